@@ -1,0 +1,66 @@
+import { beforeEach, expect, test } from 'vitest';
+import { audio, type Sound } from './audio';
+import { stage } from './stage';
+
+const bark: Sound = { file: 'bark', seconds: 0.5 };
+const line: Sound = { file: 'x', seconds: 1, text: '谢谢！', voice: 'dog' };
+let log: string[];
+let loud: boolean;
+const steps = (count: number) => {
+  for (let i = 0; i < count; i++) stage.step(0.1);
+};
+beforeEach(() => {
+  stage.reset();
+  log = [];
+  loud = true;
+  audio.speaker = {
+    canPlay: () => loud,
+    play: (_, { file }) => log.push(`play ${file}`),
+    stop: () => log.push('stop'),
+    pause: () => log.push('pause'),
+    resume: () => log.push('resume'),
+    setVolume: (_, volume) => log.push(`volume ${volume}`),
+  };
+});
+const ended = (sound: Sound) => audio.play(sound, 1, () => log.push(`end ${sound.file}`));
+
+test('a clip starts after the handler, so a stop-all in it does not reach it; its end comes once', async () => {
+  const id = ended(bark);
+  audio.stopAll();
+  expect(log).toEqual([]);
+  steps(7);
+  expect([await id, log]).toEqual([1, ['play bark', 'end bark']]);
+});
+
+test('a stopped clip has no end, a paused one a later end, a frozen game none at all', async () => {
+  const [first, second] = [ended(bark), ended(line)];
+  steps(1);
+  audio.stop(await first);
+  audio.pause(await second);
+  steps(20);
+  audio.resume(await second);
+  stage.freeze();
+  steps(20);
+  stage.thaw();
+  expect(log.filter((word) => word.startsWith('end'))).toEqual([]);
+  steps(11);
+  expect(log.at(-1)).toBe('end x');
+});
+
+test('unheard effects end on the next frame; unheard lines stay as long as it takes to read them', () => {
+  loud = false;
+  ended(bark);
+  ended(line);
+  steps(2);
+  expect([log, audio.speaking]).toEqual([['end bark'], [line]]);
+  steps(10);
+  expect([log, audio.speaking]).toEqual([['end bark', 'end x'], []]);
+});
+
+test('one piece of music at a time, whose volume can fade', () => {
+  audio.playMusic(bark);
+  audio.playMusic(line, 0.5);
+  audio.musicVolume = 0.2;
+  audio.stopAll();
+  expect(log).toEqual(['play bark', 'stop', 'play x', 'volume 0.2', 'stop']);
+});

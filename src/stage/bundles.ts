@@ -1,0 +1,139 @@
+// Names under which the game finds prefabs, scenes and sounds. The index of all of them is part of
+// the first download; what they hold comes when it is asked for, one pack a folder.
+import type { Sound } from './audio';
+import type { NodeData } from './scene';
+
+type Load<T> = () => Promise<T>;
+
+/** What one folder gives. Its pictures, letters and sounds come as one file named after it. */
+export interface Pack {
+  id: string;
+  /** By bundle and path, such as "normalMode/Level/Level_10". */
+  prefabs?: Record<string, Load<NodeData>>;
+  /** By bundle and name, such as "hall/hall". */
+  scenes?: Record<string, Load<NodeData[]>>;
+  /** Tables of clips, by the bundle that gives them its name. */
+  sounds?: Record<string, Load<Record<string, Sound>>>;
+}
+
+/** The host half fetches packs; a test has nothing to fetch. */
+export type FetchPack = (id: string, progress: (share: number) => void) => Promise<void>;
+
+type Progress = (finished: number, total: number) => void;
+
+interface Item {
+  pack: string;
+  load: Load<unknown>;
+}
+
+const within = (bundle: string, path: string) => `${bundle}/${path}`;
+
+export class Bundle {
+  /** The clips, once the bundle is loaded. */
+  readonly sounds = new Map<string, Sound>();
+
+  constructor(readonly name: string) {}
+
+  loadPrefab(path: string): Promise<NodeData> {
+    return bundles.item<NodeData>('prefab', within(this.name, path));
+  }
+
+  loadScene(name: string): Promise<NodeData[]> {
+    return bundles.item<NodeData[]>('scene', within(this.name, name));
+  }
+
+  /** Loads everything below a path ahead of its use. */
+  async loadFolder(path: string, progress: Progress = () => {}): Promise<void> {
+    const start = path ? within(this.name, path) : this.name;
+    const names = bundles.names('prefab').filter((name) => name.startsWith(`${start}/`));
+    let finished = 0;
+    progress(finished, names.length);
+    for (const name of names) {
+      await bundles.item('prefab', name);
+      progress(++finished, names.length);
+    }
+  }
+
+  async preloadScene(name: string, progress: Progress = () => {}): Promise<void> {
+    const total = 100;
+    await bundles.item('scene', within(this.name, name), (share) =>
+      progress(Math.round(share * total), total),
+    );
+    progress(total, total);
+  }
+}
+
+class Bundles {
+  fetchPack: FetchPack = () => Promise.resolve();
+  private readonly items = { prefab: new Map<string, Item>(), scene: new Map<string, Item>() };
+  private readonly clips = new Map<string, Item[]>();
+  private readonly known = new Set<string>();
+  private readonly loaded = new Map<string, Bundle>();
+  private readonly packs = new Map<string, Promise<void>>();
+
+  define(pack: Pack): void {
+    const add = (kind: 'prefab' | 'scene', table: Record<string, Load<unknown>> = {}) => {
+      for (const [name, load] of Object.entries(table)) {
+        if (this.items[kind].has(name)) throw new Error(`${kind} "${name}" is there twice`);
+        this.items[kind].set(name, { pack: pack.id, load });
+        this.known.add(name.split('/')[0]);
+      }
+    };
+    add('prefab', pack.prefabs);
+    add('scene', pack.scenes);
+    for (const [bundle, load] of Object.entries(pack.sounds ?? {})) {
+      this.known.add(bundle);
+      this.clips.set(bundle, [...(this.clips.get(bundle) ?? []), { pack: pack.id, load }]);
+    }
+  }
+
+  names(kind: 'prefab' | 'scene'): string[] {
+    return [...this.items[kind].keys()];
+  }
+
+  /** The loaded bundle of that name; never starts a load. */
+  get(name: string): Bundle | undefined {
+    return this.loaded.get(name);
+  }
+
+  /** Fetches what a bundle holds of clips; its prefabs and scenes come when they are asked for. */
+  async load(name: string): Promise<Bundle> {
+    const ready = this.loaded.get(name);
+    if (ready) return ready;
+    if (!this.known.has(name)) throw new Error(`no bundle "${name}"`);
+    const bundle = new Bundle(name);
+    for (const { pack, load } of this.clips.get(name) ?? []) {
+      const [table] = await Promise.all([
+        load() as Promise<Record<string, Sound>>,
+        this.fetch(pack),
+      ]);
+      for (const [clip, sound] of Object.entries(table)) bundle.sounds.set(clip, sound);
+    }
+    this.loaded.set(name, this.loaded.get(name) ?? bundle);
+    return this.loaded.get(name) as Bundle;
+  }
+
+  async item<T>(
+    kind: 'prefab' | 'scene',
+    name: string,
+    progress: (share: number) => void = () => {},
+  ): Promise<T> {
+    const item = this.items[kind].get(name);
+    if (!item) throw new Error(`no ${kind} "${name}"`);
+    const [data] = await Promise.all([item.load(), this.fetch(item.pack, progress)]);
+    return data as T;
+  }
+
+  /** Each pack once; a failed one is tried again when it is needed again. */
+  private fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
+    let pack = this.packs.get(id);
+    if (!pack) {
+      pack = this.fetchPack(id, progress);
+      this.packs.set(id, pack);
+      pack.catch(() => this.packs.delete(id));
+    }
+    return pack;
+  }
+}
+
+export const bundles = new Bundles();

@@ -1,0 +1,94 @@
+// Things to press.
+import { Component } from './component';
+import type { Trait } from './scene';
+import { use } from './scene';
+import type { TouchEvent } from './touch';
+import { tween, tweens } from './tween';
+
+type Handler = (event: TouchEvent, data: string) => void;
+type HandlerName<C> = {
+  [K in keyof C]: C[K] extends Handler ? K : never;
+}[keyof C];
+
+export interface Click {
+  run: (button: Button, event: TouchEvent) => void;
+}
+
+/** A click that runs a method of the nearest such component above the button, with a text. */
+export const click = <C extends Component>(
+  type: abstract new () => C,
+  method: HandlerName<C>,
+  data = '',
+): Click => ({
+  run: (button, event) => {
+    const owner = button.node.getAbove(type);
+    if (!owner) throw new Error(`"${button.node.name}" has no ${type.name} above it`);
+    (owner[method] as Handler).call(owner, event, data);
+  },
+});
+
+/** Clicks when the finger is lifted on it, and keeps its touches to itself. */
+export class Button extends Component {
+  clicks: Click[] = [];
+  interactable = true;
+  private restingScale: [number, number] | null = null;
+
+  override onEnable(): void {
+    const { node } = this;
+    node.touchSize ||= 88;
+    node.on('touchstart', (event) => this.press(event), this);
+    node.on('touchmove', (event) => event.stopPropagation(), this);
+    node.on('touchend', (event) => this.release(event, true), this);
+    node.on('touchcancel', (event) => this.release(event, false), this);
+  }
+  override onDisable(): void {
+    this.node.off(undefined, undefined, this);
+    this.spring();
+  }
+
+  onClick(run: (event: TouchEvent) => void): void {
+    this.clicks.push({ run: (_, event) => run(event) });
+  }
+
+  private press(event: TouchEvent): void {
+    event.stopPropagation();
+    if (!this.interactable || this.restingScale) return;
+    const { scaleX, scaleY, width, height, touchSize } = this.node;
+    this.restingScale = [scaleX, scaleY];
+    this.node.touchMargin = Math.max(width, height, touchSize) * 0.04;
+    tween(this.node)
+      .to(0.06, { scaleX: scaleX * 0.93, scaleY: scaleY * 0.93 })
+      .start();
+  }
+
+  private release(event: TouchEvent, inside: boolean): void {
+    event.stopPropagation();
+    this.spring();
+    if (!inside || !this.interactable) return;
+    for (const { run } of [...this.clicks]) run(this, event);
+  }
+
+  private spring(): void {
+    if (!this.restingScale) return;
+    const [scaleX, scaleY] = this.restingScale;
+    this.restingScale = null;
+    tweens.stop(this.node);
+    Object.assign(this.node, { scaleX, scaleY, touchMargin: 0 });
+  }
+}
+
+export const button = (...clicks: Click[]): Trait => use(Button, { clicks });
+
+/** Lets no touch through to what lies beneath. */
+export class InputBlocker extends Component {
+  override onEnable(): void {
+    const swallow = (event: TouchEvent) => event.stopPropagation();
+    for (const kind of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
+      this.node.on(kind, swallow, this);
+    }
+    this.node.on('wheel', (event) => event.stopPropagation(), this);
+  }
+  override onDisable(): void {
+    this.node.off(undefined, undefined, this);
+  }
+}

@@ -1,0 +1,16 @@
+// What a clip player plays: a figure that makes its own parts and knows its clips.
+import type { Clip } from './clip';
+import type { Node } from './node';
+
+export interface Figure {
+  clips: Record<string, Clip>;
+  /** Makes the parts below the node. */
+  make(node: Node): Puppet;
+}
+
+export interface Puppet {
+  /** Puts the parts where the clip has them at a time from 0 to 1. */
+  pose(clip: Clip, time: number): void;
+  /** Another look of the same figure. */
+  wear?(skin: string): void;
+}

@@ -1,0 +1,109 @@
+// Points, rectangles, polygons and the 2D transforms between node spaces. y goes up.
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** x and y are the lower left corner. */
+export interface Rect extends Point {
+  width: number;
+  height: number;
+}
+
+/** x' = a x + c y + tx, y' = b x + d y + ty */
+export interface Matrix {
+  a: number;
+  b: number;
+  c: number;
+  d: number;
+  tx: number;
+  ty: number;
+}
+
+export const identity: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
+
+export function multiply(outer: Matrix, inner: Matrix): Matrix {
+  return {
+    a: outer.a * inner.a + outer.c * inner.b,
+    b: outer.b * inner.a + outer.d * inner.b,
+    c: outer.a * inner.c + outer.c * inner.d,
+    d: outer.b * inner.c + outer.d * inner.d,
+    tx: outer.a * inner.tx + outer.c * inner.ty + outer.tx,
+    ty: outer.b * inner.tx + outer.d * inner.ty + outer.ty,
+  };
+}
+
+export const apply = (m: Matrix, { x, y }: Point): Point => ({
+  x: m.a * x + m.c * y + m.tx,
+  y: m.b * x + m.d * y + m.ty,
+});
+
+/** The point that the matrix sends to `point`; the origin when the matrix flattens everything. */
+export function unapply(m: Matrix, point: Point): Point {
+  const area = m.a * m.d - m.b * m.c;
+  if (area === 0) return { x: 0, y: 0 };
+  const [dx, dy] = [point.x - m.tx, point.y - m.ty];
+  return { x: (m.d * dx - m.c * dy) / area, y: (m.a * dy - m.b * dx) / area };
+}
+
+export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
+
+export const corners = ({ x, y, width, height }: Rect): Point[] => [
+  { x, y },
+  { x: x + width, y },
+  { x: x + width, y: y + height },
+  { x, y: y + height },
+];
+
+export function boxOf(points: Point[]): Rect {
+  const xs = points.map((point) => point.x);
+  const ys = points.map((point) => point.y);
+  const [x, y] = [Math.min(...xs), Math.min(...ys)];
+  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+}
+
+export const boxContains = (box: Rect, { x, y }: Point): boolean =>
+  x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
+
+export const boxesOverlap = (a: Rect, b: Rect): boolean =>
+  a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
+
+/** Also right for concave polygons. */
+export function pointInPolygon({ x, y }: Point, polygon: Point[]): boolean {
+  let inside = false;
+  for (let i = 0, j = polygon.length - 1; i < polygon.length; j = i++) {
+    const [a, b] = [polygon[i], polygon[j]];
+    if (a.y > y !== b.y > y && x < ((b.x - a.x) * (y - a.y)) / (b.y - a.y) + a.x) inside = !inside;
+  }
+  return inside;
+}
+
+const side = (a: Point, b: Point, p: Point) =>
+  (b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x);
+
+/** Whether two lines cross or touch. */
+export function linesCross(a: Point, b: Point, c: Point, d: Point): boolean {
+  const [abc, abd, cda, cdb] = [side(a, b, c), side(a, b, d), side(c, d, a), side(c, d, b)];
+  if (abc * abd < 0 && cda * cdb < 0) return true;
+  const on = (p: Point, q: Point, r: Point) => boxContains(boxOf([p, q]), r);
+  return (
+    (abc === 0 && on(a, b, c)) ||
+    (abd === 0 && on(a, b, d)) ||
+    (cda === 0 && on(c, d, a)) ||
+    (cdb === 0 && on(c, d, b))
+  );
+}
+
+const edgesCross = (a: Point[], b: Point[]): boolean =>
+  a.some((from, i) => {
+    const to = a[(i + 1) % a.length];
+    return b.some((start, j) => linesCross(from, to, start, b[(j + 1) % b.length]));
+  });
+
+export const polygonsOverlap = (a: Point[], b: Point[]): boolean =>
+  pointInPolygon(a[0], b) || pointInPolygon(b[0], a) || edgesCross(a, b);
+
+/** Whether all of `inner` lies inside `outer`. */
+export const polygonContains = (outer: Point[], inner: Point[]): boolean =>
+  inner.every((point) => pointInPolygon(point, outer)) && !edgesCross(outer, inner);

@@ -1,0 +1,177 @@
+// Lists that move under the finger, freely or page by page.
+import { Component } from './component';
+import { Mask } from './looks';
+import type { Node } from './node';
+import { stage } from './stage';
+import type { TouchEvent, WheelEvent } from './touch';
+import { tween, tweens } from './tween';
+
+/** Up to here a finger on a list may still mean the thing under it. */
+const grip = 12;
+
+export class ScrollView extends Component {
+  content: Node | null = null;
+  horizontal = false;
+  vertical = true;
+  protected scrolling: number | null = null;
+  private speed = { x: 0, y: 0 };
+
+  override onEnable(): void {
+    const { node } = this;
+    if (!node.get(Mask)) node.add(Mask);
+    // A list without listeners of its own would not be found by a finger between its items.
+    node.on('touchstart', () => {}, this);
+    node.on('capture-touchstart', (event: TouchEvent) => this.touched(event), this);
+    node.on('capture-touchmove', (event: TouchEvent) => this.moved(event), this);
+    node.on('capture-touchend', (event: TouchEvent) => this.released(event), this);
+    node.on('capture-touchcancel', (event: TouchEvent) => this.released(event), this);
+    node.on('wheel', (event) => this.wheeled(event), this);
+  }
+  override onDisable(): void {
+    this.node.off(undefined, undefined, this);
+    this.scrolling = null;
+  }
+
+  private touched(_event: TouchEvent): void {
+    this.speed = { x: 0, y: 0 };
+    if (this.content) tweens.stop(this.content);
+  }
+
+  private moved({ touch }: TouchEvent): void {
+    if (!this.content) return;
+    if (this.scrolling === null) {
+      const dx = Math.abs(touch.location.x - touch.startLocation.x);
+      const dy = Math.abs(touch.location.y - touch.startLocation.y);
+      const mine =
+        (this.horizontal && dx > grip && dx > dy) || (this.vertical && dy > grip && dy > dx);
+      if (!mine) return;
+      this.scrolling = touch.id;
+      stage.touch.takeOver(touch.id, this.node);
+    }
+    if (touch.id !== this.scrolling) return;
+    const { x, y } = touch.delta;
+    this.shift(x, y);
+    this.speed = { x, y };
+  }
+
+  private released({ touch }: TouchEvent): void {
+    // The cancel of the child that lost the touch passes here too.
+    if (touch.id !== this.scrolling || touch.target !== this.node) return;
+    this.scrolling = null;
+    this.settle(this.speed);
+  }
+
+  private wheeled(event: WheelEvent): void {
+    event.stopPropagation();
+    const step = event.scrollY / 5;
+    if (this.vertical) this.shift(0, -step);
+    else this.shift(step, 0);
+    this.settle({ x: 0, y: 0 });
+  }
+
+  protected shift(x: number, y: number): void {
+    const { content } = this;
+    if (!content) return;
+    const rest = this.within({ x: content.x, y: content.y });
+    // Beyond its end the list follows only half as far.
+    const pull = rest.x === content.x && rest.y === content.y ? 1 : 0.5;
+    if (this.horizontal) content.x += x * pull;
+    if (this.vertical) content.y += y * pull;
+  }
+
+  /** The nearest place at which the content fills the view; short content keeps to its start. */
+  protected within({ x, y }: { x: number; y: number }): { x: number; y: number } {
+    const { node, content } = this;
+    if (!content) return { x, y };
+    const view = node.rect;
+    const own = content.rect;
+    const clamp = (value: number, low: number, high: number, start: number) =>
+      low > high ? start : Math.min(high, Math.max(low, value));
+    const left = view.x - own.x;
+    const right = view.x + view.width - own.x - own.width;
+    const top = view.y + view.height - own.y - own.height;
+    const bottom = view.y - own.y;
+    return {
+      x: this.horizontal ? clamp(x, right, left, left) : x,
+      y: this.vertical ? clamp(y, top, bottom, top) : y,
+    };
+  }
+
+  protected settle({ x, y }: { x: number; y: number }): void {
+    const { content } = this;
+    if (!content) return;
+    const goal = this.within({ x: content.x + x * 12, y: content.y + y * 12 });
+    if (goal.x !== content.x || goal.y !== content.y) {
+      tween(content).to(0.35, goal, 'cubicOut').start();
+    }
+  }
+
+  /** Shows the beginning of the content. */
+  scrollToStart(): void {
+    if (!this.content) return;
+    const { x, y } = this.content;
+    const far = 1e6;
+    this.content.position = this.within({
+      x: this.horizontal ? far : x,
+      y: this.vertical ? -far : y,
+    });
+  }
+}
+
+/** Turns whole pages: the children of the content, side by side, each as wide as the view. */
+export class PageView extends ScrollView {
+  override horizontal = true;
+  override vertical = false;
+  /** Its children mark the pages; the current one is opaque. */
+  indicator: Node | null = null;
+  page = 0;
+
+  override onLoad(): void {
+    this.refreshPages();
+  }
+
+  get pages(): Node[] {
+    return this.content?.children ?? [];
+  }
+
+  addPage(page: Node): void {
+    this.content?.addChild(page);
+    this.refreshPages();
+  }
+
+  refreshPages(): void {
+    const { content, node } = this;
+    if (!content) return;
+    content.anchorX = 0;
+    content.width = node.width * this.pages.length;
+    content.height = node.height;
+    this.pages.forEach((page, i) => {
+      page.position = { x: (i + 0.5) * node.width, y: 0 };
+    });
+    this.turnTo(this.page, 0);
+  }
+
+  /** Pages count from 0; one that does not exist changes nothing. */
+  turnTo(page: number, seconds = 0.3): void {
+    const { content, node } = this;
+    if (!content) return;
+    if (page >= 0 && page < this.pages.length) this.page = page;
+    const x = node.rect.x - this.page * node.width;
+    tweens.stop(content);
+    if (seconds > 0) tween(content).to(seconds, { x }, 'cubicOut').start();
+    else content.x = x;
+    this.indicator?.children.forEach((mark, i) => {
+      mark.opacity = i === this.page ? 255 : 90;
+    });
+  }
+
+  protected override settle({ x }: { x: number; y: number }): void {
+    const { content, node } = this;
+    if (!content) return;
+    const offset = (node.rect.x - content.x) / node.width;
+    const flicked = Math.abs(x) > 6 ? -Math.sign(x) * 0.5 : 0;
+    const page = Math.round(offset + flicked);
+    const near = Math.min(this.page + 1, Math.max(this.page - 1, page));
+    this.turnTo(Math.min(this.pages.length - 1, Math.max(0, near)));
+  }
+}

@@ -1,0 +1,165 @@
+import { beforeEach, expect, test } from 'vitest';
+import { comSpSkeleton } from '../engines/components/comSpSkeleton';
+import { Component } from './component';
+import { errors } from './errors';
+import type { Node } from './node';
+import { node, use } from './scene';
+import { stage } from './stage';
+import { after } from './time';
+import { tween, tweens } from './tween';
+
+class Plain extends Component {}
+let it: Node;
+let part: Plain;
+let log: string[];
+const say = (word: string) => () => {
+  log.push(word);
+};
+const steps = (count: number, dt = 0.1) => {
+  for (let i = 0; i < count; i++) stage.step(dt);
+};
+beforeEach(() => {
+  stage.reset();
+  stage.run([node('it', Plain)]);
+  it = stage.world.child('it');
+  part = it.get(Plain) as Plain;
+  log = [];
+});
+
+test('a chain ends exactly on its targets and carries what is left of a frame into the next step', () => {
+  tween(it).to(0.25, { x: 10 }).by(0.25, { x: 10, angle: 90 }).call(say('end')).start();
+  steps(3);
+  expect(it.x).toBeCloseTo(12);
+  steps(2);
+  expect([it.x, it.angle, log]).toEqual([20, 90, ['end']]);
+});
+
+test('steps begin from the values they find; the later of two tweens wins', () => {
+  tween(it).wait(0.1).to(0.2, { x: 100 }).start();
+  it.x = 60;
+  steps(2);
+  expect(it.x).toBeCloseTo(80);
+  tween(it).to(0.1, { x: -5 }).start();
+  steps(1);
+  expect(it.x).toBe(-5);
+});
+
+test('parallel chains go on with the longest; repeats count; colours change', () => {
+  const both = tween(it).parallel(tween(it).to(0.1, { x: 1 }), tween(it).to(0.3, { y: 3 }));
+  both.call(say('both')).start();
+  steps(2);
+  expect(log).toEqual([]);
+  steps(1);
+  expect([it.x, it.y, log]).toEqual([1, 3, ['both']]);
+  tween(it).by(0.1, { angle: 10 }).repeat(3).start();
+  tween(it).to(0.2, { colour: '#000000' }).start();
+  steps(1);
+  expect(it.colour).toBe('#808080');
+  steps(5);
+  expect(it.angle).toBeCloseTo(30);
+});
+
+test('an endless chain of steps without time does not hold the frame', () => {
+  tween(it).call(say('x')).repeat().start();
+  steps(3);
+  expect(log).toHaveLength(3);
+});
+
+test('stopped tweens never call back; hidden nodes wait; plain objects go on', () => {
+  tween(it).to(0.1, { x: 1 }).call(say('never')).start();
+  tweens.stop(it);
+  tween(it).wait(0.1).call(say('late')).start();
+  const volume = { loud: 1 };
+  tween(volume).to(0.2, { loud: 0 }).start();
+  it.active = false;
+  steps(3);
+  expect([log, volume.loud]).toEqual([[], 0]);
+  it.active = true;
+  steps(1);
+  expect(log).toEqual(['late']);
+});
+
+test('schedules: order, first delay, count, catching up, waiting and cancelling', () => {
+  part.scheduleOnce(say('b'), 0.2);
+  part.scheduleOnce(say('a'), 0.1);
+  part.scheduleOnce(say('c'), 0.2);
+  steps(1, 0.3);
+  expect(log).toEqual(['a', 'b', 'c']);
+  log = [];
+  const tick = say('tick');
+  part.schedule(tick, 0.1, 3, 0.05);
+  steps(1, 0.2);
+  expect(log).toHaveLength(2);
+  part.enabled = false;
+  steps(5);
+  part.enabled = true;
+  expect(log).toHaveLength(2);
+  steps(5);
+  expect(log).toHaveLength(3);
+  part.schedule(tick, 0.1);
+  part.unschedule(tick);
+  steps(5);
+  expect(log).toHaveLength(3);
+});
+
+test('pausing stops the scene but not plain timers; freezing stops all but those', () => {
+  part.scheduleOnce(say('schedule'), 0.1);
+  tween(it).wait(0.1).call(say('tween')).start();
+  stage.pause();
+  after(0.1, say('timer'));
+  steps(3);
+  expect(log).toEqual(['timer']);
+  stage.freeze();
+  stage.resume();
+  const timer = after(0.2, say('cancelled'));
+  after(0.1, say('host'));
+  steps(1);
+  timer.cancel();
+  steps(3);
+  expect(log).toEqual(['timer', 'host']);
+  stage.thaw();
+  steps(1);
+  expect(log).toEqual(['timer', 'host', 'schedule', 'tween']);
+});
+
+test('a faulty handler is reported and stops nothing else', () => {
+  const quiet = console.error;
+  console.error = () => {};
+  part.scheduleOnce(() => {
+    throw new Error('oops');
+  });
+  part.scheduleOnce(say('next'));
+  steps(1);
+  console.error = quiet;
+  expect([log, errors.list.length]).toEqual([['next'], 1]);
+});
+
+test('clips: the end is told once, not of a replaced clip; the last pose stays; time can stand still', () => {
+  const poses: number[] = [];
+  const figure = {
+    clips: { eat: { seconds: 0.3, parts: {} }, idle: { seconds: 1, parts: {} } },
+    make: () => ({ pose: (_: unknown, time: number) => void poses.push(time) }),
+  };
+  stage.run([node('dog', use(comSpSkeleton, { figure }))]);
+  const dog = stage.world.child('dog').get(comSpSkeleton) as comSpSkeleton;
+  dog.playAnimation('eat').start(false).onComplete(1, say('replaced'));
+  dog.playAnimation('eat').onComplete(1, say('eaten')).start();
+  expect(dog.getCurrAnimationEndTime()).toBe(0.3);
+  steps(2);
+  dog.timeScale = 0;
+  steps(5);
+  expect(log).toEqual([]);
+  dog.timeScale = 1;
+  steps(5);
+  expect([log, poses.at(-1)]).toEqual([['eaten'], 1]);
+  dog.playAnimation('idle').start(true).onComplete(1, say('round'));
+  steps(25);
+  expect(log).toEqual(['eaten', 'round']);
+
+  const quiet = console.error;
+  console.error = () => {};
+  dog.playAnimation('dance').onComplete(1, say('danced'));
+  steps(1);
+  console.error = quiet;
+  expect([log.at(-1), errors.list.length]).toEqual(['danced', 1]);
+});

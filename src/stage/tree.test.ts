@@ -1,0 +1,146 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Component } from './component';
+import { Node } from './node';
+import { at, hidden, inside, instantiate, node, off, prefab, ref, scale, size, use } from './scene';
+import { stage } from './stage';
+
+beforeEach(() => stage.reset());
+
+let log: string[] = [];
+class Teller extends Component {
+  word = '';
+  override onLoad() {
+    log.push(`load ${this.word}`);
+  }
+  override start() {
+    log.push(`start ${this.word}`);
+  }
+  override update() {
+    log.push(`update ${this.word}`);
+  }
+  override onDestroy() {
+    log.push(`end ${this.word}`);
+  }
+}
+const teller = (word: string) => use(Teller, { word });
+const lines = (run: () => void) => {
+  log = [];
+  run();
+  return log;
+};
+
+test('components load from the top down, start when they can run, and end with the scene', () => {
+  const scene = [
+    node('Canvas', teller('a'), node('b', teller('b')), node('c', hidden, teller('c'))),
+    node('Other', off(Teller, { word: 'd' })),
+  ];
+  expect(lines(() => stage.run(scene))).toEqual(['load a', 'load b', 'load d']);
+  expect(lines(() => stage.step(0.1))).toEqual(['start a', 'start b', 'update a', 'update b']);
+  const late = stage.canvas?.child('c') as Node;
+  expect(
+    lines(() => {
+      late.active = true;
+    }),
+  ).toEqual(['load c']);
+  late.active = false;
+  expect(lines(() => stage.step(0.1))).toEqual(['update a', 'update b']);
+  expect(lines(() => stage.run([]))).toEqual(['end b', 'end c', 'end a', 'end d']);
+});
+
+test('what lasts outlives a scene, lies above the next one, and goes when the game starts anew', () => {
+  stage.run([node('Canvas'), node('UIRoot', teller('ui'))]);
+  stage.keep(stage.world.child('UIRoot'));
+  stage.run([node('Canvas'), node('Light')]);
+  expect(stage.world.children.map((one) => one.name)).toEqual(['Canvas', 'Light', 'UIRoot']);
+  expect(lines(() => stage.reset())).toEqual(['end ui']);
+});
+
+class Linker extends Component {
+  other: Node | null = null;
+  friend: Teller | null = null;
+  many: Node[] = [];
+}
+const pair = prefab(
+  'Pair',
+  use(Linker, { other: ref('in'), friend: ref('in', Teller), many: [ref('in'), ref('')] }),
+  node('in', at(5, 5), teller('x')),
+);
+
+test('properties point to nodes of their own prefab, also in a prefab inside another', () => {
+  const whole = instantiate(
+    prefab('Whole', node('in'), inside(pair, 'Left'), inside(pair, 'Right')),
+  );
+  for (const name of ['Left', 'Right']) {
+    const one = whole.child(name);
+    expect(one.get(Linker)).toMatchObject({
+      other: one.child('in'),
+      friend: one.child('in').get(Teller),
+      many: [one.child('in'), one],
+    });
+  }
+  const broken = prefab('Broken', use(Linker, { other: ref('nowhere') }));
+  expect(() => instantiate(broken)).toThrow('"Broken": "Broken" has no child "nowhere"');
+});
+
+test('a clone has its own components with the values of now, and points to its own nodes', () => {
+  const model = instantiate(pair);
+  const word = model.child('in').get(Teller) as Teller;
+  word.word = 'changed';
+  const clone = model.clone();
+  expect(clone.child('in').get(Teller)).not.toBe(word);
+  expect(clone.get(Linker)).toMatchObject({
+    other: clone.child('in'),
+    friend: { word: 'changed' },
+    many: [clone.child('in'), clone],
+  });
+});
+
+test('space: turned, mirrored and scaled parents, moving house, boxes', () => {
+  const parent = instantiate(
+    prefab(
+      'p',
+      at(100, 50),
+      scale(-2, 1),
+      node('c', at(10, 0), size(20, 10)),
+      node('far', at(0, 300)),
+    ),
+  );
+  parent.angle = 90;
+  const child = parent.child('c');
+  const place = child.worldPosition;
+  expect(place.x).toBeCloseTo(100);
+  expect(place.y).toBeCloseTo(30);
+  expect(child.fromWorld(child.toWorld({ x: 3, y: 4 })).x).toBeCloseTo(3);
+  const { width, height } = child.ownBox;
+  expect([Math.round(width), Math.round(height)]).toEqual([10, 40]);
+  parent.child('far').active = false;
+  expect(parent.worldBox.width).toBeCloseTo(10);
+
+  const home = new Node('home');
+  home.position = { x: -5, y: -5 };
+  child.moveInto(home);
+  expect(child.worldPosition.x).toBeCloseTo(100);
+  parent.addChild(child);
+  expect(child.x).toBeCloseTo(105);
+});
+
+test('siblings are drawn by layer first; equal layers keep their order', () => {
+  const parent = instantiate(prefab('p', node('a'), node('b'), node('c')));
+  parent.child('a').zIndex = 1;
+  parent.child('c').zIndex = -1;
+  expect(parent.drawOrder.map(({ name }) => name)).toEqual(['c', 'b', 'a']);
+  parent.child('a').zIndex = 0;
+  parent.child('c').zIndex = 0;
+  expect(parent.drawOrder.map(({ name }) => name)).toEqual(['a', 'b', 'c']);
+});
+
+test.each([
+  ['a long phone', 390, 844, 750, 1623],
+  ['a small phone', 360, 640, 750.4, 1334],
+  ['a tablet', 820, 1180, 927, 1334],
+  ['a wide window', 1440, 900, 1000, 1334],
+])('%s shows the whole design', (_, width, height, seenWidth, seenHeight) => {
+  stage.resize(width, height);
+  expect(stage.visible.width).toBeCloseTo(seenWidth, 0);
+  expect(stage.visible.height).toBeCloseTo(seenHeight, 0);
+});

@@ -1,0 +1,222 @@
+// Changes over time, written as a chain:
+//   tween(node).to(0.2, { x: 40 }).wait(1).call(() => …).start()
+import { Component } from './component';
+import { type Ease, eases } from './ease';
+import { guard } from './errors';
+import { Node } from './node';
+
+/** A step at work. `advance` gives the time that was left over, or a negative number while it lasts. */
+interface Run {
+  advance(dt: number): number;
+}
+type Step<T> = (target: T) => Run;
+
+/** What can change: numbers, and colours as "#rrggbb". */
+type Values<T> = { [K in keyof T as T[K] extends number | string ? K : never]?: T[K] };
+
+const lasting = (seconds: number, show: (share: number) => void): Run => {
+  let time = 0;
+  return {
+    advance(dt) {
+      time += dt;
+      const over = time - seconds;
+      // A hair early is on time, or the next step would begin a frame late.
+      if (over < -1e-9) {
+        show(time / seconds);
+        return -1;
+      }
+      show(1);
+      return Math.max(0, over);
+    },
+  };
+};
+
+const instantly = (run: () => void): Run => ({
+  advance(dt) {
+    run();
+    return dt;
+  },
+});
+
+function inSequence<T>(steps: Step<T>[], times: number): Step<T> {
+  return (target) => {
+    let [index, round, run] = [0, 0, null as Run | null];
+    let spent = false;
+    return {
+      advance(dt) {
+        let left = dt;
+        while (round < times) {
+          run ??= steps[index]?.(target) ?? instantly(() => {});
+          const over = run.advance(left);
+          if (over < 0) {
+            spent = true;
+            return -1;
+          }
+          spent ||= over < left;
+          left = over;
+          run = null;
+          if (++index < steps.length) continue;
+          index = 0;
+          round++;
+          // An endless round of steps that take no time must not hold the frame.
+          if (!spent && times === Number.POSITIVE_INFINITY) return -1;
+          spent = false;
+        }
+        return left;
+      },
+    };
+  };
+}
+
+function between(from: unknown, to: unknown, share: number): unknown {
+  if (typeof from === 'number') return share === 1 ? to : from + ((to as number) - from) * share;
+  if (share === 1) return to;
+  const channel = (colour: unknown, at: number) =>
+    Number.parseInt((colour as string).slice(at, at + 2), 16);
+  const mixed = [1, 3, 5].map((at) => {
+    const [a, b] = [channel(from, at), channel(to, at)];
+    return Math.round(a + (b - a) * share)
+      .toString(16)
+      .padStart(2, '0');
+  });
+  return `#${mixed.join('')}`;
+}
+
+export class Tween<T extends object> {
+  private steps: Step<T>[] = [];
+  private run: Run | null = null;
+  paused = false;
+  stopped = false;
+
+  constructor(readonly target: T) {}
+
+  private add(step: Step<T>): this {
+    this.steps.push(step);
+    return this;
+  }
+
+  to(seconds: number, values: Values<T>, ease: Ease = 'linear'): this {
+    return this.change(seconds, ease, () => values);
+  }
+
+  /** As `to`, counted from the values found when the step begins. */
+  by(seconds: number, values: Values<T>, ease: Ease = 'linear'): this {
+    return this.change(seconds, ease, (target) => {
+      const sums = Object.entries(values).map(([name, value]) => [
+        name,
+        (Reflect.get(target, name) as number) + (value as number),
+      ]);
+      return Object.fromEntries(sums) as Values<T>;
+    });
+  }
+
+  private change(seconds: number, ease: Ease, goal: (target: T) => Values<T>): this {
+    return this.add((target) => {
+      const changes = Object.entries(goal(target)).map(([name, to]) => ({
+        name,
+        from: Reflect.get(target, name),
+        to,
+      }));
+      return lasting(seconds, (share) => {
+        const eased = share === 1 ? 1 : eases[ease](share);
+        for (const { name, from, to } of changes) {
+          Reflect.set(target, name, between(from, to, eased));
+        }
+      });
+    });
+  }
+
+  set(values: Partial<T>): this {
+    return this.add((target) => instantly(() => Object.assign(target, values)));
+  }
+
+  wait(seconds: number): this {
+    return this.add(() => lasting(seconds, () => {}));
+  }
+
+  call(call: (target: T) => void): this {
+    return this.add((target) => instantly(() => guard(() => call(target))));
+  }
+
+  /** Runs something all the while, with the share of the time that has passed. */
+  during(seconds: number, show: (target: T, share: number) => void): this {
+    return this.add((target) => lasting(seconds, (share) => guard(() => show(target, share))));
+  }
+
+  /** Chains of the same target at the same time; goes on when the longest has ended. */
+  parallel(...tweens: Tween<T>[]): this {
+    return this.add((target) => {
+      const runs = tweens.map((tween) => inSequence(tween.steps, 1)(target));
+      const over = runs.map(() => -1);
+      return {
+        advance(dt) {
+          runs.forEach((run, i) => {
+            over[i] = over[i] < 0 ? run.advance(dt) : over[i] + dt;
+          });
+          return Math.min(...over);
+        },
+      };
+    });
+  }
+
+  /** Repeats everything so far, for ever if not told how often. */
+  repeat(times = Number.POSITIVE_INFINITY): this {
+    this.steps = [inSequence(this.steps, times)];
+    return this;
+  }
+
+  start(): this {
+    this.run = inSequence(this.steps, 1)(this.target);
+    this.stopped = false;
+    tweens.running.push(this as unknown as Tween<object>);
+    return this;
+  }
+
+  /** Starts, and resolves at the end. A stopped tween never resolves. */
+  play(): Promise<void> {
+    return new Promise((resolve) => this.call(() => resolve()).start());
+  }
+
+  stop(): void {
+    this.stopped = true;
+  }
+
+  /** Called once a frame. */
+  step(dt: number): void {
+    if ((this.run?.advance(dt) ?? 0) >= 0) this.stopped = true;
+  }
+}
+
+export const tween = <T extends object>(target: T): Tween<T> => new Tween(target);
+
+export const tweens = {
+  running: [] as Tween<object>[],
+
+  step(dt: number): void {
+    for (const one of [...this.running]) {
+      const node = one.target instanceof Component ? one.target.node : one.target;
+      if (node instanceof Node) {
+        if (!node.isValid) one.stop();
+        if (!node.live) continue;
+      }
+      if (!one.stopped && !one.paused) guard(() => one.step(dt));
+    }
+    this.running = this.running.filter((one) => !one.stopped);
+  },
+
+  of: (target: object): Tween<object>[] => tweens.running.filter((one) => one.target === target),
+
+  stop(target: object): void {
+    for (const one of this.of(target)) one.stop();
+  },
+  pause(target: object): void {
+    for (const one of this.of(target)) one.paused = true;
+  },
+  resume(target: object): void {
+    for (const one of this.of(target)) one.paused = false;
+  },
+  clear(): void {
+    for (const one of this.running) one.stop();
+    this.running = [];
+  },
+};
