@@ -44,3 +44,10 @@ export const box = (tag: number, width = 0, height = 0, offsetX = 0, offsetY = 0
 
 export const polygon = (tag: number, ...points: [x: number, y: number][]): Trait =>
   use(PolygonCollider, { tag, points: points.map(([x, y]) => ({ x, y })) });
+
+/** Pictures that a script shows later, so that they are packed too. */
+export const alsoUses =
+  (...names: string[]): Trait =>
+  () => {
+    for (const name of names) pictures.info(name);
+  };
