@@ -14,6 +14,8 @@ export interface Pack {
   scenes?: Record<string, Load<NodeData[]>>;
   /** Tables of clips, by the bundle that gives them its name. */
   sounds?: Record<string, Load<Record<string, Sound>>>;
+  /** Characters that it shows and that stand in no file of its own; asked for by the build. */
+  letters?: Load<string>;
 }
 
 /** The host half fetches packs; a test has nothing to fetch. */
@@ -65,6 +67,8 @@ export class Bundle {
 
 class Bundles {
   fetchPack: FetchPack = () => Promise.resolve();
+  /** Loads under way. A stepped clock waits for them, or two runs would differ. */
+  loading = 0;
   private readonly items = { prefab: new Map<string, Item>(), scene: new Map<string, Item>() };
   private readonly clips = new Map<string, Item[]>();
   private readonly known = new Set<string>();
@@ -97,7 +101,11 @@ class Bundles {
   }
 
   /** Fetches what a bundle holds of clips; its prefabs and scenes come when they are asked for. */
-  async load(name: string): Promise<Bundle> {
+  load(name: string): Promise<Bundle> {
+    return this.counted(this.loadBundle(name));
+  }
+
+  private async loadBundle(name: string): Promise<Bundle> {
     const ready = this.loaded.get(name);
     if (ready) return ready;
     if (!this.known.has(name)) throw new Error(`no bundle "${name}"`);
@@ -113,10 +121,27 @@ class Bundles {
     return this.loaded.get(name) as Bundle;
   }
 
-  async item<T>(
+  item<T>(
     kind: 'prefab' | 'scene',
     name: string,
     progress: (share: number) => void = () => {},
+  ): Promise<T> {
+    return this.counted(this.loadItem<T>(kind, name, progress));
+  }
+
+  private async counted<T>(load: Promise<T>): Promise<T> {
+    this.loading++;
+    try {
+      return await load;
+    } finally {
+      this.loading--;
+    }
+  }
+
+  private async loadItem<T>(
+    kind: 'prefab' | 'scene',
+    name: string,
+    progress: (share: number) => void,
   ): Promise<T> {
     const item = this.items[kind].get(name);
     if (!item) throw new Error(`no ${kind} "${name}"`);

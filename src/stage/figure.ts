@@ -4,6 +4,8 @@ import type { Node } from './node';
 
 export interface Figure {
   clips: Record<string, Clip>;
+  /** Other looks of the same figure, by name. */
+  skins?: string[];
   /** Makes the parts below the node. */
   make(node: Node): Puppet;
 }

@@ -227,9 +227,9 @@ export class Node extends Place {
     const copy = new Node(this.name);
     twins.set(this, copy);
     const { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY } = this;
-    const { opacity, colour, group, touchSize } = this;
+    const { opacity, colour, group, touchSize, lean } = this;
     Object.assign(copy, { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY });
-    Object.assign(copy, { opacity, colour, group, touchSize });
+    Object.assign(copy, { opacity, colour, group, touchSize, lean });
     copy.isActive = this.isActive;
     copy.order = this.order;
     for (const child of this.children) if (!child.made) copy.addChild(child.copy(twins));

@@ -13,9 +13,10 @@ type Source = (name: string) => PictureInfo | undefined;
 const sources = new Set<Source>();
 
 export const pictures = {
-  /** The art of a bundle, or a drawing board in tests. */
-  add: (source: Source): void => {
+  /** The art of a bundle, or a drawing board in tests. Returns what takes it away again. */
+  add(source: Source): () => void {
     sources.add(source);
+    return () => sources.delete(source);
   },
 
   info(name: string): PictureInfo {

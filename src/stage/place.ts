@@ -20,6 +20,8 @@ export abstract class Place {
   y = 0;
   /** Degrees, counter-clockwise. */
   angle = 0;
+  /** Degrees by which it leans to the right over its foot. */
+  lean = 0;
   scaleX = 1;
   scaleY = 1;
   width = 0;
@@ -51,11 +53,12 @@ export abstract class Place {
   get matrix(): Matrix {
     const turn = (this.angle * Math.PI) / 180;
     const [sin, cos] = turn ? [Math.sin(turn), Math.cos(turn)] : [0, 1];
+    const upright = turn - (this.lean * Math.PI) / 180;
     return {
       a: cos * this.scaleX,
       b: sin * this.scaleX,
-      c: -sin * this.scaleY,
-      d: cos * this.scaleY,
+      c: -(upright === turn ? sin : Math.sin(upright)) * this.scaleY,
+      d: (upright === turn ? cos : Math.cos(upright)) * this.scaleY,
       tx: this.x,
       ty: this.y,
     };

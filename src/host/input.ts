@@ -1,0 +1,49 @@
+// Fingers, mouse, wheel and keys of the page.
+import { stage } from '../stage/stage';
+import type { Screen } from './screen';
+
+/** The second finger that a mouse gets with a held key. */
+const mirrored = 9999;
+
+export function listenToPage(screen: Screen): void {
+  const { canvas } = screen;
+  const place = (event: PointerEvent | WheelEvent) => screen.toStage(event.clientX, event.clientY);
+  const mirror = ({ x, y }: { x: number; y: number }) => ({
+    x: stage.visible.width - x,
+    y: stage.visible.height - y,
+  });
+
+  canvas.addEventListener('pointerdown', (event) => {
+    if (event.pointerType === 'mouse' && event.button !== 0) return;
+    // The finger stays ours also when it leaves the canvas. A made event has no finger to keep.
+    if (event.isTrusted) canvas.setPointerCapture(event.pointerId);
+    stage.touch.down(event.pointerId, place(event));
+    if (event.pointerType === 'mouse' && event.shiftKey) {
+      stage.touch.down(mirrored, mirror(place(event)));
+    }
+  });
+  canvas.addEventListener('pointermove', (event) => {
+    stage.touch.move(event.pointerId, place(event));
+    stage.touch.move(mirrored, mirror(place(event)));
+  });
+  canvas.addEventListener('pointerup', (event) => {
+    stage.touch.up(event.pointerId, place(event));
+    stage.touch.up(mirrored, mirror(place(event)));
+  });
+  canvas.addEventListener('pointercancel', (event) => {
+    stage.touch.cancel(event.pointerId);
+    stage.touch.cancel(mirrored);
+  });
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  canvas.addEventListener(
+    'wheel',
+    (event) => {
+      event.preventDefault();
+      stage.touch.wheel(place(event), -event.deltaY * 5);
+    },
+    { passive: false },
+  );
+  for (const kind of ['keydown', 'keyup'] as const) {
+    window.addEventListener(kind, (event) => stage.events.tell(kind, [event.key]));
+  }
+}

@@ -1,0 +1,77 @@
+// Fetches packs: one file with the pictures, letters and sounds of a folder.
+import { bundles } from '../stage/bundles';
+import { addAtlas, type Frame } from '../view/textures';
+import { addSoundFile } from './sound';
+import { speaksMandarin } from './speech';
+
+/** The first part of a pack says what follows it. */
+interface Contents {
+  atlases: { bytes: number; frames: Record<string, Frame> }[];
+  fonts: { bytes: number; family: string; range: string }[];
+  sounds: { bytes: number; name: string }[];
+}
+
+async function download(address: string, progress: (share: number) => void): Promise<ArrayBuffer> {
+  const answer = await fetch(address);
+  if (!answer.ok || !answer.body) throw new Error(`${address}: ${answer.status}`);
+  const total = Number(answer.headers.get('content-length')) || 0;
+  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  const reader = answer.body.getReader();
+  let received = 0;
+  for (;;) {
+    const { done, value } = await reader.read();
+    if (done) break;
+    pieces.push(value);
+    received += value.length;
+    if (total) progress(Math.min(1, received / total));
+  }
+  return new Blob(pieces).arrayBuffer();
+}
+
+function unpack(data: ArrayBuffer): { contents: Contents; next: (bytes: number) => ArrayBuffer } {
+  const length = new DataView(data).getUint32(0);
+  const contents = JSON.parse(new TextDecoder().decode(data.slice(4, 4 + length))) as Contents;
+  let at = 4 + length;
+  const next = (bytes: number) => {
+    at += bytes;
+    return data.slice(at - bytes, at);
+  };
+  return { contents, next };
+}
+
+async function take(data: ArrayBuffer): Promise<() => void> {
+  const { contents, next } = unpack(data);
+  const atlases = contents.atlases.map(async ({ bytes, frames }) => {
+    const picture = new Blob([next(bytes)], { type: 'image/webp' });
+    return addAtlas(await createImageBitmap(picture), frames);
+  });
+  const fonts = contents.fonts.map(async ({ bytes, family, range }) => {
+    const font = new FontFace(family, next(bytes), { unicodeRange: range });
+    document.fonts.add(await font.load());
+  });
+  for (const { bytes, name } of contents.sounds) addSoundFile(name, next(bytes));
+  // A text drawn before its letters are there would show a system font.
+  await Promise.all(fonts);
+  const forget = await Promise.all(atlases);
+  return () => {
+    for (const step of forget) step();
+  };
+}
+
+export function fetchPacksFrom(folder: string): void {
+  bundles.fetchPack = async (id, progress) => {
+    const needed = [download(`${folder}/${id}.pack`, progress)];
+    const data = await Promise.all(needed);
+    await Promise.all(data.map(take));
+    // Lines need their stand-ins only where no voice of the device can say them.
+    if (!speaksMandarin()) void fetchVoices(folder, id);
+  };
+}
+
+async function fetchVoices(folder: string, id: string): Promise<void> {
+  try {
+    await take(await download(`${folder}/${id}.voices.pack`, () => {}));
+  } catch {
+    // Without them the captions tell the story.
+  }
+}

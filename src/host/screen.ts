@@ -1,0 +1,108 @@
+// The canvas on the page: its size, its frames, and what can be seen of the stage.
+import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
+import { stage } from '../stage/stage';
+import { View } from '../view/view';
+
+export interface ScreenOptions {
+  /** Software browsers draw a level seven times faster without WebGL. */
+  renderer?: 'webgl' | 'canvas';
+  /** Frames come from `draw` and `advance` alone, so that two runs are alike. */
+  stepped?: boolean;
+}
+
+/** Room for notches and system bars, as the page's style sheet sees it. */
+function safeArea(): Record<'top' | 'right' | 'bottom' | 'left', number> {
+  const style = getComputedStyle(document.documentElement);
+  const read = (side: string) => Number.parseFloat(style.getPropertyValue(`--safe-${side}`)) || 0;
+  return { top: read('top'), right: read('right'), bottom: read('bottom'), left: read('left') };
+}
+
+export class Screen {
+  private readonly root = new Container();
+  private readonly view = new View();
+  private last = 0;
+
+  private constructor(
+    private readonly renderer: Renderer,
+    private readonly stepped: boolean,
+  ) {}
+
+  static async open(parent: HTMLElement, options: ScreenOptions = {}): Promise<Screen> {
+    const renderer = await autoDetectRenderer({
+      preference: options.renderer ?? 'webgl',
+      background: '#fff3d6',
+      antialias: true,
+      autoDensity: true,
+    });
+    renderer.canvas.style.touchAction = 'none';
+    parent.append(renderer.canvas as HTMLCanvasElement);
+    const screen = new Screen(renderer as Renderer, options.stepped ?? false);
+    screen.fit();
+    window.addEventListener('resize', () => screen.fit());
+    if (!screen.stepped) requestAnimationFrame((now) => screen.frame(now));
+    return screen;
+  }
+
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.canvas as HTMLCanvasElement;
+  }
+
+  private fit(): void {
+    const [width, height] = [window.innerWidth, window.innerHeight];
+    const ratio = Math.min(window.devicePixelRatio || 1, 3);
+    stage.resize(width, height, safeArea(), ratio);
+    const unit = stage.resolution / ratio;
+    // Sizes are in design units and the resolution makes up for it: that keeps texts sharp.
+    this.renderer.resize(width / unit, height / unit, stage.resolution);
+    this.canvas.style.width = `${width}px`;
+    this.canvas.style.height = `${height}px`;
+    this.root.position.set(width / unit / 2, height / unit / 2);
+    if (this.stepped) this.draw();
+  }
+
+  private frame(now: number): void {
+    requestAnimationFrame((next) => this.frame(next));
+    const seconds = this.last ? (now - this.last) / 1000 : 0;
+    this.last = now;
+    // A page comes back from the background with one short step.
+    this.advance(Math.min(0.1, seconds));
+    this.draw();
+  }
+
+  advance(seconds: number): void {
+    stage.step(seconds);
+  }
+
+  draw(): void {
+    const { world } = stage;
+    const container = this.view.update(world);
+    container.position.set(0, 0);
+    if (container.parent !== this.root) {
+      this.root.removeChildren();
+      this.root.addChild(container);
+    }
+    this.renderer.render(this.root);
+  }
+
+  /** From a point of the page to design units from the lower left corner of what can be seen. */
+  toStage(pageX: number, pageY: number): { x: number; y: number } {
+    const box = this.canvas.getBoundingClientRect();
+    const unit = box.height / stage.visible.height;
+    const { width, height } = stage.visible;
+    return {
+      x: (pageX - box.left - box.width / 2) / unit + width / 2,
+      y: height - (pageY - box.top) / unit,
+    };
+  }
+
+  /** From design units to the page, for what lies above the canvas. */
+  toPage({ x, y }: { x: number; y: number }): { x: number; y: number; unit: number } {
+    const box = this.canvas.getBoundingClientRect();
+    const unit = box.height / stage.visible.height;
+    return {
+      x: box.left + box.width / 2 + (x - stage.visible.width / 2) * unit,
+      y: box.top + (stage.visible.height - y) * unit,
+      unit,
+    };
+  }
+}

@@ -1,0 +1,47 @@
+// What a level tells about itself: its places in the lists, where its parts are found, its texts.
+
+/** One entry of a level list, as the whole shell knows it. */
+export interface LevelRecord {
+  /** The mode whose scene is selected; the list's own when not set. */
+  mode?: number;
+  bundleName: string;
+  /** The prefab. */
+  name: string;
+  level: string;
+  /** The level's own bundle; without it the prefab is under "Level/" in `bundleName`. */
+  gameAloneBundle?: string;
+  levelType: number;
+  /** The tip, "#", the answer. */
+  tips: string;
+  title: string;
+  winText: string;
+  loseText: string;
+  levelTitle: string;
+  id?: number;
+  reward?: unknown;
+  sourceLevel?: unknown;
+  levelImg?: string;
+}
+
+export type ListName = 'normal' | 'rmhj' | 'ruvi' | 'fklyl' | 'wgxxl';
+
+export interface LevelFile {
+  /** The `id` in each list where the level stands; some stand twice in one. */
+  places: Partial<Record<ListName, number | number[]>>;
+  record: LevelRecord;
+  /** What one list says otherwise. */
+  differs?: Partial<Record<ListName, Partial<LevelRecord>>>;
+  /** The words of the win page and of the lose page. */
+  winLine?: string;
+  loseLine?: string;
+  /** Tip and answer as views of their own, for a `tips` text that names a "label…". */
+  tipsView?: { tip: string; answer: string };
+}
+
+/** Where the level's prefab is found. */
+export const prefabOf = ({ gameAloneBundle, bundleName, name }: LevelRecord): string =>
+  gameAloneBundle ? `${gameAloneBundle}/${name}` : `${bundleName}/Level/${name}`;
+
+/** The bundle that holds its clips. */
+export const clipsOf = ({ gameAloneBundle, level }: LevelRecord): string =>
+  gameAloneBundle ?? `level${level}`;

@@ -1,0 +1,150 @@
+// Play scripts: what a player does to win a level, and to lose it.
+import { describe, Player, type Target } from './player';
+
+export interface Step {
+  /** As a person would say it. */
+  words: string;
+  run(player: Player): Promise<void>;
+}
+
+export type Ending = 'won' | 'lost';
+
+export interface Play {
+  name: string;
+  /** Nothing ends a play that only tries something. */
+  ends: Ending | null;
+  steps: Step[];
+}
+
+const play =
+  (ends: Ending | null) =>
+  (name: string, ...steps: (Step | Step[])[]): Play => ({ name, ends, steps: steps.flat() });
+
+export const wins = play('won');
+export const loses = play('lost');
+/** The level is still open after it. */
+export const goesOn = play(null);
+
+export const wait = (seconds: number): Step => ({
+  words: `wait ${seconds} s`,
+  run: (player) => player.pass(seconds),
+});
+
+/** Waits until a thing can be seen. */
+export const waitFor = (path: string, seconds = 10): Step => ({
+  words: `wait for ${path}`,
+  run: (player) =>
+    player.until(
+      () => (player.find(path)?.opacity ?? 0) > 100,
+      () => `there is no "${path}"`,
+      seconds,
+    ),
+});
+
+export const hold = (target: Target, seconds: number): Step => ({
+  words: `hold ${describe(target)} for ${seconds} s`,
+  async run(player) {
+    const place = await player.down(target);
+    await player.pass(seconds);
+    await player.up(place);
+  },
+});
+
+export const tap = (target: Target, times = 1, pause = 0.3): Step => ({
+  words: `tap ${describe(target)}${times > 1 ? ` ${times} times` : ''}`,
+  async run(player) {
+    for (let i = 0; i < times; i++) {
+      await player.up(await player.down(target));
+      await player.pass(pause);
+    }
+  },
+});
+
+/** Carries one thing to another and lets it go there. */
+export const drag = (target: Target, to: Target, seconds = 0.4): Step => ({
+  words: `drag ${describe(target)} to ${describe(to)}`,
+  async run(player) {
+    const from = await player.down(target);
+    const goal = await player.place(to);
+    await player.move(seconds, [from, goal]);
+    // A hand stops before it lets go.
+    await player.pass(0.05);
+    await player.up(goal);
+  },
+});
+
+export const swipe = (target: Target, dx: number, dy: number, seconds = 0.2): Step => ({
+  words: `swipe over ${describe(target)} by ${dx}, ${dy}`,
+  async run(player) {
+    const from = await player.down(target);
+    const to = { x: from.x + dx, y: from.y + dy };
+    await player.move(seconds, [from, to]);
+    await player.up(to);
+  },
+});
+
+/** Passes over several places without lifting the finger. */
+export const trace = (targets: Target[], secondsEach = 0.1): Step => ({
+  words: `trace ${targets.map(describe).join(' – ')}`,
+  async run(player) {
+    let place = await player.down(targets[0]);
+    for (const target of targets.slice(1)) {
+      const next = await player.place(target);
+      await player.move(secondsEach, [place, next]);
+      place = next;
+    }
+    await player.up(place);
+  },
+});
+
+/** Two fingers: a ratio above 1 spreads them. */
+export const pinch = (target: Target, ratio: number, seconds = 0.4): Step => ({
+  words: `pinch ${describe(target)} by ${ratio}`,
+  async run(player) {
+    const { x, y } = await player.place(target);
+    const [from, to] = ratio > 1 ? [60, 60 * ratio] : [60 / ratio, 60];
+    const beside = (distance: number) => ({ x: x + distance, y });
+    await player.press(beside(-from), 1);
+    await player.press(beside(from), 2);
+    await player.move(seconds, [beside(-from), beside(-to)], [beside(from), beside(to)]);
+    await player.up(beside(-to), 1);
+    await player.up(beside(to), 2);
+  },
+});
+
+/** What the player sees at the end: the page that a level opens when it is over. */
+export function endingOf(player: Player): Ending | null {
+  if (player.find('WinPage')) return 'won';
+  return player.find('LosePage') ? 'lost' : null;
+}
+
+/** Plays a script. What goes wrong is told in one line: script, step, reason. */
+export async function run(
+  { name, ends, steps }: Play,
+  afterStep: (words: string) => Promise<void> = async () => {},
+): Promise<void> {
+  const player = new Player();
+  let words = 'begin';
+  try {
+    for (const [i, step] of steps.entries()) {
+      words = `step ${i + 1}, ${step.words}`;
+      await step.run(player);
+      await afterStep(step.words);
+    }
+    words = `after step ${steps.length}`;
+    if (ends) {
+      await player.until(
+        () => endingOf(player) !== null,
+        () => 'the level is still open',
+        30,
+      );
+    } else {
+      await player.pass(3);
+    }
+    const ending = endingOf(player);
+    if (ending !== ends) throw new Error(`the level is ${ending ?? 'open'}, not ${ends ?? 'open'}`);
+    await afterStep(ending ?? 'still open');
+  } catch (error) {
+    throw new Error(`"${name}", ${words}: ${(error as Error).message}`, { cause: error });
+  }
+}

@@ -1,0 +1,55 @@
+// The pictures that have arrived, by their names.
+import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { type PictureInfo, pictures } from '../stage/pictures';
+
+/** A picture in an atlas. Clear borders are cut off; `full` is its size with them. */
+export interface Frame {
+  /** In pixels of the atlas: x, y, width, height. */
+  box: [number, number, number, number];
+  /** The cut off borders on the left and above, then the full width and height, in pixels. */
+  full: [number, number, number, number];
+  pixels: number;
+  place?: [number, number];
+}
+
+interface Entry {
+  texture: Texture;
+  info: PictureInfo;
+}
+
+const entries = new Map<string, Entry>();
+pictures.add((name) => entries.get(name)?.info);
+
+export function textureOf(name: string): Texture {
+  return entries.get(name)?.texture ?? Texture.EMPTY;
+}
+
+/** Takes over the pictures of an atlas and returns what gives their memory back. */
+export function addAtlas(image: ImageBitmap, frames: Record<string, Frame>): () => void {
+  const source = new ImageSource({
+    resource: image,
+    alphaMode: 'premultiply-alpha-on-upload',
+    // Smaller copies keep a picture smooth when it is drawn much smaller than it was made.
+    autoGenerateMipmaps: true,
+  });
+  const added = Object.entries(frames).map(([name, { box, full, pixels, place }]) => {
+    const [left, top, width, height] = full;
+    const texture = new Texture({
+      source,
+      frame: new Rectangle(...box),
+      orig: new Rectangle(0, 0, width, height),
+      trim: new Rectangle(left, top, box[2], box[3]),
+    });
+    const info = { width: width / pixels, height: height / pixels, x: place?.[0], y: place?.[1] };
+    const entry = { texture, info };
+    entries.set(name, entry);
+    return [name, entry] as const;
+  });
+  return () => {
+    for (const [name, entry] of added) {
+      if (entries.get(name) === entry) entries.delete(name);
+      entry.texture.destroy();
+    }
+    source.destroy();
+  };
+}

@@ -1,0 +1,78 @@
+// Puts many drawings into one picture.
+import { Resvg } from '@resvg/resvg-js';
+import { MaxRectsPacker, Rectangle } from 'maxrects-packer';
+import sharp from 'sharp';
+import type { Drawing } from '../art/pictures/draw';
+import type { Frame } from '../src/view/textures';
+
+/** Phones draw larger ones slowly or not at all. */
+const largest = 2048;
+const gap = 4;
+
+interface Raster {
+  name: string;
+  data: Buffer;
+  box: { left: number; top: number; width: number; height: number };
+  full: { width: number; height: number };
+  drawing: Drawing;
+}
+
+/** Draws an SVG and cuts off its clear borders. */
+async function rasterise(name: string, drawing: Drawing): Promise<Raster> {
+  const pixels = drawing.pixels ?? 2;
+  const picture = new Resvg(drawing.svg, { fitTo: { mode: 'zoom', value: pixels } }).render();
+  const { width, height } = picture;
+  const rgba = Buffer.from(picture.pixels);
+  let [left, top, right, bottom] = [width, height, -1, -1];
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (rgba[(y * width + x) * 4 + 3] === 0) continue;
+      left = Math.min(left, x);
+      right = Math.max(right, x);
+      top = Math.min(top, y);
+      bottom = Math.max(bottom, y);
+    }
+  }
+  if (right < 0) throw new Error(`picture "${name}" is empty`);
+  const box = { left, top, width: right - left + 1, height: bottom - top + 1 };
+  const raw = { width, height, channels: 4 as const };
+  const data = await sharp(rgba, { raw }).extract(box).png({ compressionLevel: 1 }).toBuffer();
+  return { name, data, box, full: { width, height }, drawing };
+}
+
+export interface Atlas {
+  image: Buffer;
+  frames: Record<string, Frame>;
+}
+
+export async function makeAtlases(drawings: Map<string, Drawing>): Promise<Atlas[]> {
+  const rasters = await Promise.all([...drawings].map(([name, one]) => rasterise(name, one)));
+  const packer = new MaxRectsPacker<Rectangle>(largest, largest, gap, { pot: false, smart: true });
+  packer.addArray(
+    rasters.map((raster) => {
+      const place = new Rectangle(raster.box.width, raster.box.height);
+      place.data = raster;
+      return place;
+    }),
+  );
+  return Promise.all(
+    packer.bins.map(async ({ width, height, rects }) => {
+      const frames: Record<string, Frame> = {};
+      for (const { x, y, data } of rects) {
+        const { name, box, full, drawing } = data as Raster;
+        frames[name] = {
+          box: [x, y, box.width, box.height],
+          full: [box.left, box.top, full.width, full.height],
+          pixels: drawing.pixels ?? 2,
+          ...(drawing.x || drawing.y ? { place: [drawing.x ?? 0, drawing.y ?? 0] } : {}),
+        };
+      }
+      const clear = { r: 0, g: 0, b: 0, alpha: 0 };
+      const image = await sharp({ create: { width, height, channels: 4, background: clear } })
+        .composite(rects.map(({ x, y, data }) => ({ input: data.data, left: x, top: y })))
+        .webp({ quality: 84, alphaQuality: 90, effort: 4, smartSubsample: true })
+        .toBuffer();
+      return { image, frames };
+    }),
+  );
+}

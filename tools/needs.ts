@@ -1,0 +1,116 @@
+// Finds out what a pack needs by making everything in it: pictures, letters and sounds.
+import { readFileSync } from 'node:fs';
+import type { Drawing } from '../art/pictures/draw';
+import type { comSpSkeleton } from '../src/engines/components/comSpSkeleton';
+import type { Sound } from '../src/stage/audio';
+import type { Pack } from '../src/stage/bundles';
+import type { Moves } from '../src/stage/clip';
+import type { Node } from '../src/stage/node';
+import type { NodeData } from '../src/stage/scene';
+import type { GameCode } from './game';
+
+export interface Needs {
+  drawings: Map<string, Drawing>;
+  letters: Set<string>;
+  /** Whether longer texts in the second font appear. */
+  bookFont: boolean;
+  sounds: Sound[];
+}
+
+type Draw = (name: string) => Drawing;
+
+const isNodeData = (value: unknown): value is NodeData =>
+  typeof value === 'object' && value !== null && Array.isArray((value as NodeData).words);
+
+/** Makes nodes in every look they can take, so that each picture is asked for once. */
+async function showEverything(game: GameCode, roots: NodeData[]): Promise<void> {
+  const { instantiate } =
+    await game.load<typeof import('../src/stage/scene')>('src/stage/scene.ts');
+  const { comSpSkeleton: Skeleton } = await game.load<
+    typeof import('../src/engines/components/comSpSkeleton')
+  >('src/engines/components/comSpSkeleton.ts');
+  const seen = new Set<NodeData>();
+  const visit = (data: NodeData) => {
+    if (seen.has(data)) return;
+    seen.add(data);
+    instantiate(data).walk((node: Node) => {
+      const player = node.get(Skeleton);
+      if (player) poseAll(player);
+      for (const component of node.components) {
+        for (const value of Object.values(component).flat()) if (isNodeData(value)) visit(value);
+      }
+    });
+  };
+  for (const root of roots) visit(root);
+}
+
+function poseAll(player: comSpSkeleton): void {
+  const puppet = player.dress();
+  const { figure } = player;
+  if (!puppet || !figure) return;
+  for (const skin of ['', ...(figure.skins ?? [])]) {
+    if (skin) puppet.wear?.(skin);
+    for (const clip of Object.values(figure.clips)) {
+      const parts: Moves[] = Object.values(clip.parts);
+      const times = parts.flatMap(({ times = [], picture = [] }) =>
+        times.length > 0 ? times : picture.map((_, i) => i / (picture.length - 1 || 1)),
+      );
+      for (const time of new Set([0, ...times, 1])) puppet.pose(clip, time);
+    }
+  }
+}
+
+/** Everything that is not plain Latin, and of that only what the game's own texts can hold. */
+const lettersIn = (text: string) => [...text].filter((sign) => sign > '\u00a0');
+const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
+
+async function lettersOf(
+  game: GameCode,
+  pack: Pack,
+  files: string[],
+): Promise<Pick<Needs, 'letters' | 'bookFont'>> {
+  const letters = new Set(lettersIn((await pack.letters?.()) ?? ''));
+  let bookFont = false;
+  const all = new Set<string>();
+  for (const file of files) for (const one of await game.importedBy(file)) all.add(one);
+  for (const file of all) {
+    if (!file.endsWith('.ts') || file.includes('node_modules')) continue;
+    // Other levels' records are known everywhere and shown nowhere else.
+    if (file.endsWith('/record.ts') && !files.some((own) => file.endsWith(own))) continue;
+    const source = readFileSync(file, 'utf8');
+    for (const letter of lettersIn(source)) letters.add(letter);
+    bookFont ||= source.includes("family: 'text'");
+  }
+  return { letters, bookFont };
+}
+
+export async function needsOf(game: GameCode, pack: Pack, files: string[]): Promise<Needs> {
+  const { drawWith } =
+    await game.load<typeof import('../art/pictures/draw')>('art/pictures/draw.ts');
+  const { pictures } =
+    await game.load<typeof import('../src/stage/pictures')>('src/stage/pictures.ts');
+  const art = files.find((file) => file.endsWith('/art.ts'));
+  const own = art ? (await game.load<{ drawings: Record<string, Drawing> }>(art)).drawings : {};
+  const draw: Draw = drawWith(own);
+
+  const drawings = new Map<string, Drawing>();
+  const remove = pictures.add((name) => {
+    const drawing = drawings.get(name) ?? draw(name);
+    drawings.set(name, drawing);
+    return drawing;
+  });
+  try {
+    const prefabs = await Promise.all(Object.values(pack.prefabs ?? {}).map((load) => load()));
+    const scenes = await Promise.all(Object.values(pack.scenes ?? {}).map((load) => load()));
+    await showEverything(game, [...prefabs, ...scenes.flat()]);
+  } catch (error) {
+    throw new Error(`pack "${pack.id}": ${(error as Error).message}`, { cause: error });
+  } finally {
+    remove();
+  }
+  const tables = await Promise.all(Object.values(pack.sounds ?? {}).map((load) => load()));
+  const sounds = tables.flatMap((table) => Object.values(table));
+  return { drawings, sounds, ...(await lettersOf(game, pack, files)) };
+}
+
+export { latin };

@@ -1,0 +1,60 @@
+// Serves packs while developing, each made when it is asked for, and writes them all into a build.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import type { Plugin } from 'vite';
+import { type GameCode, openGame, root } from './game';
+import { knownPacks, Packer } from './packs';
+
+const music = `${root}art/sounds/files/`;
+const musicFiles = () =>
+  existsSync(music) ? readdirSync(music).filter((file) => file.startsWith('music-')) : [];
+
+export function packPlugin(): Plugin {
+  let game: Promise<GameCode> | null = null;
+  const open = () => {
+    game ??= openGame();
+    return game;
+  };
+  return {
+    name: 'packs',
+
+    configureServer(server) {
+      server.watcher.on('change', () => {
+        // The next pack is made from the code as it is then.
+        void game?.then((old) => old.close());
+        game = null;
+      });
+      server.middlewares.use(async (request, answer, next) => {
+        const address = request.url?.split('?')[0] ?? '';
+        const [, folder, name] = /\/(packs|music)\/([\w.-]+)\.(?:pack|mp3)$/.exec(address) ?? [];
+        if (!name) return next();
+        try {
+          const data =
+            folder === 'music'
+              ? readFileSync(`${music}${name}.mp3`)
+              : await new Packer(await open()).make(name);
+          answer.setHeader('content-length', data.length);
+          answer.end(data);
+        } catch (error) {
+          console.error(error);
+          answer.statusCode = 404;
+          answer.end();
+        }
+      });
+    },
+
+    async generateBundle() {
+      const code = await open();
+      const packer = new Packer(code);
+      const { packs } = await knownPacks(code);
+      const emit = (fileName: string, source: Uint8Array) =>
+        this.emitFile({ type: 'asset', fileName, source });
+      for (const { id, sounds } of packs) {
+        emit(`packs/${id}.pack`, await packer.make(id));
+        if (sounds) emit(`packs/${id}.voices.pack`, await packer.make(`${id}.voices`));
+      }
+      for (const file of musicFiles()) emit(`music/${file}`, readFileSync(music + file));
+      await code.close();
+      game = null;
+    },
+  };
+}

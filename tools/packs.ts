@@ -1,0 +1,116 @@
+// Makes the packs that the game fetches: one file with the pictures, letters and sounds of a folder.
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { cutFont, type Family } from '../art/fonts/cut';
+import type { Sound } from '../src/stage/audio';
+import type { Pack } from '../src/stage/bundles';
+import { makeAtlases } from './atlas';
+import { type GameCode, root } from './game';
+import { latin, type Needs, needsOf } from './needs';
+
+const cache = `${root}built/packs/`;
+/** The pack that every start fetches first; its letters need not come again. */
+export const firstPack = 'start';
+
+/** The files whose texts a pack shows. */
+function filesOf(game: Known, { id }: Pack): string[] {
+  const level = game.folders[id];
+  const folder = level ?? game.packFolders[id];
+  const names = level ? ['scene.ts', 'sounds.ts', 'record.ts', 'art.ts'] : ['pack.ts', 'art.ts'];
+  return names.map((name) => `${folder}/${name}`).filter((file) => existsSync(root + file));
+}
+
+interface Known {
+  packs: Pack[];
+  folders: Record<string, string>;
+  packFolders: Record<string, string>;
+}
+
+export async function knownPacks(game: GameCode): Promise<Known> {
+  return game.load<typeof import('../src/packs')>('src/packs.ts');
+}
+
+interface Part {
+  entry: Record<string, unknown>;
+  data: Buffer;
+}
+
+function join(atlases: Part[], fonts: Part[], sounds: Part[]): Buffer {
+  const list = (parts: Part[]) =>
+    parts.map(({ entry, data }) => ({ bytes: data.length, ...entry }));
+  const contents = { atlases: list(atlases), fonts: list(fonts), sounds: list(sounds) };
+  const header = Buffer.from(JSON.stringify(contents));
+  const length = Buffer.alloc(4);
+  length.writeUInt32BE(header.length);
+  const data = [...atlases, ...fonts, ...sounds].map((part) => part.data);
+  return Buffer.concat([length, header, ...data]);
+}
+
+/** The form in which a page is told which letters a font has. */
+const rangeOf = (letters: string[]) =>
+  letters.map((letter) => `U+${letter.codePointAt(0)?.toString(16)}`).join();
+
+async function fontPart(family: Family, letters: string[]): Promise<Part> {
+  return { entry: { family, range: rangeOf(letters) }, data: await cutFont(family, letters) };
+}
+
+const soundPart = (folder: string) => (file: string) => {
+  const path = `${root}art/sounds/${folder}/${file}.mp3`;
+  if (!existsSync(path)) throw new Error(`no sound file "${folder}/${file}.mp3"`);
+  return { entry: { name: file }, data: readFileSync(path) };
+};
+
+const filesIn = (sounds: Sound[], spoken: boolean) => [
+  ...new Set(sounds.filter((sound) => !!sound.text === spoken).map((sound) => sound.file)),
+];
+/** Music is long; it lies beside the packs. */
+const isMusic = (file: string) => file.startsWith('music-');
+
+export class Packer {
+  private first: Promise<Set<string>> | null = null;
+
+  constructor(private readonly game: GameCode) {}
+
+  private async needs(id: string): Promise<Needs> {
+    const known = await knownPacks(this.game);
+    const pack = known.packs.find((one) => one.id === id);
+    if (!pack) throw new Error(`no pack "${id}"`);
+    return needsOf(this.game, pack, filesOf(known, pack));
+  }
+
+  /** `<id>` or `<id>.voices`; the same content is made only once. */
+  async make(name: string): Promise<Buffer> {
+    const [id, kind] = name.split('.');
+    const needs = await this.needs(id);
+    if (kind === 'voices') {
+      return join([], [], filesIn(needs.sounds, true).map(soundPart('voices')));
+    }
+    const known = id === firstPack ? new Set<string>() : await this.firstLetters();
+    const letters = [...needs.letters].filter((letter) => !known.has(letter)).sort();
+    if (id === firstPack) letters.unshift(...latin);
+    const effects = filesIn(needs.sounds, false).filter((file) => !isMusic(file));
+    const sounds = effects.map(soundPart('files'));
+
+    const hash = createHash('sha256').update(letters.join('')).update(`${needs.bookFont} 1`);
+    for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
+    for (const { data } of sounds) hash.update(data);
+    const file = `${cache}${id}-${hash.digest('hex').slice(0, 16)}.pack`;
+    if (existsSync(file)) return readFileSync(file);
+
+    const atlases = await makeAtlases(needs.drawings);
+    const families: Family[] = needs.bookFont || id === firstPack ? ['title', 'text'] : ['title'];
+    const fonts = letters.length
+      ? await Promise.all(families.map((family) => fontPart(family, letters)))
+      : [];
+    const images = atlases.map(({ image, frames }) => ({ entry: { frames }, data: image }));
+    const pack = join(images, fonts, sounds);
+    mkdirSync(cache, { recursive: true });
+    writeFileSync(file, pack);
+    return pack;
+  }
+
+  private firstLetters(): Promise<Set<string>> {
+    this.first ??= this.needs(firstPack).then(({ letters }) => letters);
+    return this.first;
+  }
+}
