@@ -1,0 +1,63 @@
+// Every picture of the game by its name. This runs at build time and in tests only.
+import { loosePart, part } from './glyphs';
+import { hasIcon, icon } from './icons';
+import { flip, ownIds, sticker } from './svg';
+
+export interface Drawing {
+  /** The whole SVG text. */
+  svg: string;
+  /** Design units; the size it has on the screen. */
+  width: number;
+  height: number;
+  /** Where its middle lies from the zero point it was drawn around, y up. */
+  x?: number;
+  y?: number;
+  /** Pixels per unit in the atlas: 2 unless it is large and soft. */
+  pixels?: number;
+}
+
+type Draw = (name: string) => Drawing;
+
+/** Drawings with plain names, made when they are asked for. */
+const own: Record<string, () => Drawing> = {};
+
+const families: Record<string, (rest: string, draw: Draw) => Drawing> = {
+  sticker: (rest, draw) => sticker(draw(rest)),
+  flip: (rest, draw) => flip(draw(rest)),
+  glyph: part,
+  part,
+  loose: loosePart,
+};
+
+function make(name: string, draw: Draw): Drawing {
+  const split = name.indexOf(':');
+  if (split > 0) {
+    const family = families[name.slice(0, split)];
+    if (family) return family(name.slice(split + 1), draw);
+  } else if (Object.hasOwn(own, name)) return own[name]();
+  else if (hasIcon(name)) return icon(name);
+  throw new Error('there is no such drawing');
+}
+
+/** Draws by name, but looks into a level's own pictures first, also inside stickers. */
+export function drawWith(level: Record<string, Drawing>): Draw {
+  const drawn = new Map<string, Drawing>();
+  const draw: Draw = (name) => {
+    const known = drawn.get(name) ?? (Object.hasOwn(level, name) ? level[name] : undefined);
+    if (known) return known;
+    try {
+      const drawing = make(name, draw);
+      const result = { ...drawing, svg: ownIds(drawing.svg, name) };
+      drawn.set(name, result);
+      return result;
+    } catch (error) {
+      const { message } = error as Error;
+      if (message.startsWith('picture "')) throw error;
+      throw new Error(`picture "${name}": ${message}`, { cause: error });
+    }
+  };
+  return draw;
+}
+
+/** A picture by its name. */
+export const draw: Draw = drawWith({});

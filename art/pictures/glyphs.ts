@@ -1,0 +1,146 @@
+// Characters and parts of characters from stroke outlines. The data has 1024 units a character
+// and y going up; here a character fills 256 units around its middle.
+import { existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname } from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
+import type { Drawing } from './draw';
+import { drawing, placed, shade, sticker } from './svg';
+
+interface Strokes {
+  strokes: string[];
+  medians: [x: number, y: number][][];
+}
+
+const folder = dirname(createRequire(import.meta.url).resolve('hanzi-writer-data/package.json'));
+
+export function strokesOf(character: string): Strokes {
+  const file = `${folder}/${character}.json`;
+  if (!existsSync(file)) throw new Error(`no strokes for "${character}"`);
+  return JSON.parse(readFileSync(file, 'utf8'));
+}
+
+/** A stroke, or what lies between two hundredths of its way. */
+interface Piece {
+  stroke: number;
+  from: number;
+  to: number;
+}
+
+interface Order {
+  character: string;
+  pieces: Piece[];
+  colour: string;
+  weight: number;
+}
+
+/**
+ * Reads "明/0-3" (strokes 0 to 3), "明/4,5", "电/4:60-100" (the end of stroke 4), each with an
+ * optional colour and weight: "明/0-3#c0392b*30". Without strokes it is the whole character.
+ */
+function read(text: string): Order {
+  const match = /^(.)(?:\/([\d,:-]+))?(#[0-9a-f]{6})?(?:\*(\d+))?$/u.exec(text);
+  if (!match) throw new Error(`not a character with strokes: "${text}"`);
+  const [, character, list, colour = '#5b2d10', weight = '16'] = match;
+  const count = strokesOf(character).strokes.length;
+  const pieces = (list ?? `0-${count - 1}`).split(',').flatMap((item): Piece[] => {
+    const [strokes, part] = item.split(':');
+    if (part) {
+      const [from, to] = part.split('-').map(Number);
+      return [{ stroke: Number(strokes), from, to }];
+    }
+    const [first, last = first] = strokes.split('-').map(Number);
+    return Array.from({ length: last - first + 1 }, (_, i) => ({
+      stroke: first + i,
+      from: 0,
+      to: 100,
+    }));
+  });
+  if (pieces.some(({ stroke }) => !(stroke < count))) {
+    throw new Error(`"${character}" has only ${count} strokes: "${text}"`);
+  }
+  return { character, pieces, colour, weight: Number(weight) };
+}
+
+/** The points of a line between two hundredths of its length. */
+function between(line: [number, number][], from: number, to: number): [number, number][] {
+  const steps = line.slice(1).map(([x, y], i) => Math.hypot(x - line[i][0], y - line[i][1]));
+  const whole = steps.reduce((sum, step) => sum + step, 0);
+  const [start, end] = [(whole * from) / 100, (whole * to) / 100];
+  const points: [number, number][] = [];
+  let walked = 0;
+  steps.forEach((step, i) => {
+    const at = (way: number): [number, number] => {
+      const share = (way - walked) / step;
+      return [0, 1].map((axis) => line[i][axis] + (line[i + 1][axis] - line[i][axis]) * share) as [
+        number,
+        number,
+      ];
+    };
+    if (walked + step > start && walked < end) {
+      if (points.length === 0) points.push(at(Math.max(start, walked)));
+      points.push(at(Math.min(end, walked + step)));
+    }
+    walked += step;
+  });
+  return points;
+}
+
+function pieceShapes({ strokes, medians }: Strokes, { stroke, from, to }: Piece): string {
+  const whole = `<path d="${strokes[stroke]}"/>`;
+  if (from <= 0 && to >= 100) return whole;
+  // The ends of the stroke reach a little beyond its middle line.
+  const line = between(medians[stroke], from, to);
+  const reach = (end: [number, number], before: [number, number]): [number, number] => {
+    const length = Math.hypot(end[0] - before[0], end[1] - before[1]) || 1;
+    return [0, 1].map((axis) => end[axis] + ((end[axis] - before[axis]) * 90) / length) as [
+      number,
+      number,
+    ];
+  };
+  if (from <= 0) line.unshift(reach(line[0], line[1]));
+  if (to >= 100) line.push(reach(line[line.length - 1], line[line.length - 2]));
+  const id = `cut${stroke}-${from}`;
+  return `<mask id="${id}" maskUnits="userSpaceOnUse" x="-200" y="-400" width="1500" height="1600">
+    <polyline points="${line.join(' ')}" fill="none" stroke="#fff" stroke-width="170" stroke-linejoin="round"/></mask>
+    <g mask="url(#${id})">${whole}</g>`;
+}
+
+/** The box of what can be seen, in whole units. */
+function inkBox(shapes: string, side: number) {
+  const { svg } = drawing(side, side, shapes, -side / 2, -side / 2);
+  const picture = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
+  const { pixels, width } = picture;
+  let [left, top, right, bottom] = [width, width, -1, -1];
+  for (let i = 3; i < pixels.length; i += 4) {
+    if (pixels[i] === 0) continue;
+    const [x, y] = [((i - 3) / 4) % width, Math.floor((i - 3) / 4 / width)];
+    if (x < left) left = x;
+    if (x > right) right = x;
+    if (y < top) top = y;
+    if (y > bottom) bottom = y;
+  }
+  if (right < 0) throw new Error('nothing to see');
+  return {
+    left: left - side / 2,
+    top: top - side / 2,
+    width: right - left + 1,
+    height: bottom - top + 1,
+  };
+}
+
+/** Some strokes of a character as a picture of their own, no larger than they are. */
+export function part(text: string): Drawing {
+  const { character, pieces, colour, weight } = read(text);
+  const data = strokesOf(character);
+  const shapes = `<linearGradient id="ink" gradientUnits="userSpaceOnUse" x1="200" y1="800" x2="850" y2="0">
+      <stop offset="0" stop-color="${shade(colour, 0.18)}"/><stop offset="1" stop-color="${shade(colour, -0.18)}"/>
+    </linearGradient>
+    <g transform="scale(.25 -.25) translate(-512 -388)" fill="url(#ink)" stroke="url(#ink)" stroke-width="${weight}"
+      stroke-linejoin="round">${pieces.map((piece) => pieceShapes(data, piece)).join('')}</g>`;
+  const { left, top, width, height } = inkBox(shapes, 320);
+  return placed(width, height, shapes, left, top);
+}
+
+/** The same with the rim of things that can be dragged. */
+export const loosePart = (text: string): Drawing => sticker(part(text));

@@ -1,0 +1,59 @@
+// What a sound is made of, as data, and how it is made.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { midi, type Part } from './notes';
+import { makeTone, type Tone } from './tone';
+import { endAt, foldLoop, mix, rate, readWave, setPeak, trimStart } from './wave';
+
+export interface Recipe {
+  /** The sound fades out and ends here. */
+  seconds: number;
+  /** Beats in a minute. */
+  tempo?: number;
+  parts?: Part[];
+  /** How loud each tone is beside the instruments stands in its own curve. */
+  tones?: Tone[];
+  /** The loudest moment, from 0 to 1. */
+  peak?: number;
+  /** Without the room around it. */
+  dry?: boolean;
+}
+
+export interface Loop {
+  tempo: number;
+  beats: number;
+  parts: Part[];
+}
+
+// Where Debian's packages put their instruments.
+const folder = process.env.SOUNDFONTS ?? '/usr/share/sounds/sf2';
+const fonts = ['FluidR3_GM.sf2', 'FluidR3_GS.sf2'].map((name) => join(folder, name));
+const fontPackages = ['fluid-soundfont-gm', 'fluid-soundfont-gs'];
+
+/** Debian packages that are needed and not here. */
+export function missingTools(): string[] {
+  const tools = ['fluidsynth', 'ffmpeg'].filter((tool) => spawnSync(tool, ['--version']).error);
+  return [...tools, ...fontPackages.filter((_, i) => !existsSync(fonts[i]))];
+}
+
+function perform(tempo: number, parts: Part[], dry: boolean, workplace: string): Float32Array {
+  const [notes, wave] = [join(workplace, 'notes.mid'), join(workplace, 'wave.wav')];
+  writeFileSync(notes, midi(tempo, parts));
+  const room = dry ? ['-R', '0', '-C', '0'] : [];
+  const options = ['-ni', '-q', '-g', '0.5', ...room, '-r', String(rate), '-F', wave];
+  execFileSync('fluidsynth', [...options, ...fonts, notes], { stdio: 'ignore' });
+  return readWave(readFileSync(wave));
+}
+
+export function makeEffect(recipe: Recipe, workplace: string): Float32Array {
+  const { seconds, tempo = 60, parts = [], tones = [], peak = 0.7, dry = false } = recipe;
+  const played = parts.length > 0 ? [perform(tempo, parts, dry, workplace)] : [];
+  const layers = [...played.map((wave) => setPeak(trimStart(wave), 1)), ...tones.map(makeTone)];
+  return setPeak(endAt(trimStart(mix(layers)), seconds), peak);
+}
+
+export function makeLoop({ tempo, beats, parts }: Loop, workplace: string): Float32Array {
+  // Music stays behind the effects.
+  return setPeak(foldLoop(perform(tempo, parts, false, workplace), (beats * 60) / tempo), 0.5);
+}
