@@ -1,0 +1,45 @@
+import { modules, services } from '../../engines/core';
+import { data_control } from '../../engines/libs/data_control';
+import { Component } from '../../stage/component';
+import type { Label } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
+
+/** Gives power for a watched video, as often as the player likes. */
+export class addUserProp extends Component {
+  detail: Node | null = null;
+  showNum: Label | null = null;
+  private m_propCount = 0;
+
+  setData(count: number): void {
+    this.m_propCount = count;
+  }
+
+  override start(): void {
+    modules().uiControlModule.showHideDialogAnimation(this.detail, true);
+    if (this.showNum) this.showNum.text = `+${data_control.getNumberFormat(this.m_propCount)}`;
+  }
+
+  onBtnClose(): void {
+    modules().uiControlModule.showHideDialogAnimation(this.detail, false, () =>
+      this.node.destroy(),
+    );
+  }
+
+  onBtnGet(): void {
+    const resume = () => stage.resume();
+    stage.pause();
+    services()
+      .miniGameSrv.getAppApiInstance()
+      .loadAndShowVideoAd(
+        () => {
+          services().userSrv.addPowerOfVideo();
+          modules().uiControlModule.showGetRewarded(this.m_propCount);
+          resume();
+        },
+        resume,
+        resume,
+        '获取体力',
+      );
+  }
+}

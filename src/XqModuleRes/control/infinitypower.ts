@@ -1,0 +1,66 @@
+import { gameConfig } from '../../engines/configs/gameConfig';
+import { modules, services } from '../../engines/core';
+import { data_control } from '../../engines/libs/data_control';
+import { infinitePower } from '../../engines/services/userContent/userService';
+import { Component } from '../../stage/component';
+import type { Label } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+
+/** Offers unlimited power for a few videos. */
+export class infinitypower extends Component {
+  /** Videos watched in this run, also before the offer was closed and opened again. */
+  static lookedTimes = 0;
+
+  detail: Node | null = null;
+  looktimeLabel: Label | null = null;
+  showInfoLabel: Label | null = null;
+
+  override onLoad(): void {
+    // The offer is back because the last unlimited time is over.
+    if (infinitypower.lookedTimes >= gameConfig.INFINTY_VIDEO_TIME) infinitypower.lookedTimes = 0;
+    this.UpdateLookLabel();
+  }
+
+  override start(): void {
+    modules().uiControlModule.showHideDialogAnimation(this.detail, true);
+    if (!this.showInfoLabel) return;
+    const time = data_control.MinusToHours(gameConfig.INFINITY_POWER_VIDEO_HAND_TIME);
+    this.showInfoLabel.text = `欣赏${gameConfig.INFINTY_VIDEO_TIME}次视频获取${time}无限体力`;
+  }
+
+  OnNoLookBtn(): void {
+    this.onClose();
+  }
+
+  OnLookBtn(): void {
+    if (infinitypower.lookedTimes >= gameConfig.INFINTY_VIDEO_TIME) return;
+    services()
+      .miniGameSrv.getAppApiInstance()
+      .loadAndShowVideoAd(
+        () => this.countOne(),
+        () => {},
+        null,
+        '解锁无限体力',
+      );
+  }
+
+  private countOne(): void {
+    infinitypower.lookedTimes++;
+    this.UpdateLookLabel();
+    if (infinitypower.lookedTimes !== gameConfig.INFINTY_VIDEO_TIME) return;
+    services().userSrv.startInfinity();
+    modules().uiControlModule.showGetRewarded(infinitePower, '获得体力');
+    this.onClose();
+  }
+
+  onClose(): void {
+    modules().uiControlModule.showHideDialogAnimation(this.detail, false, () =>
+      this.node.destroy(),
+    );
+  }
+
+  UpdateLookLabel(): void {
+    if (!this.looktimeLabel) return;
+    this.looktimeLabel.text = `(${infinitypower.lookedTimes}/${gameConfig.INFINTY_VIDEO_TIME})`;
+  }
+}

@@ -1,0 +1,31 @@
+import { Component } from '../../stage/component';
+import type { Label } from '../../stage/looks';
+import { after } from '../../stage/time';
+import { tween } from '../../stage/tween';
+
+const fade = 0.2;
+
+/** A short text that comes and goes by itself. Newer ones push older ones up. */
+export class xqMessageBox extends Component {
+  lbMessage: Label | null = null;
+
+  showMessageBox(text: string, seconds: number): void {
+    const { node, lbMessage } = this;
+    if (lbMessage) lbMessage.text = text;
+    // Fitted to its text, which may have several lines.
+    node.width = (lbMessage?.node.width ?? 0) + 72;
+    node.height = (lbMessage?.node.height ?? 0) + 40;
+    // Plain timers: it also goes while the game is paused.
+    after(seconds - fade, () => tween(node).to(fade, { opacity: 0 }).start());
+    after(seconds, () => node.destroy());
+  }
+
+  override onLoad(): void {
+    const { node } = this;
+    for (const other of node.parent?.children ?? []) {
+      if (other !== node && other.get(xqMessageBox)) other.y += node.height + 16;
+    }
+    node.scale = 0.7;
+    tween(node).to(0.2, { scale: 1 }, 'backOut').start();
+  }
+}

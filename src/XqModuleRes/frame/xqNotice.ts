@@ -1,0 +1,24 @@
+import { modules } from '../../engines/core';
+import { Component } from '../../stage/component';
+import type { Label } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+
+/** What is new in this version. */
+export class xqNotice extends Component {
+  showNode: Node | null = null;
+  lbMessage: Label | null = null;
+
+  showNotice(text: string): void {
+    if (this.lbMessage) this.lbMessage.text = text;
+  }
+
+  override start(): void {
+    modules().uiControlModule.showHideDialogAnimation(this.showNode, true);
+  }
+
+  OnBtnKnow(): void {
+    modules().uiControlModule.showHideDialogAnimation(this.showNode, false, () =>
+      this.node.destroy(),
+    );
+  }
+}

@@ -1,0 +1,13 @@
+// What differs from one deployment to the next.
+export const settings = {
+  /** An https address that holds "/oss/kvlo/"; empty for the place the game itself comes from. */
+  configurationHost: '',
+  /** The game server, which no screen uses yet. */
+  socketAddress: 'ws://127.0.0.1:8288',
+  company: {
+    name: 'Tessarin 工作室',
+    phone: '',
+    email: '',
+    address: '',
+  },
+};

@@ -1,0 +1,40 @@
+import { type Device, device, type Platform } from '../device';
+import { superService } from '../libs/superService';
+import { h5Api } from './miniGameContent/h5/h5Api';
+import { miniApp } from './miniGameContent/miniApp';
+
+/** Platforms with an adapter of their own; all others are served like a browser. */
+const adapters: Partial<Record<Platform, typeof miniApp>> = {
+  wechat: miniApp,
+  'wechat-sub': miniApp,
+  bytedance: miniApp,
+  'bytedance-sub': miniApp,
+  vivo: miniApp,
+  oppo: miniApp,
+  native: miniApp,
+  'kuaishou-android': miniApp,
+  'kuaishou-ios': miniApp,
+};
+
+const adapterFor = ({ platform }: Device): typeof miniApp => adapters[platform] ?? h5Api;
+
+/** Holds the one adapter through which the game speaks to its host. */
+export class miniGameService extends superService {
+  className = '游戏平台服务';
+  /** There once the services have loaded. */
+  m_miniApp!: miniApp;
+
+  static getMiniGameAppStatic(): typeof miniApp {
+    return adapterFor(device);
+  }
+
+  override async loadService(): Promise<void> {
+    await super.loadService();
+    this.m_miniApp = new (miniGameService.getMiniGameAppStatic())();
+    this.m_miniApp.preCreateUnits();
+  }
+
+  getAppApiInstance(): miniApp {
+    return this.m_miniApp;
+  }
+}
