@@ -133,8 +133,7 @@ export class GameEngine {
     this.emit(GameEvent.CHANGE_SCENE_BEFORE);
     stage.run(await bundles.item('scene', sceneNamed(name)));
     this.emit(GameEvent.CHANGE_SCENE_AFTER);
-    // There is no adapter yet when the game opens.
-    this.services.miniGameSrv.getAppApiInstance()?.WidgetfullScreen();
+    this.services.miniGameSrv.getAppApiInstance().WidgetfullScreen();
     loaded?.();
   }
   changeScene(name: string, loaded?: () => void): Promise<void> {

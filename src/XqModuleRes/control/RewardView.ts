@@ -7,7 +7,6 @@ import { tween } from '../../stage/tween';
 export class RewardView extends Component {
   /** What pops in, on top of the veil. */
   detail: Node | null = null;
-  BgLight: Node | null = null;
   lbTitle: Label | null = null;
   lbCount: Label | null = null;
 
@@ -17,7 +16,6 @@ export class RewardView extends Component {
   }
 
   override onLoad(): void {
-    if (this.BgLight) tween(this.BgLight).by(1, { angle: -120 }).repeat().start();
     if (!this.detail) return;
     this.detail.scale = 0.1;
     tween(this.detail).to(0.3, { scale: 1 }, 'backOut').start();

@@ -135,6 +135,6 @@ export class soundManager extends superManager {
 
   playVibrate(): void {
     if (this.m_vibrateEnabled)
-      services().miniGameSrv.getAppApiInstance()?.vibrate(VIBRATE_TYPE.SHORT);
+      services().miniGameSrv.getAppApiInstance().vibrate(VIBRATE_TYPE.SHORT);
   }
 }

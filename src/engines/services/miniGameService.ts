@@ -21,8 +21,7 @@ const adapterFor = ({ platform }: Device): typeof miniApp => adapters[platform] 
 /** Holds the one adapter through which the game speaks to its host. */
 export class miniGameService extends superService {
   className = '游戏平台服务';
-  /** There once the services have loaded. */
-  m_miniApp!: miniApp;
+  m_miniApp: miniApp | undefined;
 
   static getMiniGameAppStatic(): typeof miniApp {
     return adapterFor(device);
@@ -30,11 +29,12 @@ export class miniGameService extends superService {
 
   override async loadService(): Promise<void> {
     await super.loadService();
-    this.m_miniApp = new (miniGameService.getMiniGameAppStatic())();
-    this.m_miniApp.preCreateUnits();
+    this.m_miniApp = undefined;
+    this.getAppApiInstance().preCreateUnits();
   }
 
   getAppApiInstance(): miniApp {
+    this.m_miniApp ??= new (miniGameService.getMiniGameAppStatic())();
     return this.m_miniApp;
   }
 }

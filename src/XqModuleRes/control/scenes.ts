@@ -1,0 +1,102 @@
+// Power: what shows it, what gives it.
+import { click } from '../../stage/button';
+import { Label } from '../../stage/looks';
+import { at, node, prefab, ref, thumb, use } from '../../stage/scene';
+import { picture, plate, text } from '../../stage/words';
+import { ink, paints } from '../frame/paints';
+import { Spinner } from '../frame/Spinner';
+import {
+  bigButton,
+  closeButton,
+  line,
+  lines,
+  NORMAL,
+  OUTSTANDING,
+  panel,
+  roundButton,
+  sign,
+  veil,
+  videoButton,
+} from '../frame/words';
+import { addUserProp } from './addUserProp';
+import { infinitypower } from './infinitypower';
+import { power } from './power';
+import { RewardView } from './RewardView';
+
+const amount = { ink: '#e8741a', outline: '#fff6e4' };
+
+export const rewardView = prefab(
+  'RewardView',
+  veil,
+  node(
+    'detail',
+    node('light', at(0, 60), picture('reward-light', 720), Spinner),
+    sign('恭喜', at(0, 330)),
+    node('icon', at(0, 80), picture('high-voltage', 230)),
+    node('count', at(0, -110), text('+5', 88, { ink: '#fffaf0', outline: '#c2560f' })),
+    bigButton('know', '知道了', OUTSTANDING, 320, [click(RewardView, 'OnBtnKnow')], at(0, -270)),
+  ),
+  use(RewardView, {
+    detail: ref('detail'),
+    lbTitle: ref('detail/sign/title', Label),
+    lbCount: ref('detail/count', Label),
+  }),
+);
+
+export const getPower = prefab(
+  'addUserProp',
+  veil,
+  panel(
+    'detail',
+    620,
+    700,
+    '获得体力',
+    line('message', '观看视频获得体力', 38, at(0, 230)),
+    node('icon', at(-70, 90), picture('high-voltage', 190)),
+    node('count', at(90, 90), text('+5', 84, amount)),
+    videoButton('look', '立即欣赏', 400, [click(addUserProp, 'onBtnGet')], at(0, -110)),
+    bigButton('close', '暂不欣赏', NORMAL, 400, [click(addUserProp, 'onBtnClose')], at(0, -240)),
+  ),
+  use(addUserProp, { detail: ref('detail'), showNum: ref('detail/count', Label) }),
+);
+
+export const infinityOffer = prefab(
+  'infinitypower',
+  veil,
+  panel(
+    'detail',
+    620,
+    760,
+    '无限体力',
+    node('icon', at(-100, 190), picture('high-voltage', 190)),
+    node('count', at(80, 190), text(':999', 84, amount)),
+    lines('info', '欣赏3次视频获取30分钟无限体力', 36, 480, at(0, 40)),
+    line('watched', '(0/3)', 36, at(0, -52)),
+    videoButton('look', '立即欣赏', 400, [click(infinitypower, 'OnLookBtn')], at(0, -140)),
+    bigButton('no', '暂不欣赏', NORMAL, 400, [click(infinitypower, 'OnNoLookBtn')], at(0, -270)),
+    closeButton('close', [click(infinitypower, 'onClose')], at(290, 370)),
+  ),
+  use(infinitypower, {
+    detail: ref('detail'),
+    looktimeLabel: ref('detail/watched', Label),
+    showInfoLabel: ref('detail/info', Label),
+  }),
+);
+
+/** How much power there is, and when more comes; for the menu and the pages. */
+export const powerWidget = prefab(
+  'power',
+  plate(230, 68, paints.cream, { radius: 34, depth: 8 }),
+  node('icon', at(-96, 2), picture('high-voltage', 84)),
+  node('lbPower', at(-6, 0), text('15', 38, { ink })),
+  node('lbResetPower', at(-6, -58), text('', 26, { ink: '#fffaf0', outline: '#6b3a16' })),
+  roundButton(
+    'AddpowerBtn',
+    paints.yellow,
+    node('plus', at(0, 1), text('+', 60, { ink: '#fffaf0', outline: '#9c4a12' })),
+    [click(power, 'onBtnAddPower')],
+    at(92, 0),
+    thumb(),
+  ),
+  use(power, { lbPower: ref('lbPower', Label), lbResetPower: ref('lbResetPower', Label) }),
+);

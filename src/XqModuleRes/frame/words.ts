@@ -1,0 +1,127 @@
+// The family of boards, titles and buttons that all pop-ups and pages are made of. Every button made
+// here clicks by itself: its handler plays no sound.
+import { button, type Click, InputBlocker } from '../../stage/button';
+import { wholeScreen } from '../../stage/layout';
+import type { Paint } from '../../stage/looks';
+import { at, type NodeData, node, opacity, size, thumb, turn, use } from '../../stage/scene';
+import { area, picture, plate, text } from '../../stage/words';
+import { BT_BODY_COLOR, btButton, tap } from './btButton';
+import { ink, paints, titleInk, titleOutline } from './paints';
+
+type Word = Parameters<typeof node>[1];
+
+/** Dims what lies beneath a pop-up and keeps fingers off it. */
+export const veil: NodeData = node(
+  'veil',
+  wholeScreen,
+  area(0, 0, '#2b1405'),
+  opacity(150),
+  InputBlocker,
+);
+
+/** A cream board with an orange sign on its upper edge; what lies on it keeps its touches. */
+export const panel = (
+  name: string,
+  width: number,
+  height: number,
+  title: string,
+  ...more: Word[]
+): NodeData =>
+  node(
+    name,
+    plate(width, height, paints.cream, { radius: 40, depth: 14 }),
+    InputBlocker,
+    sign(title, at(0, height / 2)),
+    ...more,
+  );
+
+/** An orange sign with a title, as wide as its words need. */
+export const sign = (words: string, ...more: Word[]): NodeData =>
+  node(
+    'sign',
+    plate(Math.max(300, [...words].length * 46 + 120), 88, paints.orange, { radius: 44 }),
+    node('title', text(words, 46, { ink: titleInk, outline: titleOutline })),
+    ...more,
+  );
+
+export const { NORMAL, OUTSTANDING, OBVIOUS } = BT_BODY_COLOR;
+
+/** A button with words on it. Its label is "Background/Label". */
+export const bigButton = (
+  name: string,
+  words: string,
+  body: BT_BODY_COLOR,
+  width: number,
+  clicks: Click[],
+  ...more: Word[]
+): NodeData =>
+  node(
+    name,
+    size(width, 100),
+    button(...clicks),
+    use(btButton, { bodyColor: body, strButton: words }),
+    node(
+      'Background',
+      plate(width, 92, paints.sky, { radius: 46 }),
+      node('Label', text(words, 42)),
+    ),
+    ...more,
+  );
+
+/** The same with a clapper board in front of the words: it costs a video. */
+export const videoButton = (
+  name: string,
+  words: string,
+  width: number,
+  clicks: Click[],
+  ...more: Word[]
+): NodeData =>
+  bigButton(
+    name,
+    words,
+    OUTSTANDING,
+    width,
+    clicks,
+    node('video', at(-width / 2 + 56, 2), picture('clapper-board', 56)),
+    ...more,
+  );
+
+/** A round button with a small picture or drawing on it. */
+export const roundButton = (
+  name: string,
+  paint: Paint,
+  symbol: NodeData,
+  clicks: Click[],
+  ...more: Word[]
+): NodeData =>
+  node(
+    name,
+    plate(76, 76, paint, { radius: 38, depth: 8 }),
+    thumb(),
+    button(tap, ...clicks),
+    symbol,
+    ...more,
+  );
+
+const bar = (name: string, length: number, angle: number, x = 0, y = 0) =>
+  node(name, at(x, y), turn(angle), area(length, 10, '#ffffff', 5));
+const cross = node('cross', bar('a', 40, 45), bar('b', 40, -45));
+const arrow = node('arrow', bar('a', 28, 40, -1, 8), bar('b', 28, -40, -1, -8));
+
+export const closeButton = (name: string, clicks: Click[], ...more: Word[]): NodeData =>
+  roundButton(name, paints.red, cross, clicks, ...more);
+export const backButton = (name: string, clicks: Click[], ...more: Word[]): NodeData =>
+  roundButton(name, paints.blue, arrow, clicks, ...more);
+
+/** Brown words on a board. */
+export const line = (name: string, words: string, letterSize: number, ...more: Word[]): NodeData =>
+  node(name, text(words, letterSize, { ink }), ...more);
+
+/** The same in several lines of a width. */
+export const lines = (
+  name: string,
+  words: string,
+  letterSize: number,
+  width: number,
+  ...more: Word[]
+): NodeData => node(name, text(words, letterSize, { ink, width }), ...more);

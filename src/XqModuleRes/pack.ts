@@ -1,0 +1,22 @@
+import type { Pack } from '../stage/bundles';
+
+const frame = () => import('./frame/scenes');
+const control = () => import('./control/scenes');
+
+export const pack: Pack = {
+  id: 'frame',
+  prefabs: {
+    'xqModuleRes/preload/frame/xqMessageBox': async () => (await frame()).messageBox,
+    'xqModuleRes/preload/frame/xqDialogBox': async () => (await frame()).dialogBox,
+    'xqModuleRes/preload/frame/xqLoading': async () => (await frame()).loading,
+    'xqModuleRes/preload/frame/xqNotice': async () => (await frame()).notice,
+    'xqModuleRes/preload/frame/logScreen': async () =>
+      (await import('./frame/logScreen')).logScreen,
+    'xqModuleRes/preload/control/RewardView': async () => (await control()).rewardView,
+    'xqModuleRes/preload/control/addUserProp': async () => (await control()).getPower,
+    'xqModuleRes/preload/control/power': async () => (await control()).powerWidget,
+    'xqModuleRes/preload/infinitypower': async () => (await control()).infinityOffer,
+  },
+  // Bundles that every start loads, also while nothing lies in them.
+  sounds: { gameBundle: async () => ({}), GameFrameBundle: async () => ({}) },
+};
