@@ -1,10 +1,21 @@
 import { defineConfig } from 'vitest/config';
-import { packPlugin } from './tools/pack-plugin';
 
 export default defineConfig({
   base: './',
-  plugins: [packPlugin()],
   build: { target: 'es2022', chunkSizeWarningLimit: 1000 },
-  optimizeDeps: { include: ['pixi.js'] },
-  test: { include: ['**/*.test.ts'], exclude: ['node_modules', 'dist', 'built', 'tests/browser'] },
+  test: {
+    projects: [
+      { test: { name: 'node', include: ['{src,art,tools}/**/*.test.ts'] } },
+      {
+        test: {
+          name: 'browser',
+          include: ['tests/browser/**/*.test.ts'],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          // One Chromium at a time, so that the pages do not wait for each other.
+          fileParallelism: false,
+        },
+      },
+    ],
+  },
 });

@@ -19,8 +19,8 @@ export function packPlugin(): Plugin {
 
     configureServer(server) {
       server.watcher.on('change', () => {
-        // The next pack is made from the code as it is then.
-        void game?.then((old) => old.close());
+        // The next pack is made from the code as it is then; one being made may still end.
+        void game?.then((old) => setTimeout(() => void old.close(), 60_000).unref());
         game = null;
       });
       server.middlewares.use(async (request, answer, next) => {

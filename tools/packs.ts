@@ -86,8 +86,7 @@ export class Packer {
       return join([], [], filesIn(needs.sounds, true).map(soundPart('voices')));
     }
     const known = id === firstPack ? new Set<string>() : await this.firstLetters();
-    const letters = [...needs.letters].filter((letter) => !known.has(letter)).sort();
-    if (id === firstPack) letters.unshift(...latin);
+    const letters = [...latin, ...needs.letters].filter((letter) => !known.has(letter)).sort();
     const effects = filesIn(needs.sounds, false).filter((file) => !isMusic(file));
     const sounds = effects.map(soundPart('files'));
 
@@ -110,7 +109,10 @@ export class Packer {
   }
 
   private firstLetters(): Promise<Set<string>> {
-    this.first ??= this.needs(firstPack).then(({ letters }) => letters);
+    this.first ??= this.needs(firstPack).then(
+      ({ letters }) => new Set([...latin, ...letters]),
+      () => new Set(),
+    );
     return this.first;
   }
 }

@@ -126,6 +126,8 @@ export async function run(
   const player = new Player();
   let words = 'begin';
   try {
+    // A player looks before touching anything.
+    await player.pass(0.5);
     for (const [i, step] of steps.entries()) {
       words = `step ${i + 1}, ${step.words}`;
       await step.run(player);

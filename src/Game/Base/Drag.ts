@@ -1,0 +1,111 @@
+// A piece that the player drags to where it belongs.
+import { Component } from '../../stage/component';
+import type { Point } from '../../stage/geometry';
+import { Label } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import { instantiate, type NodeData } from '../../stage/scene';
+import type { TouchEvent, TouchKind } from '../../stage/touch';
+import { tween, tweens } from '../../stage/tween';
+
+const touchKinds: TouchKind[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
+
+export class Drag extends Component {
+  /** Where it returns when it is let go outside its area. */
+  prePos: Point | null = null;
+  isInArea = false;
+  /** Where it settles when it is let go inside. */
+  targetPos: Point | null = null;
+  speakLabelPref: NodeData | null = null;
+  speakLabel: Node | null = null;
+  canMove = true;
+  isSpeak = false;
+  /** The one finger it follows, from a start that it took. */
+  private finger: number | null = null;
+
+  setPrePos(position: Point): void {
+    this.prePos = position;
+  }
+  setIsInArea(isInArea: boolean): void {
+    this.isInArea = isInArea;
+  }
+  setTargetPos(position: Point): void {
+    this.targetPos = position;
+  }
+  setCanMove(canMove: boolean): void {
+    this.canMove = canMove;
+  }
+
+  override start(): void {
+    this.node.touchSize ||= 100;
+    this.node.on('touchstart', (event) => {
+      if (this.finger !== null || !this.takesTouch()) return;
+      this.finger = event.id;
+      // Caught on its way home, it must not pull against the finger.
+      tweens.stop(this.node);
+      this.moveComponentStart(event);
+    });
+    this.node.on('touchmove', (event) => {
+      const own = event.touches.find(({ id }) => id === this.finger);
+      if (own && own.target === this.node) this.moveComponent(event);
+    });
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      this.node.on(kind, (event) => {
+        if (event.id !== this.finger) return;
+        this.finger = null;
+        this.moveComponentEnd(event);
+      });
+    }
+  }
+
+  /** Whether a new touch counts; one that is refused is ignored to its end. */
+  protected takesTouch(): boolean {
+    return this.canMove;
+  }
+
+  moveComponentStart(_event: TouchEvent): void {}
+
+  moveComponent({ location }: TouchEvent): void {
+    if (this.canMove && this.node.parent) {
+      this.node.position = this.node.parent.fromWorld(location);
+    }
+  }
+
+  moveComponentEnd(_event: TouchEvent): void {
+    if (!this.canMove) return;
+    if (this.isInArea) this.goTargetPos();
+    else this.goHome();
+  }
+
+  goHome(): void {
+    if (this.prePos) tween(this.node).to(0.2, this.prePos).start();
+  }
+
+  /** Settles for good. */
+  goTargetPos(): void {
+    if (this.targetPos) tween(this.node).to(0.1, this.targetPos).start();
+    for (const kind of touchKinds) this.node.off(kind);
+  }
+
+  /** Shows a text in a bubble above the piece. */
+  speak(text: string): void {
+    this.speakLabel?.destroy();
+    if (!this.speakLabelPref) return;
+    this.isSpeak = true;
+    const bubble = instantiate(this.speakLabelPref);
+    this.speakLabel = bubble;
+    const label = bubble.getBelow(Label);
+    if (label) label.text = text;
+    bubble.opacity = 0;
+    this.node.addChild(bubble);
+    tween(bubble)
+      .to(0.2, { opacity: 255 })
+      .wait(2)
+      .to(0.2, { opacity: 0 })
+      .call(() => {
+        this.isSpeak = false;
+        this.speakLabel = null;
+        bubble.destroy();
+      })
+      .start();
+  }
+}

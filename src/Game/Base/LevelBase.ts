@@ -1,0 +1,239 @@
+// The base of every level: how it begins, pauses, feels touches and ends.
+
+import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
+import { gameConfig } from '../../engines/configs/gameConfig';
+import { device } from '../../engines/device';
+import { gameEngine, managers, modules, services } from '../../engines/gameEngine';
+import type { LevelRecord } from '../../levels/record';
+import { audio } from '../../stage/audio';
+import { Component } from '../../stage/component';
+import { errors } from '../../stage/errors';
+import { distance, type Point } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
+import { instantiate, type NodeData } from '../../stage/scene';
+import type { TouchEvent, TouchKind } from '../../stage/touch';
+import { tween } from '../../stage/tween';
+import { GAME_EVENT, PAGE, TOUCH_TYPE } from '../Enum';
+import { mainRoot } from '../MainRoot';
+
+/** The running level: its record, and where and how it was started. */
+export type LevelInfo = LevelRecord & { id: number; mode: number };
+
+/** Told of pans and pinches: kind, total change, change since the last event, node, event, centre. */
+export type TouchMoveHandler = (
+  type: TOUCH_TYPE,
+  total: Point,
+  step: Point,
+  node: Node,
+  event: TouchEvent,
+  centre?: Point,
+) => void;
+
+export class LevelBase extends Component {
+  levelInfo!: LevelInfo;
+  tips = '';
+  hadEnd = false;
+  m_mode = 0;
+  /** What a tap on the background shows. */
+  md: NodeData | null = null;
+
+  override onLoad(): void {
+    this.node.on('touchstart', (event) => this.touchScene(event), this);
+    gameEngine.on(GAME_EVENT.GAME_PAUSE, () => this.pauseGame(), this);
+    gameEngine.on(GAME_EVENT.GAME_RESUME, () => this.resumeGame(), this);
+  }
+
+  pauseGame(): void {}
+  resumeGame(): void {}
+
+  touchScene({ location }: TouchEvent): void {
+    const point = this.node.fromWorld(location);
+    this.showTap({ x: point.x, y: point.y - 62 });
+  }
+
+  /** Plays the tap effect once; the point is in the level's space. */
+  protected showTap(point: Point): void {
+    if (!this.md || !mainRoot.UIRoot) return;
+    const effect = instantiate(this.md);
+    mainRoot.UIRoot.addChild(effect);
+    effect.position = point;
+    effect
+      .get(comSpSkeleton)
+      ?.playAnimation('animation')
+      .onComplete(1, () => effect.destroy())
+      .start(false);
+  }
+
+  async Init(info: LevelInfo): Promise<void> {
+    this.levelInfo = info;
+    this.m_mode = info.mode;
+    this.tips = info.tips;
+    gameEngine.on(GAME_EVENT.ON_BTN_TIPS, () => this.OnTips(), this);
+    const { title, tips } = info;
+    await mainRoot.UISystem.OpenPage(PAGE.INGAMEPAGE, { mode: this.m_mode, title, tips });
+  }
+
+  override start(): void {
+    const light = this.node.find('GuangGuang');
+    if (!light) return;
+    tween(light)
+      .to(2.5, { opacity: 0 })
+      .call(() => {
+        light.active = false;
+      })
+      .start();
+  }
+
+  OnTips(): void {
+    const { m_mode: mode, tips } = this;
+    const pay = () => {
+      if (mainRoot.GotTips) return;
+      services().userSrv.setPower(gameConfig.ADD_ONCE_POWER, true, true);
+      modules().uiControlModule.showGetRewarded(gameConfig.ADD_ONCE_POWER);
+    };
+    const onReward = this.levelInfo.reward ? pay : undefined;
+    void mainRoot.UISystem.OpenPage(PAGE.TIPSPAGE, { mode, tips, onReward, onClose: () => {} });
+  }
+
+  // ---- fingers on pictures
+
+  OffTouchMove(node: Node, kind?: TouchKind): void {
+    const ends: TouchKind[] = ['touchend', 'touchcancel'];
+    const kinds: TouchKind[] =
+      kind === 'touchmove'
+        ? ['touchmove']
+        : kind && ends.includes(kind)
+          ? ends
+          : ['touchmove', ...ends];
+    for (const one of kinds) node.off(one);
+  }
+
+  /** Tells one finger from two that pan and two that zoom. */
+  RegisterTouchMove(node: Node, move: TouchMoveHandler, end?: (event: TouchEvent) => void): void {
+    let lastRatio = 1;
+    const travelOf = ({ location, startLocation }: { location: Point; startLocation: Point }) => ({
+      x: location.x - startLocation.x,
+      y: location.y - startLocation.y,
+    });
+    node.on('touchmove', (event) => {
+      const [first, second] = event.touches;
+      const a = travelOf(first);
+      if (!second) return move(TOUCH_TYPE.SINGLE, a, first.delta, node, event);
+      const b = travelOf(second);
+      const lengths = Math.hypot(a.x, a.y) * Math.hypot(b.x, b.y);
+      if (lengths > 0 && (a.x * b.x + a.y * b.y) / lengths > 0.5) {
+        const step = { x: first.delta.x * 0.8, y: first.delta.y * 0.8 };
+        return move(TOUCH_TYPE.DOUBLE_SLIDER, b, step, node, event);
+      }
+      const apart = distance(first.startLocation, second.startLocation);
+      // Two fingers on one point have no ratio.
+      if (apart === 0) return;
+      const ratio = distance(first.location, second.location) / apart;
+      const centre = node.fromWorld({
+        x: (first.startLocation.x + second.startLocation.x) / 2,
+        y: (first.startLocation.y + second.startLocation.y) / 2,
+      });
+      const change = ratio - lastRatio;
+      lastRatio = ratio;
+      const [total, step] = [
+        { x: ratio, y: ratio },
+        { x: change, y: change },
+      ];
+      move(TOUCH_TYPE.DOUBLE_ZOOM, total, step, node, event, centre);
+    });
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      node.on(kind, (event) => {
+        lastRatio = 1;
+        end?.(event);
+      });
+    }
+  }
+
+  // ---- the end
+
+  /** 0 or no delay means the default; a negative one ends the level on the next frame. */
+  private endAfter(delay: number | undefined, usual: number, end: () => void): void {
+    this.scheduleOnce(end, Math.max(0, delay || usual));
+  }
+
+  Win(delay?: number, winText = '', jyInde?: number): void {
+    if (this.hadEnd) return;
+    this.hadEnd = true;
+    mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
+    this.endAfter(delay, 3.5, () => {
+      const { soundMgr } = managers();
+      soundMgr.stopAllSound();
+      void soundMgr.playSound('mainSound/win');
+      mainRoot.LevelSystem.AddLevel(this.m_mode);
+      mainRoot.GotTips = false;
+      mainRoot.GotAnswer = false;
+      const { id, level: index } = this.levelInfo;
+      void mainRoot.UISystem.OpenPage(PAGE.WINPAGE, {
+        id,
+        mode: this.m_mode,
+        winText,
+        index,
+        jyInde,
+      });
+    });
+  }
+
+  Lose(delay?: number): void {
+    if (this.hadEnd) return;
+    this.hadEnd = true;
+    mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
+    const { platform } = device;
+    if (platform === 'vivo') services().miniGameSrv.getAppApiInstance()?.showTemplateNaD();
+    this.endAfter(delay, 2, () => {
+      void managers().soundMgr.playSound('mainSound/inLevel');
+      const { m_mode: mode } = this;
+      if (platform === 'vivo' || platform === 'oppo') {
+        void mainRoot.LevelSystem.LoadLevel(this.levelInfo.bundleName, mode);
+        mainRoot.UISystem.CloseAllPage();
+        return;
+      }
+      const { loseText, tips, level: index } = this.levelInfo;
+      void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode, loseText, tips, index });
+    });
+  }
+
+  getHasEndGame(): boolean {
+    return this.hadEnd;
+  }
+
+  // ---- feedback objects that levels share
+
+  /** A new node of the frame bundle's "Obj/" prefab, placed nowhere yet. */
+  async OnlyShowObj(
+    name: string,
+    prepare?: (node: Node) => Promise<void> | void,
+  ): Promise<Node | null> {
+    try {
+      const data = await mainRoot.frameBundle?.loadPrefab(`Obj/${name}`);
+      if (!data) return null;
+      const node = instantiate(data);
+      await prepare?.(node);
+      return node;
+    } catch (error) {
+      errors.report(error);
+      return null;
+    }
+  }
+
+  /** The same, popped in on the level. */
+  async ShowObj(
+    name: string,
+    prepare?: (node: Node) => Promise<void> | void,
+  ): Promise<Node | null> {
+    return this.OnlyShowObj(name, (node) => {
+      if (this.node.isValid) this.node.addChild(node);
+      node.scale = 0.1;
+      tween(node).to(0.3, { scale: 1 }, 'backOut').start();
+      return prepare?.(node);
+    });
+  }
+
+  override onDestroy(): void {
+    audio.stopEffects();
+  }
+}

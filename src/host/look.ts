@@ -1,0 +1,75 @@
+// Shows any prefab, scene or level for pictures, on a clock that only goes on when it is told to.
+//   look.html?name=normalMode/Level/Level_10&play=0
+
+import { prefabOf } from '../levels/record';
+import { levels, packs } from '../packs';
+import { openLevel } from '../play/open-level';
+import { Player } from '../play/player';
+import { type Play, run } from '../play/script';
+import { bundles } from '../stage/bundles';
+import { errors } from '../stage/errors';
+import { inside, type NodeData, node } from '../stage/scene';
+import { stage } from '../stage/stage';
+import { fetchPacksFrom } from './packs';
+import { Screen } from './screen';
+
+declare global {
+  interface Window {
+    /** Given by the tool that takes the pictures. */
+    shoot?: (words: string) => Promise<void>;
+    report?: (result: { plays: string[]; error?: string }) => void;
+  }
+}
+
+const scripts = import.meta.glob<{ plays: Play[] }>('../levels/**/play.ts');
+const address = new URLSearchParams(location.search);
+const name = address.get('name') ?? '';
+
+for (const pack of packs) bundles.define(pack);
+fetchPacksFrom('packs');
+stage.reset(Number(address.get('seed') ?? 1));
+const renderer = address.get('renderer') === 'webgl' ? 'webgl' : 'canvas';
+const screen = await Screen.open(document.body, { renderer, stepped: true });
+
+const shoot = async (words: string) => {
+  screen.draw();
+  await window.shoot?.(words);
+};
+
+/** The folder of a level, named by itself or by its prefab. */
+const level = Object.keys(levels).find(
+  (folder) => folder === name || [prefabOf(levels[folder].record)].includes(name),
+);
+
+async function show(): Promise<string[]> {
+  await bundles.item('scene', 'start/start').catch(() => {});
+  if (level) {
+    const script = Object.keys(scripts).find((file) => file.includes(`/${level}/`));
+    const plays = script ? (await scripts[script]()).plays : [];
+    await openLevel(level);
+    await new Player().pass(0.1);
+    await shoot('start');
+    const play = plays[Number(address.get('play') ?? 0)];
+    if (play) await run(play, shoot);
+    return plays.map((one) => one.name);
+  }
+  const [bundle] = name.split('/');
+  await bundles.load(bundle);
+  if (bundles.names('scene').includes(name)) stage.run(await bundles.item('scene', name));
+  else {
+    const data = await bundles.item<NodeData>('prefab', name);
+    stage.run([node('Canvas', inside(data, data.name))]);
+  }
+  await new Player().pass(Number(address.get('seconds') ?? 2));
+  await shoot(name);
+  return [];
+}
+
+try {
+  const plays = await show();
+  const error = errors.list.map(String).join('; ') || undefined;
+  window.report?.({ plays, error });
+} catch (error) {
+  await shoot('stuck');
+  window.report?.({ plays: [], error: (error as Error).message });
+}

@@ -1,0 +1,20 @@
+import { drag, goesOn, hold, loses, tap, wait, waitFor, wins } from '../../play/script';
+
+export const plays = [
+  wins(
+    'five flowers make pork',
+    tap('Hua', 4),
+    hold('Hua', 1.1),
+    waitFor('meat'),
+    wait(0.4),
+    drag('meat', 'Gou'),
+  ),
+  loses('a live pig is no food', hold('Zhu', 1.2), wait(0.5), drag('Zhu', 'Gou')),
+  goesOn(
+    'a busy dog takes nothing',
+    drag('Hua', 'Gou', 0.2),
+    drag('Guo', 'Gou', 0.2),
+    wait(3),
+    tap('Hua'),
+  ),
+];

@@ -1,0 +1,33 @@
+// Every level on its real scene: won by its play scripts, and lost in each way there is.
+import { beforeEach, expect, test } from 'vitest';
+import { drawWith } from '../../art/pictures/draw';
+import { folders, levels, packs } from '../packs';
+import { openLevel } from '../play/open-level';
+import { type Play, run } from '../play/script';
+import { bundles } from '../stage/bundles';
+import { errors } from '../stage/errors';
+import { pictures } from '../stage/pictures';
+import { stage } from '../stage/stage';
+
+const scripts = import.meta.glob<{ plays: Play[] }>('./**/play.ts', { eager: true });
+const art = import.meta.glob<{ drawings: Parameters<typeof drawWith>[0] }>('./**/art.ts', {
+  eager: true,
+});
+const inFolder = <T>(files: Record<string, T>, folder: string, name: string): T | undefined =>
+  files[`${folders[folder].replace('src/levels', '.')}/${name}`];
+
+for (const pack of packs) bundles.define(pack);
+beforeEach(() => stage.reset());
+
+test.each(Object.keys(levels))('%s', async (folder) => {
+  const remove = pictures.add(drawWith(inFolder(art, folder, 'art.ts')?.drawings ?? {}));
+  const plays = inFolder(scripts, folder, 'play.ts')?.plays ?? [];
+  expect(plays.map(({ ends }) => ends)).toContain('won');
+  for (const play of plays) {
+    stage.reset();
+    await openLevel(folder);
+    await run(play);
+    expect(errors.list).toEqual([]);
+  }
+  remove();
+});

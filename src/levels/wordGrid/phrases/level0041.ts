@@ -1,0 +1,18 @@
+import type { GridData } from './types';
+
+export const grid0041: GridData = {
+  theme: '一个人的打油诗',
+  title: '消除单身打油诗',
+  levelTitle: '单身打油诗',
+  tip: '一个人也能过得很热闹',
+  winText: '一个人，也赢得漂漂亮亮！',
+  loseText: '单身的我又忘词了',
+  voice: 'man',
+  answerPicture: 'Img/tips/level41answer',
+  phrases: `
+    一个人吃火锅喜洋洋 一整盘羊肉没有人抢 一个人去看电影坐中央 爆米花一路吃到光
+    一个人睡觉占整张床 被子裹成粽子滚四方 情人节满街都是人成双 我和小猫互相鼓掌
+  `,
+  grid: `
+  `,
+};

@@ -1,0 +1,16 @@
+import type { GridData } from './types';
+
+export const grid100: GridData = {
+  theme: '雨下得有多大',
+  title: '如何形容雨下很大',
+  levelTitle: '雨下很大',
+  tip: '雨有多大，全看你多会说',
+  winText: '天晴了！记得把伞还给龙王',
+  voice: 'boy',
+  phrases: `
+    鸭子都嫌水太多 老天爷忘关水龙头 公交车都改成公交船 龙王爷今天打翻洗脚盆
+    伞都淋感冒了 屋漏偏逢连夜雨 出门一秒变落汤鸡 小鱼在马路上等红灯
+  `,
+  grid: `
+  `,
+};

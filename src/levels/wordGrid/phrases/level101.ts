@@ -1,0 +1,16 @@
+import type { GridData } from './types';
+
+export const grid101: GridData = {
+  theme: '古人的爱情故事',
+  title: '找出古人的爱情故事',
+  levelTitle: '消除爱情戏',
+  tip: '有情人都在戏台上',
+  winText: '喜鹊们辛苦了，桥可以拆了',
+  voice: 'grandma',
+  phrases: `
+    孟姜女哭长城 牛郎织女 白娘子水漫金山寺 梁山伯与祝英台 董永与七仙女 西厢记
+    牡丹亭 破镜重圆 嫦娥与后羿 孔雀东南飞 王宝钏苦守寒窑 宝玉初见黛玉
+  `,
+  grid: `
+  `,
+};

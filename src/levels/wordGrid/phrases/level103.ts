@@ -1,0 +1,16 @@
+import type { GridData } from './types';
+
+export const grid103: GridData = {
+  theme: '老歌谣',
+  title: '找出奶奶的BGM',
+  levelTitle: '消除BGM',
+  tip: '小时候，奶奶抱着你哼过',
+  winText: '奶奶说：再唱一个就吃饭',
+  voice: 'grandma',
+  phrases: `
+    好一朵美丽的茉莉花 小白菜呀地里黄 炒萝卜炒萝卜切切切 小老鼠上灯台
+    排排坐吃果果 拉大锯扯大锯 月儿弯弯照九州 小白兔白又白 摇啊摇摇到外婆桥
+  `,
+  grid: `
+  `,
+};

@@ -1,0 +1,16 @@
+import type { GridData } from './types';
+
+export const grid154: GridData = {
+  theme: '网上聊天',
+  title: '连接热梗消除',
+  levelTitle: '消除热梗5',
+  winText: '网速再快，也快不过你的手',
+  voice: 'boy',
+  phrases: `
+    理想丰满现实骨感 问题不大 又菜又爱玩 一看就会一做就废 好家伙 懂的都懂
+    不服来battle 一顿操作猛如虎 人间清醒 再睡五分钟 这题超纲了
+    谁还不是宝宝 在线等 快hold不住了 口袋比脸干净 已读不回
+  `,
+  grid: `
+  `,
+};

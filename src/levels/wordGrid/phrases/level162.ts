@@ -1,0 +1,16 @@
+import type { GridData } from './types';
+
+export const grid162: GridData = {
+  theme: '《论语》',
+  title: '找出《论语》里的名句',
+  levelTitle: '消除论语',
+  winText: '孔子说：这孩子，今天不用罚抄',
+  voice: 'grandpa',
+  phrases: `
+    子曰知之者不如好之者好之者不如乐之者 三军可夺帅也匹夫不可夺志也
+    岁寒然后知松柏之后凋也 三人行必有我师焉择其善者而从之
+    敏而好学不耻下问是以谓之文也 有朋自远方来不亦乐乎
+  `,
+  grid: `
+  `,
+};

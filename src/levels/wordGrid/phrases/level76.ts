@@ -1,0 +1,17 @@
+import type { GridData } from './types';
+
+export const grid76: GridData = {
+  theme: '直播间里的吆喝',
+  title: '找出并消除主播语录',
+  levelTitle: '消除语录',
+  tip: '直播间里从早喊到晚的话',
+  winText: '最后一单被你抢到了：好心情一份！',
+  voice: 'woman',
+  phrases: `
+    家人们 福利来了 手慢就没 只要99不要一百 点个小红心 最后十单
+    S码到L码都有 听得见扣一 左上角点个关注 厂家哭着给的价 三二一上链接 抢完了
+    包邮
+  `,
+  grid: `
+  `,
+};

@@ -1,0 +1,16 @@
+import type { GridData } from './types';
+
+export const grid77: GridData = {
+  theme: '小时候的游戏',
+  title: '找出并消除小游戏',
+  levelTitle: '消除小游戏',
+  tip: '小时候在楼下玩的游戏',
+  winText: '你妈妈喊你回家吃饭啦！',
+  voice: 'girl',
+  phrases: `
+    一二三木头人 击鼓传花 两人三足 老鹰捉小鸡 石头剪刀布 猫捉老鼠 真心话大冒险
+    老狼几点了 你比我猜 跳橡皮筋 弹玻璃球 折纸飞机 蒙眼贴鼻子 成语接龙
+  `,
+  grid: `
+  `,
+};

@@ -1,0 +1,16 @@
+import type { GridData } from './types';
+
+export const grid79: GridData = {
+  theme: '神话、传说和老戏',
+  title: '找出奶奶讲的老故事',
+  levelTitle: '消除老故事',
+  tip: '都是睡觉前听过的故事',
+  winText: '故事讲完了，快闭上眼睛睡觉',
+  voice: 'grandma',
+  phrases: `
+    精卫填海 愚公移山 花木兰从军 东郭先生和狼 穆桂英挂帅 宝莲灯 哪吒闹海
+    狸猫换太子 老鼠嫁女儿 司马光砸缸 年兽 门神 八仙过海 包公审石头 鲤鱼跳龙门
+  `,
+  grid: `
+  `,
+};

@@ -1,0 +1,16 @@
+import type { GridData } from './types';
+
+export const grid82: GridData = {
+  theme: '四大名著的名场面',
+  title: '找出四大名著的名场面',
+  levelTitle: '消除名场面',
+  tip: '西游、三国、水浒、红楼，都到齐了',
+  winText: '四大名著，你一口气翻完了',
+  voice: 'man',
+  phrases: `
+    大闹天宫 取经 草船借箭 猪八戒背媳妇 武松打虎 黛玉葬花 三打白骨精 空城计
+    三顾茅庐 桃园三结义 倒拔垂杨柳 借东风 火烧赤壁 女儿国 孙悟空三借芭蕉扇
+  `,
+  grid: `
+  `,
+};

@@ -1,0 +1,16 @@
+import type { GridData } from './types';
+
+export const grid94: GridData = {
+  theme: '小两口又拌嘴',
+  title: '连出所有情侣拉扯话术',
+  levelTitle: '消除吵架对话2',
+  tip: '听到这些话，先认错准没错',
+  winText: '标准答案：先抱一抱，再讲道理',
+  voice: 'girl',
+  phrases: `
+    我错了还不行吗 懒得理你 你怎么才回消息 今天是什么日子 你手机给我看看
+    你跟你的游戏过 我和你妈同时掉进河里 你说话啊你怎么又不说话 你先救谁
+  `,
+  grid: `
+  `,
+};

@@ -1,0 +1,18 @@
+import type { GridData } from './types';
+
+export const grid98: GridData = {
+  theme: '梳妆台上的瓶瓶罐罐',
+  title: '找到并消除化妆品',
+  levelTitle: '消除化妆品',
+  tip: '妈妈和奶奶的梳妆台上都有',
+  winText: '这次出门，全家只等了你一会儿',
+  loseText: '再仔细想想',
+  voice: 'woman',
+  phrases: `
+    面膜 双眼皮贴 洗面奶 口红 腮红 护手霜 防晒霜 粉底液 眼线笔 睫毛膏
+    指甲油 粉饼 眉笔 眼影 卸妆水 爽肤水 润唇膏 雪花膏 香水 精华 花露水
+    发胶 遮瑕膏 化妆棉
+  `,
+  grid: `
+  `,
+};

@@ -1,0 +1,18 @@
+import type { GridData } from './types';
+
+export const grid99: GridData = {
+  theme: '古诗：上句是念出来的',
+  title: '先听语音再对梗',
+  levelTitle: '对梗2',
+  tip: '听上一句，找下一句',
+  winText: '李白听了，也要给你倒杯茶',
+  voice: 'grandpa',
+  answersOnly: true,
+  phrases: `
+    飞流直下三千尺——疑是银河落九天 桃花潭水深千尺——不及汪伦送我情
+    两个黄鹂鸣翠柳——一行白鹭上青天 停车坐爱枫林晚——霜叶红于二月花
+    关关雎鸠在河之洲——窈窕淑女君子好逑
+  `,
+  grid: `
+  `,
+};

@@ -1,0 +1,32 @@
+import type { Voice } from '../../../kit/sounds';
+
+/**
+ * What a writer says about a word grid. Blanks and line breaks part the phrases; a run of Latin
+ * letters or digits fills one cell, every other character its own.
+ */
+export interface GridData {
+  /** What the phrases have in common. */
+  theme: string;
+  title: string;
+  /** At most seven characters: the caption in the level menu. */
+  levelTitle: string;
+  /** Left out, the first three phrases are the tip. */
+  tip?: string;
+  /** What the win page says. */
+  winText: string;
+  /** Only for levels that can be lost. */
+  loseText?: string;
+  voice: Voice;
+  /** The characters above a found phrase drop down, and some phrases only meet that way. */
+  falls?: true;
+  /** The answer leaves out what is only spoken. */
+  answersOnly?: true;
+  /** The phrases that the answer names first, by their number from 0. */
+  answerStart?: number[];
+  /** The answer is shown as this picture. */
+  answerPicture?: string;
+  /** With "——" in it, the first half is only spoken and the second stands in the grid. */
+  phrases: string;
+  /** The rows as the player sees them. `npx tsx art/grids/build.ts` writes them. */
+  grid: string;
+}

@@ -1,0 +1,102 @@
+// Pictures of a scene: npm run look -- <bundle>/<prefab or level folder> [--size 390x844] [--play 1]
+// A level is played by its scripts; the start, every step and the end stand side by side.
+import { mkdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import sharp from 'sharp';
+import { openBrowser } from './browser';
+import { root } from './game';
+import { serve } from './site';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    size: { type: 'string', default: '750x1334' },
+    play: { type: 'string' },
+    renderer: { type: 'string', default: 'canvas' },
+    seconds: { type: 'string', default: '2' },
+    /** Width of one picture on the sheet. */
+    width: { type: 'string', default: '375' },
+  },
+});
+
+interface Shot {
+  words: string;
+  image: Buffer;
+}
+interface Report {
+  plays: string[];
+  error?: string;
+}
+
+const [width, height] = values.size.split('x').map(Number);
+const server = await serve();
+const browser = await openBrowser();
+
+async function play(name: string, index: number): Promise<{ shots: Shot[]; report: Report }> {
+  const page = await browser.newPage({ viewport: { width, height } });
+  const shots: Shot[] = [];
+  await page.exposeFunction('shoot', async (words: string) => {
+    shots.push({ words, image: await page.locator('canvas').screenshot() });
+  });
+  const report = new Promise<Report>((resolve) => {
+    void page.exposeFunction('report', resolve);
+    page.on('pageerror', (error) => resolve({ plays: [], error: error.message }));
+  });
+  const address = new URLSearchParams({
+    name,
+    play: `${index}`,
+    renderer: values.renderer,
+    seconds: values.seconds,
+  });
+  await page.goto(`${server.address}look.html?${address}`);
+  const result = await report;
+  await page.close();
+  return { shots, report: result };
+}
+
+const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
+async function saveSheet(file: string, shots: Shot[]): Promise<void> {
+  const wide = Number(values.width);
+  const high = Math.round((height / width) * wide);
+  const caption = 26;
+  const perRow = Math.min(shots.length, 6);
+  const cells = await Promise.all(
+    shots.map(async ({ words, image }, i) => {
+      const left = (i % perRow) * (wide + 8);
+      const top = Math.floor(i / perRow) * (high + caption);
+      const label = `<svg width="${wide}" height="${caption}"><text x="4" y="18" font-size="15" font-family="sans-serif">${escape(words.slice(0, 48))}</text></svg>`;
+      return [
+        { input: Buffer.from(label), left, top },
+        { input: await sharp(image).resize(wide, high).toBuffer(), left, top: top + caption },
+      ];
+    }),
+  );
+  const rows = Math.ceil(shots.length / perRow);
+  const sheet = { width: perRow * (wide + 8), height: rows * (high + caption) };
+  await sharp({ create: { ...sheet, channels: 3, background: '#ffffff' } })
+    .composite(cells.flat())
+    .png({ palette: true, quality: 92 })
+    .toFile(file);
+  console.log(file.replace(root, ''));
+}
+
+mkdirSync(`${root}built/looks`, { recursive: true });
+try {
+  for (const name of positionals) {
+    const plain = name.replace(/\W+/g, '-');
+    let count = 1;
+    for (let i = Number(values.play ?? 0); i < count; i++) {
+      const { shots, report } = await play(name, i);
+      if (values.play === undefined) count = Math.max(1, report.plays.length);
+      if (report.error) {
+        console.error(`${name}: ${report.error}`);
+        process.exitCode = 1;
+      }
+      if (shots.length > 0) await saveSheet(`${root}built/looks/${plain}-${i}.png`, shots);
+    }
+  }
+} finally {
+  await browser.close();
+  await server.close();
+}

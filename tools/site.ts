@@ -1,0 +1,29 @@
+// The site: served while developing, or built into dist/.
+import { build, createServer, type ViteDevServer } from 'vite';
+import { root } from './game';
+import { packPlugin } from './pack-plugin';
+
+interface Options {
+  port?: number;
+  host?: string;
+  /** Follows changes of the code; pictures want one state of it. */
+  watch?: boolean;
+}
+
+export async function serve({
+  port = 0,
+  host,
+  watch = false,
+}: Options = {}): Promise<ViteDevServer & { address: string }> {
+  const server = await createServer({
+    root,
+    logLevel: 'error',
+    plugins: [packPlugin()],
+    server: { port, host, hmr: false, ...(watch ? {} : { watch: null }) },
+    optimizeDeps: { include: ['pixi.js'] },
+  });
+  await server.listen();
+  return Object.assign(server, { address: server.resolvedUrls?.local[0] ?? '' });
+}
+
+export const buildSite = () => build({ root, logLevel: 'warn', plugins: [packPlugin()] });
