@@ -6,6 +6,8 @@ export const settings = {
   socketAddress: 'ws://127.0.0.1:8288',
   company: {
     name: 'Tessarin 工作室',
+    /** The legal name under which vivo publishes the game, where it differs. */
+    nameOnVivo: '',
     phone: '',
     email: '',
     address: '',

@@ -1,0 +1,102 @@
+import { device } from '../engines/device';
+import { modules, services } from '../engines/gameEngine';
+import { bundles } from '../stage/bundles';
+import { Component } from '../stage/component';
+import type { Node } from '../stage/node';
+import { instantiate, type NodeData } from '../stage/scene';
+
+const CONSENT_KEY = 'personalInfo';
+
+/** Asks the player to agree to the privacy policy and the service agreement. */
+export class personal extends Component {
+  /** The player has agreed during this run. */
+  static isOk = false;
+
+  PersonalPage: Node | null = null;
+  ServerPage: Node | null = null;
+  GouNode: Node | null = null;
+  comitBtn: Node | null = null;
+  private CloseCall: (() => void) | null = null;
+
+  static read(): string {
+    return services().localStorageSrv.getStorage(CONSENT_KEY);
+  }
+  write(value = 1): void {
+    services().localStorageSrv.setStorage(CONSENT_KEY, JSON.stringify(value));
+  }
+
+  SetComplete(call: () => void): void {
+    this.CloseCall = call;
+  }
+
+  override onEnable(): void {
+    if (this.GouNode) this.GouNode.active = personal.isOk;
+    this.changeBtn();
+  }
+
+  private get isTicked(): boolean {
+    return this.GouNode?.active ?? false;
+  }
+
+  onBtnGou(): void {
+    if (this.GouNode) this.GouNode.active = !this.isTicked;
+    this.changeBtn();
+  }
+
+  /** Without the tick the button looks asleep, but still says what is missing. */
+  changeBtn(): void {
+    if (this.comitBtn) this.comitBtn.opacity = this.isTicked ? 255 : 140;
+  }
+
+  OnBtnCommit(): void {
+    if (!this.isTicked) {
+      modules().uiControlModule.showMessageBox('请先同意协议');
+      return;
+    }
+    personal.isOk = true;
+    this.write();
+    this.node.active = false;
+    this.CloseCall?.();
+  }
+
+  /** Ends the game where that is possible. A browser stays; there the player may think again. */
+  OnBtnRefuse(): void {
+    const { qg, qq } = device.hosts;
+    if (qg) {
+      console.info('OnBtnRefuse 退出');
+      qg.exitApplication({});
+    } else if (device.platform === 'native' && device.system === 'android') device.exit();
+    else if (qq) qq.exitMiniProgram({ success() {}, fail() {}, complete() {} });
+    else if (this.CloseCall) {
+      modules().uiControlModule.showMessageBox('同意以后才能开始玩哦，不急，慢慢看');
+    } else this.node.active = false;
+  }
+
+  // ---- the two texts, which come when they are opened
+
+  OnBtnLook(): void {
+    void this.open(this.PersonalPage, 'policy/privacy');
+  }
+  OnBtnConfirm(): void {
+    if (this.PersonalPage) this.PersonalPage.active = false;
+  }
+  OnBtnServer(): void {
+    void this.open(this.ServerPage, 'policy/service');
+  }
+  OnBtncloseServer(): void {
+    if (this.ServerPage) this.ServerPage.active = false;
+  }
+
+  private async open(page: Node | null, name: string): Promise<void> {
+    if (!page) return;
+    page.active = true;
+    if (page.children.length > 0) return;
+    try {
+      const data = await bundles.item<NodeData>('prefab', name);
+      if (page.children.length === 0) page.addChild(instantiate(data));
+    } catch (error) {
+      console.error(name, error);
+      modules().uiControlModule.showMessageBox('没打开，再试一次吧');
+    }
+  }
+}

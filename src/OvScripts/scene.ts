@@ -1,0 +1,84 @@
+import { button, click } from '../stage/button';
+import { at, hidden, node, prefab, ref, size, use } from '../stage/scene';
+import { area, glyph, plate, text } from '../stage/words';
+import { tap } from '../XqModuleRes/frame/btButton';
+import { ink, paints } from '../XqModuleRes/frame/paints';
+import { bigButton, line, NORMAL, OUTSTANDING, panel, veil } from '../XqModuleRes/frame/words';
+import { personal } from './personal';
+
+const linkInk = '#d9541e';
+const link = (name: string, words: string, x: number, method: 'OnBtnLook' | 'OnBtnServer') =>
+  node(
+    name,
+    at(x, -40),
+    size(250, 88),
+    button(tap, click(personal, method)),
+    node('words', text(words, 36, { ink: linkInk })),
+    node('underline', at(0, -26), area(190, 4, linkInk, 2)),
+  );
+
+const welcome = `欢迎来到 Tessarin！
+开始之前，请先看看《隐私政策》和《服务协议》。简单说：你的进度只存在这台设备上。`;
+
+/** The consent panel of the loading scene, the main menu and the settings. */
+export const personalPanel = prefab(
+  'Personal',
+  veil,
+  panel(
+    'window',
+    660,
+    900,
+    '先打个招呼',
+    node(
+      'icon',
+      at(-150, 320),
+      plate(112, 112, paints.gold, { radius: 28, depth: 8 }),
+      node('big', glyph('太', 92)),
+    ),
+    line('name', 'Tessarin', 64, at(60, 320)),
+    node(
+      'welcome',
+      at(0, 130),
+      text(welcome, 34, {
+        width: 560,
+        ink,
+        lineHeight: 1.5,
+        marks: { '《隐私政策》': linkInk, '《服务协议》': linkInk },
+      }),
+    ),
+    link('look', '《隐私政策》', -140, 'OnBtnLook'),
+    link('server', '《服务协议》', 140, 'OnBtnServer'),
+    node(
+      'checkNode',
+      at(0, -160),
+      size(600, 96),
+      button(tap, click(personal, 'onBtnGou')),
+      node(
+        'box',
+        at(-262, 0),
+        plate(
+          60,
+          60,
+          { light: '#ffffff', dark: '#fff7e2', rim: '#d9a860', edge: '#c98648' },
+          { radius: 16, depth: 0, shadow: false },
+        ),
+      ),
+      node('gou', at(-258, 4), hidden, text('√', 60, { ink: '#3f9c2c' })),
+      node(
+        'words',
+        at(36, 0),
+        text('我已仔细阅读并同意隐私政策和服务协议', 30, { ink, width: 500 }),
+      ),
+    ),
+    bigButton('refuse', '拒绝', NORMAL, 250, [click(personal, 'OnBtnRefuse')], at(-150, -330)),
+    bigButton('commit', '同意', OUTSTANDING, 290, [click(personal, 'OnBtnCommit')], at(140, -330)),
+  ),
+  node('PersonalPage', hidden),
+  node('ServerPage', hidden),
+  use(personal, {
+    PersonalPage: ref('PersonalPage'),
+    ServerPage: ref('ServerPage'),
+    GouNode: ref('window/checkNode/gou'),
+    comitBtn: ref('window/commit'),
+  }),
+);
