@@ -4,7 +4,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { midi, type Part } from './notes';
 import { makeTone, type Tone } from './tone';
-import { endAt, foldLoop, mix, rate, readWave, setPeak, trimStart } from './wave';
+import { delay, endAt, foldLoop, mix, rate, readWave, setPeak, trimStart } from './wave';
 
 export interface Recipe {
   /** The sound fades out and ends here. */
@@ -12,6 +12,8 @@ export interface Recipe {
   /** Beats in a minute. */
   tempo?: number;
   parts?: Part[];
+  /** Seconds before the instruments begin. */
+  playAt?: number;
   /** How loud each tone is beside the instruments stands in its own curve. */
   tones?: Tone[];
   /** The loudest moment, from 0 to 1. */
@@ -48,8 +50,11 @@ function perform(tempo: number, parts: Part[], dry: boolean, workplace: string):
 
 export function makeEffect(recipe: Recipe, workplace: string): Float32Array {
   const { seconds, tempo = 60, parts = [], tones = [], peak = 0.7, dry = false } = recipe;
-  const played = parts.length > 0 ? [perform(tempo, parts, dry, workplace)] : [];
-  const layers = [...played.map((wave) => setPeak(trimStart(wave), 1)), ...tones.map(makeTone)];
+  const layers = tones.map(makeTone);
+  if (parts.length > 0) {
+    const played = setPeak(trimStart(perform(tempo, parts, dry, workplace)), 1);
+    layers.push(delay(played, recipe.playAt ?? 0));
+  }
   return setPeak(endAt(trimStart(mix(layers)), seconds), peak);
 }
 

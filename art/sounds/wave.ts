@@ -45,3 +45,10 @@ export function mix(layers: Float32Array[]): Float32Array {
   for (const layer of layers) for (let i = 0; i < layer.length; i++) result[i] += layer[i];
   return result;
 }
+
+export function delay(samples: Float32Array, seconds: number): Float32Array {
+  const start = Math.round(seconds * rate);
+  const result = new Float32Array(start + samples.length);
+  result.set(samples, start);
+  return result;
+}

@@ -1,0 +1,359 @@
+import type { Recipe } from '../recipe';
+
+export const animals = {
+  bark: { seconds: 0.6, dry: true, parts: [{ instrument: 'dog', notes: 'C4 D4', beat: 0.3 }] },
+  'small-bark': {
+    seconds: 0.4,
+    dry: true,
+    parts: [{ instrument: 'dog', notes: 'G4 A4', beat: 0.2 }],
+  },
+  growl: {
+    seconds: 1.1,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 1.1,
+        pitch: '72 95 80',
+        mouth: 'o e o',
+        mouthSize: 0.9,
+        loud: '0 0.7 1 0',
+        tremble: [29, 0.75],
+        breath: 0.3,
+      },
+    ],
+  },
+  whimper: {
+    seconds: 1,
+    tones: [
+      {
+        wave: 'triangle',
+        seconds: 0.28,
+        pitch: '820 1350@0.3 760',
+        mouth: 'u i u',
+        mouthSize: 0.6,
+        loud: '0 1 0.6 0',
+        repeat: [3, 0.34],
+      },
+    ],
+  },
+  howl: {
+    seconds: 1.8,
+    tones: [
+      {
+        wave: 'triangle',
+        seconds: 1.8,
+        pitch: '320 700@0.25 680@0.7 420',
+        mouth: 'u o u',
+        mouthSize: 0.85,
+        loud: '0 0.9 1 0.8 0',
+        vibrato: [5, 0.25],
+      },
+    ],
+  },
+  bite: {
+    seconds: 0.3,
+    tones: [
+      { wave: 'noise', seconds: 0.05, band: 2600, loud: '1 0' },
+      { wave: 'square', seconds: 0.03, pitch: '900 300', loud: '0.8 0' },
+      {
+        wave: 'noise',
+        seconds: 0.16,
+        at: 0.08,
+        band: '1800 900',
+        loud: '0.7 0',
+        tremble: [60, 0.8],
+      },
+    ],
+  },
+  meow: {
+    seconds: 0.85,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 0.85,
+        pitch: '520 780@0.35 700@0.6 430',
+        mouth: 'i e a o u',
+        mouthSize: 0.62,
+        loud: '0 0.7@0.12 1 0.7 0',
+      },
+    ],
+  },
+  'cat-scream': {
+    seconds: 0.8,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 0.8,
+        pitch: '600 1150@0.2 1050 700',
+        mouth: 'i a a e',
+        mouthSize: 0.6,
+        loud: '0 1@0.06 0.9 0',
+        tremble: [38, 0.5],
+        breath: 0.15,
+      },
+    ],
+  },
+  hiss: {
+    seconds: 0.6,
+    tones: [{ wave: 'noise', seconds: 0.6, band: '5200 6500 4500', loud: '0 1@0.08 0.7 0' }],
+  },
+  purr: {
+    seconds: 1.2,
+    tones: [
+      { wave: 'saw', seconds: 1.2, pitch: '27 25', mouth: 'm m', loud: '0 1 0.5 1 0', breath: 0.3 },
+    ],
+  },
+  oink: {
+    seconds: 0.75,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 0.2,
+        pitch: '150 240 130',
+        mouth: 'o i',
+        mouthSize: 0.9,
+        loud: '0 1@0.15 0.8 0',
+        tremble: [44, 0.8],
+        breath: 0.35,
+        repeat: [2, 0.24],
+      },
+      {
+        wave: 'saw',
+        seconds: 0.24,
+        at: 0.5,
+        pitch: '210 420@0.5 260',
+        mouth: 'o i i',
+        mouthSize: 0.8,
+        loud: '0 0.9@0.2 0.6 0',
+        tremble: [44, 0.5],
+        breath: 0.2,
+      },
+    ],
+  },
+  moo: {
+    seconds: 1.4,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 1.4,
+        pitch: '110 165@0.35 155@0.75 105',
+        mouth: 'm u o u',
+        mouthSize: 1.25,
+        loud: '0 0.7@0.15 1 0.9 0',
+        breath: 0.05,
+      },
+    ],
+  },
+  baa: {
+    seconds: 0.95,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 0.95,
+        pitch: '330 360 290',
+        mouth: 'm e a e',
+        mouthSize: 0.85,
+        loud: '0 1@0.15 0.8 0',
+        tremble: [9, 0.75],
+        vibrato: [9, 0.6],
+      },
+    ],
+  },
+  neigh: {
+    seconds: 1.2,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 1.2,
+        pitch: '700 1150@0.15 950 480',
+        mouth: 'i e e a',
+        mouthSize: 0.9,
+        loud: '0 1@0.08 0.8 0',
+        tremble: [13, 0.75],
+        vibrato: [13, 0.9],
+        breath: 0.15,
+      },
+    ],
+  },
+  gallop: { seconds: 1.6, dry: true, parts: [{ instrument: 'gallop', notes: 'C4:3' }] },
+  rooster: {
+    seconds: 1.6,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 0.16,
+        pitch: '520 640',
+        mouth: 'o u',
+        mouthSize: 0.6,
+        loud: '0 0.9 0',
+      },
+      {
+        wave: 'saw',
+        seconds: 0.16,
+        at: 0.2,
+        pitch: '680 760',
+        mouth: 'o u',
+        mouthSize: 0.6,
+        loud: '0 0.9 0',
+      },
+      {
+        wave: 'saw',
+        seconds: 0.24,
+        at: 0.4,
+        pitch: '720 980',
+        mouth: 'u o',
+        mouthSize: 0.55,
+        loud: '0 1 0.6 0',
+      },
+      {
+        wave: 'saw',
+        seconds: 0.85,
+        at: 0.68,
+        pitch: '900 1080@0.2 960@0.6 540',
+        mouth: 'o a u',
+        mouthSize: 0.55,
+        loud: '0 1@0.1 0.9 0',
+        vibrato: [11, 0.3],
+      },
+    ],
+  },
+  cluck: {
+    seconds: 0.9,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 0.07,
+        pitch: '420 560 400',
+        mouth: 'o a',
+        mouthSize: 0.6,
+        loud: '0 0.8 0',
+        repeat: [3, 0.17],
+      },
+      {
+        wave: 'saw',
+        seconds: 0.28,
+        at: 0.54,
+        pitch: '480 820@0.4 620',
+        mouth: 'o a a',
+        mouthSize: 0.6,
+        loud: '0 1@0.3 0',
+      },
+    ],
+  },
+  quack: {
+    seconds: 0.6,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 0.2,
+        pitch: '270 235',
+        mouth: 'e a a',
+        mouthSize: 0.75,
+        loud: '0 1@0.1 0.8 0',
+        breath: 0.08,
+        tremble: [52, 0.5],
+        repeat: [2, 0.28],
+      },
+    ],
+  },
+  chirp: { seconds: 0.8, dry: true, parts: [{ instrument: 'bird', notes: 'C4 E4', beat: 0.4 }] },
+  caw: {
+    seconds: 0.8,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 0.32,
+        pitch: '470 520 400',
+        mouth: 'a a',
+        mouthSize: 0.75,
+        loud: '0 1@0.15 0.8 0',
+        tremble: [62, 0.75],
+        breath: 0.35,
+        repeat: [2, 0.42],
+      },
+    ],
+  },
+  wings: {
+    seconds: 0.75,
+    tones: [{ wave: 'noise', seconds: 0.1, band: '500 1300', loud: '0 1 0', repeat: [7, 0.1] }],
+  },
+  croak: {
+    seconds: 0.75,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 0.26,
+        pitch: '120 170',
+        mouth: 'o a',
+        mouthSize: 0.7,
+        loud: '0 1 0.8 0',
+        tremble: [40, 0.9],
+        repeat: [2, 0.36],
+      },
+    ],
+  },
+  squeak: {
+    seconds: 0.42,
+    tones: [
+      { wave: 'triangle', seconds: 0.1, pitch: '2300 3300 2600', loud: '0 1 0', repeat: [3, 0.14] },
+    ],
+  },
+  buzz: {
+    seconds: 1,
+    peak: 0.5,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 1,
+        pitch: '190 230 180 215',
+        band: '900 1500 800',
+        loud: '0 1 0.5 1 0',
+        vibrato: [11, 0.3],
+      },
+    ],
+  },
+  mosquito: {
+    seconds: 1.1,
+    peak: 0.4,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 1.1,
+        pitch: '560 680 600 720 590',
+        band: 2400,
+        loud: '0 1 0.4 1 0',
+        vibrato: [7, 0.25],
+      },
+    ],
+  },
+  cricket: {
+    seconds: 1,
+    peak: 0.4,
+    tones: [
+      {
+        wave: 'sine',
+        seconds: 0.2,
+        pitch: '4300 4400',
+        loud: '0 1 1 0',
+        tremble: [32, 1],
+        repeat: [3, 0.33],
+      },
+    ],
+  },
+  roar: {
+    seconds: 1.5,
+    tones: [
+      {
+        wave: 'saw',
+        seconds: 1.5,
+        pitch: '85 150@0.3 120 65',
+        mouth: 'o a a o',
+        mouthSize: 1.35,
+        loud: '0 1@0.2 0.9 0',
+        tremble: [33, 0.5],
+        breath: 0.35,
+      },
+      { wave: 'noise', seconds: 1.4, band: '300 700 250', loud: '0 0.35 0.3 0' },
+    ],
+  },
+} satisfies Record<string, Recipe>;
