@@ -1,5 +1,6 @@
 // npm run build: the whole game as a static site in dist/, which works under any path.
+// With "test" the site that the browser tests open.
 import { buildSite } from './site';
 
-await buildSite();
+await buildSite(process.argv[2] === 'test' ? 'test' : 'production');
 process.exit(0);

@@ -26,4 +26,13 @@ export async function serve({
   return Object.assign(server, { address: server.resolvedUrls?.local[0] ?? '' });
 }
 
-export const buildSite = () => build({ root, logLevel: 'warn', plugins: [packPlugin()] });
+/** The site for players in dist/, or one in which tests can step the clock. */
+export const buildSite = (mode: 'production' | 'test' = 'production') =>
+  build({
+    root,
+    mode,
+    logLevel: 'warn',
+    plugins: [packPlugin()],
+    build: { outDir: mode === 'test' ? testSite : 'dist', emptyOutDir: true },
+  });
+export const testSite = 'built/site';

@@ -1,120 +1,65 @@
 // The hungry dog. Five flowers (五花) make streaky pork (五花肉); a live pig makes trouble.
-import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
-import { managers } from '../../engines/gameEngine';
-import { Drag } from '../../Game/Base/Drag';
-import { LevelBase } from '../../Game/Base/LevelBase';
-import { tween } from '../../stage/tween';
+import { StoryLevel } from '../baseScript/StoryLevel';
 
-const pieces = ['Hua', 'Guo', 'Zhu', 'meat'];
 /** How many more flowers, pots and pigs there can be. */
-const most = 4;
+export const most = 4;
 
-export class level10 extends LevelBase {
-  static _instance: level10;
+export class level10 extends StoryLevel {
   curShowGuo = 0;
+  /** The dog deals with one thing at a time. */
   isBusy = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    level10._instance = this;
-  }
-
-  override start(): void {
-    super.start();
-    for (const name of pieces) {
-      const piece = this.node.child(name);
-      piece.get(Drag)?.setPrePos(piece.position);
-    }
-  }
-
-  private get dog(): comSpSkeleton {
-    return this.node.child('Gou').get(comSpSkeleton) as comSpSkeleton;
-  }
-
-  sound(clip: string): void {
-    void managers().soundMgr.playSound(`level10/${clip}`);
-  }
-
   /** The pot multiplies. */
-  showGuo(): void {
+  async showGuo(): Promise<void> {
     if (++this.curShowGuo > most) return;
     const count = this.curShowGuo;
     this.sound('guo');
-    const effect = this.node.child(`GuoEf${count}`);
-    effect.active = true;
-    effect
-      .get(comSpSkeleton)
-      ?.playAnimation('Guo')
-      .onComplete(1, () => {
-        effect.active = false;
-        this.node.child(`Guo/g${count}`).active = true;
-      })
-      .start(false);
+    this.show(`GuoEf${count}`);
+    await this.play(`GuoEf${count}`, 'Guo');
+    this.hide(`GuoEf${count}`);
+    this.show(`Guo/g${count}`);
   }
 
   /** Five flowers become a piece of pork. */
-  changeRou(done: () => void): void {
-    const flower = this.node.child('Hua');
-    for (const child of flower.children) tween(child).to(0.3, { x: 0, y: 0 }).start();
-    tween(flower)
-      .to(0.3, { scale: 0.1, opacity: 0 })
-      .call(() => {
-        flower.active = false;
-        const meat = this.node.child('meat');
-        meat.active = true;
-        tween(meat).to(0.3, { opacity: 255, scale: 0.7 }).start();
-      })
-      .start();
-    done();
+  async changeRou(): Promise<void> {
+    for (const flower of this.child('Hua').children) void this.move(flower, 0.3, { x: 0, y: 0 });
+    await this.move('Hua', 0.3, { scale: 0.1, opacity: 0 });
+    this.hide('Hua');
+    this.show('meat');
+    await this.move('meat', 0.3, { opacity: 255, scale: 0.7 });
   }
 
-  /** Kind 1 is meat, 2 the pig, 3 a flower or a pot. */
-  feedGou(kind: number, back: () => void): void {
+  /** Meat, a live pig, or what no dog eats. */
+  async feedGou(kind: 1 | 2 | 3): Promise<void> {
     this.isBusy = true;
-    if (kind === 1) this.dogEat();
-    else if (kind === 2) this.dogHit();
-    else this.dogXianqi(back);
+    await { 1: () => this.dogEat(), 2: () => this.dogHit(), 3: () => this.dogXianqi() }[kind]();
+    this.isBusy = kind !== 3;
   }
 
-  private dogEat(): void {
+  async dogEat(): Promise<void> {
     this.sound('eat');
-    this.dog
-      .playAnimation('Gou_Chi')
-      .onComplete(1, () => {
-        this.sound('thaks');
-        this.node.child('Aixin').active = true;
-        this.dog.playAnimation('Gou_Chi').start(true);
-        this.Win();
-      })
-      .start(false);
+    await this.play('Gou', 'Gou_Chi');
+    this.sound('thaks');
+    this.show('Aixin');
+    this.loop('Gou', 'Gou_Chi');
+    this.Win();
   }
 
-  private dogHit(): void {
-    this.dog.playAnimation('Gou_Jiao').start(true);
+  async dogHit(): Promise<void> {
+    this.loop('Gou', 'Gou_Jiao');
     this.sound('shout');
-    this.scheduleOnce(() => {
-      this.dog
-        .playAnimation('Gou_Beng')
-        .onComplete(1, () => {
-          this.sound('kill');
-          const claws = this.node.child('ef_GouZhua');
-          claws.active = true;
-          claws.get(comSpSkeleton)?.playAnimation('animation').start(false);
-          this.Lose();
-        })
-        .start(false);
-    }, 1.5);
+    await this.wait(1.5);
+    await this.play('Gou', 'Gou_Beng');
+    this.sound('kill');
+    this.show('ef_GouZhua');
+    void this.play('ef_GouZhua', 'animation');
+    this.Lose();
   }
 
-  private dogXianqi(back: () => void): void {
+  /** The dog turns up its nose. */
+  async dogXianqi(): Promise<void> {
     this.sound('en');
-    this.dog
-      .playAnimation('Gou_XianQi')
-      .onComplete(1, () => {
-        this.dog.playAnimation('Gou_Stand').start(true);
-        this.isBusy = false;
-        back();
-      })
-      .start(false);
+    await this.play('Gou', 'Gou_XianQi');
+    this.loop('Gou', 'Gou_Stand');
   }
 }

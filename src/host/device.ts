@@ -1,0 +1,27 @@
+// What the page can do for the game.
+import { device } from '../engines/device';
+
+function systemOf(agent: string): typeof device.system {
+  if (/android/i.test(agent)) return 'android';
+  // Newer tablets of that maker call themselves computers, but have fingers on them.
+  const isTablet = /macintosh/i.test(agent) && navigator.maxTouchPoints > 1;
+  return /iphone|ipad|ipod/i.test(agent) || isTablet ? 'ios' : 'other';
+}
+
+export function usePage(): void {
+  device.system = systemOf(navigator.userAgent);
+  device.isMobile = device.system !== 'other';
+  try {
+    device.storage = window.localStorage;
+  } catch {
+    // Forbidden by the browser's settings: what is saved lives for this run only.
+  }
+  device.fetchJson = async (address) => {
+    const answer = await fetch(address);
+    if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
+    return answer.json();
+  };
+  device.openSocket = (address) => new WebSocket(address);
+  device.vibrate = (time) => void navigator.vibrate?.(time);
+  device.openPage = (address) => void window.open(address, '_blank', 'noopener');
+}

@@ -1,0 +1,25 @@
+// The game on a page.
+import { gameEngine } from '../engines/gameEngine';
+import { packs } from '../packs';
+import { bundles } from '../stage/bundles';
+import { stage } from '../stage/stage';
+import { usePage } from './device';
+import { listenToPage } from './input';
+import { PageKeyboard } from './keyboard';
+import { fetchPacksFrom } from './packs';
+import { Screen } from './screen';
+import { PageSpeaker } from './sound';
+
+for (const pack of packs) bundles.define(pack);
+fetchPacksFrom('packs');
+usePage();
+stage.reset(Date.now());
+// Poses, single levels and stepped clocks are for those who build the game.
+const tools =
+  import.meta.env.MODE === 'production' ? null : (await import('./development')).readAddress();
+const screen = await Screen.open(document.body, tools?.screen);
+listenToPage(screen);
+new PageKeyboard(screen);
+new PageSpeaker();
+await gameEngine.loadScene('start');
+tools?.begin(screen);

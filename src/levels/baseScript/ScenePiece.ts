@@ -1,0 +1,185 @@
+// A piece of a story scene. What fingers do to it stands in a table, one entry a node name:
+//   rules = { shui: { drop: { 1: () => …, 2: () => … }, tap: () => … }, sheng_3: { swipe: … } }
+import { Drag } from '../../Game/Base/Drag';
+import type { Collider } from '../../stage/contacts';
+import { distance, type Point } from '../../stage/geometry';
+import type { TouchEvent } from '../../stage/touch';
+import { tween, tweens } from '../../stage/tween';
+import { StoryLevel } from './StoryLevel';
+
+type Direction = 'left' | 'right' | 'up' | 'down' | 'any';
+
+export interface Swipe {
+  to: Direction;
+  /** How far the finger has to travel that way, and how little aside. */
+  over: number;
+  drift?: number;
+  /** Counts only when the finger is lifted. */
+  atRelease?: boolean;
+  /** One long gesture can do it again and again. */
+  repeats?: boolean;
+  run(): void;
+}
+
+export interface Hold {
+  seconds: number;
+  repeats?: boolean;
+  /** Goes on when the finger travels. */
+  steady?: boolean;
+  run(): void;
+}
+
+export interface Gestures {
+  /** Stays where it is; only taps, swipes and holds count. */
+  fixed?: boolean;
+  /** The piece is part of another that is carried as a whole. */
+  carries?: 'parent';
+  /** Not to be moved now. */
+  stuck?: () => boolean;
+  /** Where it can be let go: by the tag of the area. */
+  drop?: Record<number, () => void>;
+  /** What happens on the mere touch of an area. */
+  contact?: Record<number, () => void>;
+  /** What leaving an area does. */
+  leave?: Record<number, () => void>;
+  tap?: () => void;
+  /** A finger that travels further carries. Any release outside an area is a tap without it. */
+  tapTravel?: number;
+  /** A finger that rests longer does not tap. */
+  tapSeconds?: number;
+  swipe?: Swipe | Swipe[];
+  hold?: Hold;
+  /** Let go beside every area it goes home, unless it stays. */
+  stays?: boolean;
+}
+
+function passes({ to, over, drift = Number.POSITIVE_INFINITY }: Swipe, from: Point, now: Point) {
+  const [dx, dy] = [now.x - from.x, now.y - from.y];
+  if (to === 'any') return Math.hypot(dx, dy) > over;
+  const [along, across] = {
+    left: [-dx, dy],
+    right: [dx, dy],
+    up: [dy, dx],
+    down: [-dy, dx],
+  }[to];
+  return along > over && Math.abs(across) < drift;
+}
+
+export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag {
+  /** By the name of the node; "*" for all others. */
+  protected abstract readonly rules: Record<string, Gestures>;
+  startPos: Point = { x: 0, y: 0 };
+  /** The tag of the area it was last in. */
+  otherTag = 0;
+  private pressed = 0;
+  private isDown = false;
+  private isHolding = false;
+
+  get level(): L {
+    const level = this.node.getAbove(StoryLevel);
+    if (!level) throw new Error(`"${this.node.name}" is in no level`);
+    return level as L;
+  }
+
+  get gestures(): Gestures {
+    return this.rules[this.node.name] ?? this.rules['*'] ?? {};
+  }
+
+  /** The node that follows the finger. */
+  private get carried() {
+    const { node, gestures } = this;
+    return gestures.carries === 'parent' && node.parent ? node.parent : node;
+  }
+
+  /** Where it lies now is where it returns to. */
+  settle(): void {
+    this.setPrePos(this.carried.position);
+  }
+  override goHome(): void {
+    if (this.prePos) tween(this.carried).to(0.2, this.prePos).start();
+  }
+
+  protected override takesTouch(): boolean {
+    return this.canMove && this.level.canMove && !this.level.hadEnd;
+  }
+
+  override start(): void {
+    super.start();
+    // A finger on a piece makes no ripple, also on one that is locked.
+    for (const kind of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
+      this.node.on(kind, (event) => event.stopPropagation());
+    }
+  }
+
+  override moveComponentStart({ location }: TouchEvent): void {
+    this.startPos = location;
+    this.pressed = 0;
+    this.isDown = true;
+    this.isHolding = this.gestures.hold !== undefined;
+    tweens.stop(this.carried);
+  }
+
+  override update(dt: number): void {
+    if (!this.isDown) return;
+    this.pressed += dt;
+    const { hold } = this.gestures;
+    if (!hold || !this.isHolding || this.pressed < hold.seconds || !this.takesTouch()) return;
+    this.pressed = 0;
+    this.isHolding = hold.repeats ?? false;
+    hold.run();
+  }
+
+  override moveComponent({ location }: TouchEvent): void {
+    if (!this.isDown || !this.takesTouch()) return;
+    const { gestures, carried } = this;
+    const { hold, tapTravel = 30 } = gestures;
+    if (!hold?.steady && distance(location, this.startPos) > tapTravel) this.isHolding = false;
+    if (this.swiped(location, false)) return;
+    if (gestures.fixed || gestures.stuck?.()) return;
+    if (carried.parent) carried.position = carried.parent.fromWorld(location);
+  }
+
+  private swiped(location: Point, released: boolean): boolean {
+    for (const swipe of [this.gestures.swipe ?? []].flat()) {
+      if ((swipe.atRelease ?? false) !== released || !passes(swipe, this.startPos, location))
+        continue;
+      if (swipe.repeats) this.startPos = location;
+      else this.isDown = false;
+      swipe.run();
+      return true;
+    }
+    return false;
+  }
+
+  override moveComponentEnd({ location }: TouchEvent): void {
+    const wasDown = this.isDown;
+    this.isDown = false;
+    this.isHolding = false;
+    // A lock that came in the middle of a drag leaves the piece where it is.
+    if (!wasDown || !this.takesTouch() || this.swiped(location, true)) return;
+    const { drop, tap, tapTravel, tapSeconds = Number.POSITIVE_INFINITY, stays } = this.gestures;
+    const act = this.isInArea ? drop?.[this.otherTag] : undefined;
+    if (act) {
+      act();
+      return;
+    }
+    const travel = distance(location, this.startPos);
+    if (!stays) this.goHome();
+    if (tap && travel < (tapTravel ?? Number.POSITIVE_INFINITY) && this.pressed < tapSeconds) tap();
+  }
+
+  override onCollisionEnter(other: Collider): void {
+    const { drop, contact } = this.gestures;
+    if (drop && other.tag in drop) {
+      this.isInArea = true;
+      this.otherTag = other.tag;
+    }
+    if (!this.level.hadEnd) contact?.[other.tag]?.();
+  }
+
+  override onCollisionExit(other: Collider): void {
+    const { drop, leave } = this.gestures;
+    if (drop && other.tag in drop) this.isInArea = false;
+    if (!this.level.hadEnd) leave?.[other.tag]?.();
+  }
+}

@@ -1,0 +1,176 @@
+// The base of the story scenes. A step of the story is a method that reads from top to bottom:
+//   this.sound('eat'); await this.play('Gou', 'Gou_Chi'); this.show('Aixin'); this.Win();
+// Whatever it waits for belongs to the level: when the level is left, the story stops where it is.
+import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
+import { managers } from '../../engines/gameEngine';
+import { LevelBase } from '../../Game/Base/LevelBase';
+import { PAGE } from '../../Game/Enum';
+import { mainRoot } from '../../Game/MainRoot';
+import type { Ease } from '../../stage/ease';
+import type { Node } from '../../stage/node';
+import type { TouchEvent } from '../../stage/touch';
+import { tween, tweens } from '../../stage/tween';
+import { clipsOf } from '../record';
+import { ScenePiece } from './ScenePiece';
+
+type Changes = Partial<
+  Record<
+    'x' | 'y' | 'angle' | 'scale' | 'scaleX' | 'scaleY' | 'opacity' | 'width' | 'height',
+    number
+  >
+>;
+/** A node, or the name or path of one in the level. */
+export type Actor = Node | string;
+
+export interface Reaction {
+  sound?: string;
+  clip?: string;
+  /** What the actor does again afterwards. */
+  idle?: string;
+  /** Seconds until it can be tapped again; without it, when the clip has ended. */
+  rearm?: number;
+  /** Whether nothing else can be done meanwhile. */
+  locks?: boolean;
+}
+
+export class StoryLevel extends LevelBase {
+  /** The running level of the class. */
+  static _instance: StoryLevel;
+  /** Pieces can be moved and actions begun. */
+  canMove = true;
+  private readonly resting = new Set<string>();
+  /** Stopped while the tips are open; empty in most scenes. */
+  protected pauseTargets: string[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    (this.constructor as typeof StoryLevel)._instance = this;
+  }
+
+  /** Every piece returns to where the scene has put it. */
+  override start(): void {
+    super.start();
+    this.node.walk((node) => node.get(ScenePiece)?.settle());
+  }
+
+  // ---- who and what is on the scene
+
+  child(name: Actor): Node {
+    return typeof name === 'string' ? this.node.child(name) : name;
+  }
+  actor(name: Actor): comSpSkeleton {
+    const found = this.child(name).get(comSpSkeleton);
+    if (!found) throw new Error(`"${this.child(name).name}" has no clips`);
+    return found;
+  }
+  show(...names: Actor[]): void {
+    for (const name of names) this.child(name).active = true;
+  }
+  hide(...names: Actor[]): void {
+    for (const name of names) this.child(name).active = false;
+  }
+
+  /** A clip of the level's own bundle, or one named with its bundle. */
+  sound(clip: string): void {
+    const path = clip.includes('/') ? clip : `${clipsOf(this.levelInfo)}/${clip}`;
+    void managers().soundMgr.playSound(path);
+  }
+
+  // ---- steps to wait for
+
+  wait(seconds: number): Promise<void> {
+    return new Promise((resolve) => this.scheduleOnce(resolve, seconds));
+  }
+
+  /** Plays a clip once; goes on when it has ended, or would have, had no other come in between. */
+  async play(actor: Actor, clip: string): Promise<void> {
+    const player = this.actor(actor);
+    const ended = player.play(clip);
+    await Promise.race([ended, this.wait(player.getCurrAnimationEndTime())]);
+  }
+  /** Plays a clip until another one begins. */
+  loop(actor: Actor, clip: string): void {
+    this.actor(actor).playAnimation(clip).start(true);
+  }
+
+  move(actor: Actor, seconds: number, changes: Changes, ease?: Ease): Promise<void> {
+    return tween(this.child(actor)).to(seconds, changes, ease).play();
+  }
+  /** As `move`, on top of what is. */
+  shift(actor: Actor, seconds: number, changes: Changes, ease?: Ease): Promise<void> {
+    return tween(this.child(actor)).by(seconds, changes, ease).play();
+  }
+  together(...steps: Promise<void>[]): Promise<unknown> {
+    return Promise.all(steps);
+  }
+
+  /** A time table: what happens how many seconds after now, in one pausable chain on a node. */
+  steps(on: Actor, table: [seconds: number, step: () => void][]): Promise<void> {
+    const chain = tween(this.child(on));
+    let now = 0;
+    for (const [seconds, step] of table) {
+      chain.wait(seconds - now).call(step);
+      now = seconds;
+    }
+    return chain.play();
+  }
+
+  /** Nothing else can be done until the steps are over; after the end of the level never again. */
+  async locked(steps: () => Promise<unknown>): Promise<void> {
+    if (!this.canMove) return;
+    this.canMove = false;
+    await steps();
+    if (!this.hadEnd) this.canMove = true;
+  }
+
+  /** An actor that answers a tap, and then not again for a while. */
+  async react(actor: string, { sound, clip, idle, rearm, locks = false }: Reaction): Promise<void> {
+    if (this.resting.has(actor) || this.hadEnd || (locks && !this.canMove)) return;
+    this.resting.add(actor);
+    if (locks) this.canMove = false;
+    if (sound) this.sound(sound);
+    const calm = async () => {
+      if (!clip) return;
+      await this.play(actor, clip);
+      // Another clip that came in between is not cut off.
+      if (idle && this.actor(actor).animation === clip) this.loop(actor, idle);
+    };
+    const played = calm();
+    await (rearm === undefined ? played : this.wait(rearm));
+    this.resting.delete(actor);
+    if (locks && !this.hadEnd) this.canMove = true;
+  }
+
+  // ---- the end
+
+  /** Opens the lose page at once, with a line of its own. */
+  directLose(loseText = this.levelInfo.loseText, clip = 'mainSound/zaojulose'): void {
+    if (this.hadEnd) return;
+    this.hadEnd = true;
+    this.canMove = false;
+    this.sound(clip);
+    mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
+    const { tips, level: index } = this.levelInfo;
+    void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode: this.m_mode, loseText, tips, index });
+  }
+
+  // ---- pauses and taps
+
+  override pauseGame(): void {
+    for (const name of this.pauseTargets) this.hold(this.child(name), true);
+  }
+  override resumeGame(): void {
+    for (const name of this.pauseTargets) this.hold(this.child(name), false);
+  }
+  private hold(node: Node, still: boolean): void {
+    if (still) tweens.pause(node);
+    else tweens.resume(node);
+    const player = node.get(comSpSkeleton);
+    if (player) player.enabled = !still;
+  }
+
+  /** The ripple comes where the finger is. */
+  override touchScene({ location }: TouchEvent): void {
+    this.showTap(this.node.fromWorld(location));
+  }
+}

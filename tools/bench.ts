@@ -1,0 +1,98 @@
+// npm run bench: one line for each thing we watch, with its bar.
+import { gzipSync } from 'node:zlib';
+import { build } from 'vite';
+import { openBrowser } from './browser';
+import { openGame, root } from './game';
+import { buildSite, testSite } from './site';
+import { serveFolder } from './static';
+import { see, touch } from './visitor';
+
+const line = (what: string, value: string, bar: string) =>
+  console.log(`${what.padEnd(52)} ${value.padStart(10)}   (at most ${bar})`);
+const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(1)} KB`;
+
+async function sizeOfStage(): Promise<void> {
+  const result = await build({
+    root,
+    configFile: false,
+    logLevel: 'error',
+    build: {
+      write: false,
+      target: 'es2022',
+      lib: { entry: 'src/view/view.ts', formats: ['es'] },
+      rolldownOptions: { external: ['pixi.js'], input: ['src/view/view.ts', 'src/stage/stage.ts'] },
+    },
+  });
+  const outputs = (Array.isArray(result) ? result : [result]) as { output: { code?: string }[] }[];
+  const code = outputs.flatMap(({ output }) => output.map((chunk) => chunk.code ?? '')).join('');
+  line('2D layer and view, compressed', kilobytes(gzipSync(code).length), '60 KB');
+}
+
+/** A minute of a level in Node, with a finger that keeps carrying things about. */
+async function minuteOfPlay(): Promise<void> {
+  const game = await openGame();
+  const { drawWith } =
+    await game.load<typeof import('../art/pictures/draw')>('art/pictures/draw.ts');
+  const { pictures } =
+    await game.load<typeof import('../src/stage/pictures')>('src/stage/pictures.ts');
+  const { packs } = await game.load<typeof import('../src/packs')>('src/packs.ts');
+  const { bundles } =
+    await game.load<typeof import('../src/stage/bundles')>('src/stage/bundles.ts');
+  const { stage } = await game.load<typeof import('../src/stage/stage')>('src/stage/stage.ts');
+  const { openLevel } =
+    await game.load<typeof import('../src/play/open-level')>('src/play/open-level.ts');
+  pictures.add(drawWith({}));
+  for (const pack of packs) bundles.define(pack);
+  stage.reset();
+  const level = await openLevel('level10');
+  const piece = level.child('Guo');
+  const start = performance.now();
+  for (let frame = 0; frame < 3600; frame++) {
+    const place = { x: 200 + (frame % 300), y: 600 };
+    if (frame % 120 === 0) stage.touch.down(1, piece.worldPosition);
+    else if (frame % 120 === 100) stage.touch.up(1, place);
+    else stage.touch.move(1, place);
+    stage.step(1 / 60);
+  }
+  line('60 s of level 10 in Node', `${Math.round(performance.now() - start)} ms`, '1000 ms');
+  await game.close();
+}
+
+/** What a newcomer's browser fetches until it shows something to press. */
+async function firstVisit(): Promise<void> {
+  await buildSite('test');
+  const site = await serveFolder(testSite);
+  const browser = await openBrowser();
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  let [bytes, requests] = [0, 0];
+  page.on('response', async (answer) => {
+    const size = await answer
+      .request()
+      .sizes()
+      .catch(() => null);
+    if (!size || answer.url().includes('/music/')) return;
+    requests++;
+    bytes += size.responseBodySize + size.responseHeadersSize;
+  });
+  const start = performance.now();
+  await page.goto(site.address);
+  const report = async (words: string, bar: string) => {
+    const seconds = ((performance.now() - start) / 1000).toFixed(1);
+    // Answers are counted a moment after they have come.
+    await page.waitForTimeout(300);
+    line(`First visit ${words}, ${requests} requests, ${seconds} s`, kilobytes(bytes), bar);
+  };
+  await see(page, 'Personal');
+  await report('to the consent panel', '600 KB');
+  await touch(page, 'Personal/checkNode');
+  await touch(page, 'Personal/btnCommit');
+  await see(page, 'startBtnAni');
+  await report('to the main menu', '650 KB');
+  await browser.close();
+  site.close();
+}
+
+await sizeOfStage();
+await minuteOfPlay();
+await firstVisit();
+process.exit(0);

@@ -1,0 +1,35 @@
+// Serves a folder as a plain, compressing web server would, for tests and measurements.
+import { createReadStream, existsSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { createGzip } from 'node:zlib';
+import { root } from './game';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.mp3': 'audio/mpeg',
+  '.txt': 'text/plain; charset=utf-8',
+};
+
+export async function serveFolder(folder: string): Promise<{ address: string; close(): void }> {
+  const server = createServer((request, answer) => {
+    const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://x').pathname));
+    const file = join(root, folder, path.endsWith('/') ? `${path}index.html` : path);
+    if (!existsSync(file)) {
+      answer.writeHead(404).end();
+      return;
+    }
+    const type = types[extname(file)];
+    answer.setHeader('content-type', type ?? 'application/octet-stream');
+    // Packs and sounds are compressed already.
+    if (type && type !== 'audio/mpeg') {
+      answer.setHeader('content-encoding', 'gzip');
+      createReadStream(file).pipe(createGzip()).pipe(answer);
+    } else createReadStream(file).pipe(answer);
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const { port } = server.address() as { port: number };
+  return { address: `http://127.0.0.1:${port}/`, close: () => server.close() };
+}
