@@ -17,8 +17,8 @@ export interface GridData {
   /** Only for levels that can be lost. */
   loseText?: string;
   voice: Voice;
-  /** The characters above a found phrase drop down, and some phrases only meet that way. */
-  falls?: true;
+  /** What stands above a found phrase drops down; so many phrases lie apart until then. */
+  falls?: number;
   /** The answer leaves out what is only spoken. */
   answersOnly?: true;
   /** The phrases that the answer names first, by their number from 0. */
