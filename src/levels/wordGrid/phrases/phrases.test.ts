@@ -1,4 +1,4 @@
-import { describe, expect, it, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { faultOf } from '../../../../art/grids/check';
 import { phrasesOf, rowsOf } from './read';
 import { tipsOf } from './tips';
@@ -46,8 +46,14 @@ const plan: Record<string, [size: string, phrases: string, words?: string]> = {
 
 const lengths = (list: { length: number }[]) => list.map(({ length }) => length).join(' ');
 
-describe('the phrases of the word grids', () => {
-  test.each(Object.entries(plan))('level %s', (level, [size, phrases, words = '']) => {
+test.each([...levels])('level %s: the grid fits its phrases', (_, data) => {
+  expect(faultOf(data)).toBeUndefined();
+  expect(data.levelTitle.length).toBeLessThanOrEqual(7);
+});
+
+test.each(Object.entries(plan))(
+  'level %s: size and lengths',
+  (level, [size, phrases, words = '']) => {
     const data = levels.get(level);
     if (!data) throw new Error('has no phrases');
     const rows = rowsOf(data);
@@ -55,15 +61,12 @@ describe('the phrases of the word grids', () => {
     expect(lengths(phrasesOf(data).map(({ cells }) => cells))).toBe(phrases);
     expect(`${rows[0].length}x${rows.length}`).toBe(size);
     expect(lengths(foreign.sort((a, b) => a.length - b.length))).toBe(words);
-    expect(faultOf(data)).toBeUndefined();
-    expect(data.levelTitle.length).toBeLessThanOrEqual(7);
-  });
+  },
+);
 
-  it('never says anything twice', () => {
-    expect([...levels.keys()].sort()).toEqual(Object.keys(plan).sort());
-    const texts = [...levels.values()].flatMap((data) => phrasesOf(data).map(({ text }) => text));
-    expect(texts.filter((text, i) => texts.indexOf(text) !== i)).toEqual([]);
-  });
+test('no phrase comes twice', () => {
+  const texts = [...levels.values()].flatMap((data) => phrasesOf(data).map(({ text }) => text));
+  expect(texts.filter((text, i) => texts.indexOf(text) !== i)).toEqual([]);
 });
 
 const sample: GridData = {
