@@ -4,7 +4,18 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { midi, type Part } from './notes';
 import { makeTone, type Tone } from './tone';
-import { delay, endAt, foldLoop, mix, rate, readWave, setPeak, trimStart } from './wave';
+import {
+  cutDeep,
+  delay,
+  endAt,
+  foldLoop,
+  mix,
+  rate,
+  readWave,
+  setLoudness,
+  setPeak,
+  trimStart,
+} from './wave';
 
 export interface Recipe {
   /** The sound fades out and ends here. */
@@ -16,8 +27,8 @@ export interface Recipe {
   playAt?: number;
   /** How loud each tone is beside the instruments stands in its own curve. */
   tones?: Tone[];
-  /** The loudest moment, from 0 to 1. */
-  peak?: number;
+  /** Beside the other sounds, 1 being as loud as most. */
+  volume?: number;
   /** Without the room around it. */
   dry?: boolean;
 }
@@ -49,16 +60,16 @@ function perform(tempo: number, parts: Part[], dry: boolean, workplace: string):
 }
 
 export function makeEffect(recipe: Recipe, workplace: string): Float32Array {
-  const { seconds, tempo = 60, parts = [], tones = [], peak = 0.7, dry = false } = recipe;
+  const { seconds, tempo = 60, parts = [], tones = [], volume = 1, dry = false } = recipe;
   const layers = tones.map(makeTone);
   if (parts.length > 0) {
     const played = setPeak(trimStart(perform(tempo, parts, dry, workplace)), 1);
     layers.push(delay(played, recipe.playAt ?? 0));
   }
-  return setPeak(endAt(trimStart(mix(layers)), seconds), peak);
+  return setLoudness(endAt(trimStart(cutDeep(mix(layers))), seconds), 0.14 * volume);
 }
 
 export function makeLoop({ tempo, beats, parts }: Loop, workplace: string): Float32Array {
   // Music stays behind the effects.
-  return setPeak(foldLoop(perform(tempo, parts, false, workplace), (beats * 60) / tempo), 0.5);
+  return setLoudness(foldLoop(perform(tempo, parts, false, workplace), (beats * 60) / tempo), 0.07);
 }

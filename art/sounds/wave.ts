@@ -34,10 +34,45 @@ export function foldLoop(samples: Float32Array, seconds: number): Float32Array {
   return result;
 }
 
-/** Brings the loudest moment to a level; measured loudness fails on very short sounds. */
+/** Brings the loudest moment to a level. */
 export function setPeak(samples: Float32Array, peak: number): Float32Array {
   const loudest = samples.reduce((max, value) => Math.max(max, Math.abs(value)), 0);
   return samples.map((value) => (value * peak) / loudest);
+}
+
+/** Without the deep part that no phone gives: it would only take room from the rest. */
+export function cutDeep(samples: Float32Array): Float32Array {
+  const keep = Math.exp((-2 * Math.PI * 150) / rate);
+  let [deep, deeper] = [0, 0];
+  return samples.map((value) => {
+    deep = value * (1 - keep) + deep * keep;
+    deeper = (value - deep) * (1 - keep) + deeper * keep;
+    return value - deep - deeper;
+  });
+}
+
+/** How loud the loudest moment is on a phone, which gives nothing deep. */
+function loudnessOf(samples: Float32Array): number {
+  const keep = Math.exp((-2 * Math.PI * 350) / rate);
+  const moment = Math.round(rate * 0.06);
+  let [deep, deeper, sum, loudest] = [0, 0, 0, 0];
+  const heard = samples.map((value) => {
+    deep = value * (1 - keep) + deep * keep;
+    deeper = (value - deep) * (1 - keep) + deeper * keep;
+    return (value - deep - deeper) ** 2;
+  });
+  for (let i = 0; i < heard.length; i++) {
+    sum += heard[i] - (i >= moment ? heard[i - moment] : 0);
+    loudest = Math.max(loudest, sum);
+  }
+  return Math.sqrt(loudest / moment);
+}
+
+/** Makes sounds equally loud, as far as their peaks allow. */
+export function setLoudness(samples: Float32Array, loudness: number): Float32Array {
+  const louder = loudness / loudnessOf(samples);
+  const peak = samples.reduce((max, value) => Math.max(max, Math.abs(value)), 0);
+  return samples.map((value) => value * Math.min(louder, 0.9 / peak));
 }
 
 export function mix(layers: Float32Array[]): Float32Array {

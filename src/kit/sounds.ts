@@ -24,7 +24,7 @@ export const voices = {
   cat: { pitch: 1.7, rate: 0.95 },
   pig: { pitch: 0.45, rate: 0.95 },
   tiny: { pitch: 2, rate: 1.3 },
-  demon: { pitch: 0.2, rate: 0.85 },
+  demon: { pitch: 0.35, rate: 0.85 },
   ghost: { pitch: 1.2, rate: 0.7 },
   robot: { pitch: 0.9, rate: 0.9 },
 } as const;

@@ -300,7 +300,7 @@ export const animals = {
   },
   buzz: {
     seconds: 1,
-    peak: 0.5,
+    volume: 0.6,
     tones: [
       {
         wave: 'saw',
@@ -314,7 +314,7 @@ export const animals = {
   },
   mosquito: {
     seconds: 1.1,
-    peak: 0.4,
+    volume: 0.6,
     tones: [
       {
         wave: 'saw',
@@ -328,7 +328,7 @@ export const animals = {
   },
   cricket: {
     seconds: 1,
-    peak: 0.4,
+    volume: 0.6,
     tones: [
       {
         wave: 'sine',

@@ -40,8 +40,33 @@ export const nature = {
   stream: { seconds: 2, dry: true, parts: [{ instrument: 'stream', notes: 'C4:2.4' }] },
   waves: { seconds: 2, dry: true, parts: [{ instrument: 'waves', notes: 'C4:2.4' }] },
   rain: { seconds: 2, dry: true, parts: [{ instrument: 'rain', notes: 'C4:2.4' }] },
-  wind: { seconds: 2, dry: true, parts: [{ instrument: 'wind', notes: 'C4:2.4' }] },
-  thunder: { seconds: 1.9, dry: true, parts: [{ instrument: 'thunder', notes: 'C4:2' }] },
+  wind: {
+    seconds: 2,
+    tones: [
+      {
+        wave: 'noise',
+        seconds: 2,
+        band: '420 900@0.3 520 1150@0.7 450',
+        narrow: 6,
+        loud: '0 1@0.3 0.5 1@0.7 0',
+      },
+      { wave: 'noise', seconds: 2, band: '250 500 300', loud: '0 0.4 0.4 0' },
+    ],
+  },
+  thunder: {
+    seconds: 1.9,
+    dry: true,
+    parts: [{ instrument: 'thunder', notes: 'E4:2' }],
+    tones: [
+      {
+        wave: 'noise',
+        seconds: 0.35,
+        band: '2600 500',
+        loud: '1 0.3 0.6 0.1 0.3 0',
+        tremble: [33, 0.6],
+      },
+    ],
+  },
   zap: {
     seconds: 0.55,
     tones: [
@@ -79,7 +104,7 @@ export const nature = {
   },
   fizz: {
     seconds: 0.9,
-    peak: 0.5,
+    volume: 0.6,
     tones: [
       {
         wave: 'noise',
@@ -92,7 +117,7 @@ export const nature = {
   },
   sizzle: {
     seconds: 1.2,
-    peak: 0.5,
+    volume: 0.6,
     tones: [
       {
         wave: 'noise',
@@ -162,20 +187,20 @@ export const nature = {
   thud: {
     seconds: 0.35,
     tones: [
-      { wave: 'sine', seconds: 0.3, pitch: '150 55', loud: '1 0.4 0' },
-      { wave: 'noise', seconds: 0.06, band: 500, loud: '0.9 0' },
+      { wave: 'triangle', seconds: 0.3, pitch: '240 85', loud: '1 0.3 0' },
+      { wave: 'noise', seconds: 0.08, band: '900 400', loud: '1 0' },
     ],
   },
   stomp: {
     seconds: 1,
     tones: [
-      { wave: 'sine', seconds: 0.32, pitch: '110 38', loud: '1 0.5 0', repeat: [2, 0.5] },
-      { wave: 'noise', seconds: 0.12, band: 260, loud: '1 0', repeat: [2, 0.5] },
+      { wave: 'triangle', seconds: 0.34, pitch: '210 60', loud: '1 0.4 0', repeat: [2, 0.5] },
+      { wave: 'noise', seconds: 0.16, band: '800 250', loud: '1 0', repeat: [2, 0.5] },
     ],
   },
   rustle: {
     seconds: 0.7,
-    peak: 0.45,
+    volume: 0.6,
     tones: [
       {
         wave: 'noise',

@@ -270,9 +270,18 @@ export const people = {
     ],
   },
   heartbeat: {
-    seconds: 1.5,
-    dry: true,
-    parts: [{ instrument: 'heartbeat', notes: 'C4 C4', beat: 0.8 }],
+    seconds: 1.3,
+    tones: [
+      { wave: 'triangle', seconds: 0.14, pitch: '190 90', loud: '0 1@0.1 0', repeat: [2, 0.8] },
+      {
+        wave: 'triangle',
+        seconds: 0.16,
+        at: 0.2,
+        pitch: '240 110',
+        loud: '0 1@0.1 0',
+        repeat: [2, 0.8],
+      },
+    ],
   },
   applause: { seconds: 2, dry: true, parts: [{ instrument: 'applause', notes: 'C4:2' }] },
   cheer: {
@@ -325,14 +334,19 @@ export const people = {
     ],
   },
   footsteps: {
-    seconds: 1.7,
-    dry: true,
-    parts: [{ instrument: 'footstep', notes: 'C4 D4 C4 D4', beat: 0.42 }],
+    seconds: 1.5,
+    tones: [
+      { wave: 'triangle', seconds: 0.08, pitch: '230 110', loud: '1 0', repeat: [4, 0.42] },
+      { wave: 'noise', seconds: 0.05, band: '1700 800', loud: '0.8 0', repeat: [4, 0.42] },
+      { wave: 'noise', seconds: 0.07, at: 0.07, band: 2600, loud: '0 0.35 0', repeat: [4, 0.42] },
+    ],
   },
   run: {
-    seconds: 1.2,
-    dry: true,
-    parts: [{ instrument: 'footstep', notes: 'E4 F4 E4 F4 E4 F4 E4', beat: 0.16 }],
+    seconds: 1.15,
+    tones: [
+      { wave: 'triangle', seconds: 0.06, pitch: '270 140', loud: '1 0', repeat: [7, 0.16] },
+      { wave: 'noise', seconds: 0.05, band: '1900 900', loud: '0.8 0', repeat: [7, 0.16] },
+    ],
   },
   tiptoe: {
     tempo: 150,

@@ -21,7 +21,7 @@ export const screen = {
   roll: one(240, 0.5, { instrument: 'xylophone', notes: 'C5 E5 G5', beat: 0.28, force: 70 }),
   stretch: {
     seconds: 0.3,
-    peak: 0.45,
+    volume: 0.6,
     tones: [
       {
         wave: 'triangle',
@@ -78,7 +78,7 @@ export const screen = {
     seconds: 1.2,
     parts: [
       { instrument: 'bassoon', notes: 'E4:0.6 C4:0.6 G3:1.4', force: 105 },
-      { instrument: 'pizzicato', notes: 'E3:0.6 C3:0.6 G2:1.4', force: 100 },
+      { instrument: 'pizzicato', notes: 'E4:0.6 C4:0.6 G3:1.4', force: 100 },
     ],
   },
 } satisfies Record<string, Recipe>;

@@ -57,12 +57,12 @@ export const things = {
   },
   beep: {
     seconds: 0.2,
-    peak: 0.45,
+    volume: 0.6,
     tones: [{ wave: 'square', seconds: 0.18, pitch: 1750, band: 1750, loud: '0 1@0.03 1@0.9 0' }],
   },
   scan: {
     seconds: 0.8,
-    peak: 0.5,
+    volume: 0.6,
     tones: [
       {
         wave: 'triangle',
@@ -94,7 +94,7 @@ export const things = {
   machine: {
     seconds: 1.5,
     tones: [
-      { wave: 'sine', seconds: 0.2, pitch: '130 60', loud: '1 0', repeat: [3, 0.5] },
+      { wave: 'sine', seconds: 0.2, pitch: '260 90', loud: '1 0', repeat: [3, 0.5] },
       { wave: 'noise', seconds: 0.07, band: 1200, loud: '0.9 0', repeat: [3, 0.5] },
       {
         wave: 'noise',
@@ -117,7 +117,7 @@ export const things = {
         loud: '0 0.6 0.8',
         tremble: [19, 0.3],
       },
-      { wave: 'sine', seconds: 0.35, at: 0.75, pitch: '140 45', loud: '1 0' },
+      { wave: 'sine', seconds: 0.35, at: 0.75, pitch: '240 70', loud: '1 0' },
       { wave: 'noise', seconds: 0.3, at: 0.75, band: '2400 900', loud: '0.9 0.2 0' },
     ],
   },
@@ -146,7 +146,7 @@ export const things = {
   },
   siren: {
     seconds: 1.9,
-    peak: 0.5,
+    volume: 0.6,
     tones: [
       {
         wave: 'triangle',
@@ -218,7 +218,11 @@ export const things = {
       { instrument: 'drums', notes: 'C#3+C2:2', after: 2.9, force: 115 },
     ],
   },
-  drum: { seconds: 0.6, parts: [{ instrument: 'taiko', notes: 'C4:0.6', force: 120 }] },
+  drum: {
+    seconds: 0.6,
+    parts: [{ instrument: 'taiko', notes: 'C5:0.6', force: 120 }],
+    tones: [{ wave: 'noise', seconds: 0.04, band: 1200, loud: '0.6 0' }],
+  },
   cymbal: {
     seconds: 1.2,
     dry: true,
@@ -231,7 +235,7 @@ export const things = {
   },
   alarm: {
     seconds: 1.1,
-    peak: 0.5,
+    volume: 0.6,
     tones: [
       {
         wave: 'square',
@@ -254,7 +258,7 @@ export const things = {
   },
   phone: {
     seconds: 1.2,
-    peak: 0.5,
+    volume: 0.6,
     tones: [
       { wave: 'sine', seconds: 1, pitch: 1320, loud: '0 1@0.02 1@0.9 0', tremble: [20, 1] },
       { wave: 'sine', seconds: 1, pitch: 1660, loud: '0 1@0.02 1@0.9 0', tremble: [20, 1] },

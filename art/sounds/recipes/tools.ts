@@ -31,7 +31,7 @@ export const tools = {
   },
   paper: {
     seconds: 0.5,
-    peak: 0.5,
+    volume: 0.6,
     tones: [
       {
         wave: 'noise',
@@ -56,14 +56,14 @@ export const tools = {
   },
   brush: {
     seconds: 0.55,
-    peak: 0.4,
+    volume: 0.6,
     tones: [
       { wave: 'noise', seconds: 0.24, band: '1600 3000 2000', loud: '0 1 0', repeat: [2, 0.28] },
     ],
   },
   pencil: {
     seconds: 0.6,
-    peak: 0.45,
+    volume: 0.6,
     tones: [
       {
         wave: 'noise',

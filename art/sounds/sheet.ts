@@ -1,0 +1,56 @@
+// Pictures of all sounds, for ears that cannot listen: loudness above, pitch below, 100 dots a second.
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, readdirSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import sharp from 'sharp';
+
+const files = fileURLToPath(new URL('./files/', import.meta.url));
+const target = fileURLToPath(new URL('../../built/sounds/', import.meta.url));
+const [width, height, wave, columns, rows] = [210, 150, 34, 8, 5];
+
+const draw = (file: string, filter: string) =>
+  execFileSync('ffmpeg', [
+    ...['-v', 'error', '-i', `${files}${file}`, '-filter_complex', filter],
+    ...['-frames:v', '1', '-f', 'image2pipe', '-c:v', 'png', '-'],
+  ]);
+
+const names = process.argv.slice(2);
+const shown = readdirSync(files).filter(
+  (file) => !file.startsWith('music-') && (names.length === 0 || names.includes(file.slice(0, -4))),
+);
+mkdirSync(target, { recursive: true });
+const pageSize = columns * rows;
+for (let page = 0; page * pageSize < shown.length; page++) {
+  const pictures = shown.slice(page * pageSize, (page + 1) * pageSize).flatMap((file, i) => {
+    const [left, top] = [(i % columns) * width, Math.floor(i / columns) * height];
+    const whole = 'apad=whole_dur=2,atrim=0:2';
+    const size = `${width - 10}x`;
+    const label = `<svg width="${width}" height="16"><text x="2" y="12" font-size="13"
+      font-family="sans-serif" fill="#fff">${file.slice(0, -4)}</text></svg>`;
+    return [
+      { input: Buffer.from(label), left, top },
+      {
+        input: draw(file, `${whole},showwavespic=s=${size}${wave}:colors=#ffcc66`),
+        left,
+        top: top + 16,
+      },
+      {
+        input: draw(
+          file,
+          `${whole},showspectrumpic=s=${size}${height - wave - 20}:legend=0:fscale=log:stop=12000:drange=70`,
+        ),
+        left,
+        top: top + 16 + wave,
+      },
+    ];
+  });
+  const file = `${target}${page + 1}.png`;
+  const create = {
+    width: columns * width,
+    height: rows * height,
+    channels: 3 as const,
+    background: '#223',
+  };
+  await sharp({ create }).composite(pictures).png().toFile(file);
+  console.log(file);
+}

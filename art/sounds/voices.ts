@@ -1,0 +1,133 @@
+// Records a stand-in for every spoken line, for devices without a Mandarin voice.
+import { execFile, spawnSync } from 'node:child_process';
+import { mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+import { promisify } from 'node:util';
+import { pinyin } from 'pinyin-pro';
+import { type Line, type Sound, type Voice, voices } from '../../src/kit/sounds';
+import { setPeak } from './wave';
+
+const run = promisify(execFile);
+const recordings = fileURLToPath(new URL('./voices', import.meta.url));
+const source = fileURLToPath(new URL('../../src', import.meta.url));
+
+/** What the throat alone does not do. */
+const rooms: Partial<Record<Voice, string>> = {
+  demon: 'aecho=1:0.9:60:0.4',
+  ghost: 'aecho=1:0.9:110|190:0.4|0.25',
+  robot: 'tremolo=f=55:d=0.7,volume=1.4',
+};
+
+/** Characters come out of the speaking program as gibberish, numbered syllables do not. */
+function spell(text: string): string {
+  const words = pinyin(text, { toneType: 'num', type: 'array', v: true, nonZh: 'consecutive' });
+  return words
+    .map((word) => word.replace(/^hng\d$/, 'heng1').replace(/^n(\d)$/, 'en$1'))
+    .map((word) => word.replace(/^([a-z]+)0$/, '$15').replace(/\p{P}+/gu, ','))
+    .join(' ');
+}
+
+const between = (value: number, least: number, most: number) =>
+  Math.min(most, Math.max(least, value));
+
+/** A small creature has a short throat too, so part of the pitch comes from playing it faster. */
+function throat(voice: Voice): { options: string[]; faster: number } {
+  const { pitch } = voices[voice];
+  const faster = between(pitch, 0.4, 2) ** 0.35;
+  const hertz = (200 * pitch) / faster;
+  const female = pitch > 0.85;
+  // From the lowest to the highest voice of the speaking program, which is about an octave.
+  const height = Math.log2(hertz / (female ? 130 : 68)) * 72 + 10;
+  const name = `cmn-latn-pinyin${female ? '+f2' : ''}`;
+  return { options: ['-v', name, '-p', String(Math.round(between(height, 0, 99)))], faster };
+}
+
+const wordsRate = 22_050;
+
+async function speak(text: string, options: string[]): Promise<Float32Array> {
+  const { stdout } = await run('espeak-ng', [...options, '-z', '-s', '190', '--stdout', text], {
+    encoding: 'buffer',
+    maxBuffer: 1e8,
+  });
+  const start = stdout.indexOf('data') + 8;
+  const samples = new Float32Array((stdout.length - start) >> 1);
+  for (let i = 0; i < samples.length; i++) {
+    samples[i] = stdout.readInt16LE(start + i * 2) / 32_768;
+  }
+  const isLoud = (value: number) => Math.abs(value) > 0.01;
+  const words = samples.slice(samples.findIndex(isLoud), samples.findLastIndex(isLoud) + 1);
+  if (words.length < wordsRate / 20) throw new Error(`nothing to hear in "${text}"`);
+  return setPeak(words, 0.8);
+}
+
+async function record({ text, voice, seconds, file }: Line): Promise<void> {
+  const { options, faster } = throat(voice);
+  const words = await speak(spell(text), options);
+  const spoken = words.length / wordsRate / faster;
+  const tempo = between(spoken / (seconds - 0.1), 0.6, 2);
+  const filters = [`asetrate=${Math.round(wordsRate * faster)}`, `atempo=${tempo.toFixed(3)}`];
+  const room = rooms[voice];
+  if (room) filters.push(room);
+  filters.push(`apad=whole_dur=${seconds}`, `atrim=0:${seconds}`);
+  const input = ['-f', 'f32le', '-ar', String(wordsRate), '-ac', '1', '-i', '-'];
+  const output = ['-ar', '16000', '-b:a', '24k', '-map_metadata', '-1', '-id3v2_version', '0'];
+  const path = join(recordings, `${file}.mp3`);
+  // A run that is stopped must not leave half a recording under the final name.
+  const unfinished = `${path}.part`;
+  const coder = run('ffmpeg', [
+    '-y',
+    '-v',
+    'error',
+    ...input,
+    '-af',
+    filters.join(),
+    ...output,
+    '-f',
+    'mp3',
+    unfinished,
+  ]);
+  coder.child.stdin?.end(Buffer.from(words.buffer));
+  await coder;
+  renameSync(unfinished, path);
+}
+
+async function linesOf(file: string): Promise<Line[]> {
+  const { sounds = {} } = (await import(pathToFileURL(file).href)) as {
+    sounds?: Record<string, Sound>;
+  };
+  return Object.values(sounds).filter((sound) => 'text' in sound);
+}
+
+const tables = readdirSync(source, { recursive: true, encoding: 'utf8' })
+  .filter((file) => /(^|[\\/])sounds\.ts$/.test(file) && !/^kit[\\/]/.test(file))
+  .map((file) => join(source, file));
+const lines = new Map<string, Line>();
+for (const table of tables) {
+  for (const line of await linesOf(table)) {
+    const same = lines.get(line.file);
+    if (same && same.text !== line.text) {
+      throw new Error(`"${same.text}" and "${line.text}" share a name: change a word in one`);
+    }
+    lines.set(line.file, line);
+  }
+}
+
+mkdirSync(recordings, { recursive: true });
+const there = new Set(readdirSync(recordings).map((file) => file.replace('.mp3', '')));
+const missing = [...lines.values()].filter(({ file }) => !there.has(file));
+const tools = ['espeak-ng', 'ffmpeg'].filter((tool) => spawnSync(tool, ['--version']).error);
+if (missing.length > 0 && tools.length > 0) {
+  console.error(`To record ${missing.length} lines: apt-get install ${tools.join(' ')}`);
+  console.error('The committed recordings stay as they are.');
+  process.exit(1);
+}
+const stale = [...there].filter((file) => !lines.has(file));
+for (const file of stale) rmSync(join(recordings, `${file}.mp3`));
+
+const queue = [...missing];
+async function work(): Promise<void> {
+  for (let line = queue.shift(); line; line = queue.shift()) await record(line);
+}
+await Promise.all(Array.from({ length: 8 }, work));
+console.log(`${lines.size} lines: ${missing.length} recorded, ${stale.length} removed`);
