@@ -82,13 +82,17 @@ for (const file of readdirSync(files)) {
   if (!known.has(file.replace('.mp3', ''))) rmSync(join(files, file));
 }
 
+const engine = ['notes', 'recipe', 'tone', 'wave'].map((name) =>
+  readFileSync(join(here, `${name}.ts`)),
+);
 const hashOf = (recipe: unknown) =>
-  createHash('sha256').update(JSON.stringify(recipe)).digest('hex').slice(0, 12);
+  createHash('sha256')
+    .update(Buffer.concat(engine))
+    .update(JSON.stringify(recipe))
+    .digest('hex')
+    .slice(0, 12);
 const changed = all.filter(
-  ({ name, recipe }) =>
-    process.argv.includes('--all') ||
-    made[name] !== hashOf(recipe) ||
-    !existsSync(join(files, `${name}.mp3`)),
+  ({ name, recipe }) => made[name] !== hashOf(recipe) || !existsSync(join(files, `${name}.mp3`)),
 );
 const missing = changed.length > 0 ? missingTools() : [];
 if (missing.length > 0) {

@@ -66,7 +66,10 @@ export function makeEffect(recipe: Recipe, workplace: string): Float32Array {
     const played = setPeak(trimStart(perform(tempo, parts, dry, workplace)), 1);
     layers.push(delay(played, recipe.playAt ?? 0));
   }
-  return setLoudness(endAt(trimStart(cutDeep(mix(layers))), seconds), 0.14 * volume);
+  const whole = trimStart(cutDeep(mix(layers)));
+  // Instruments ring on, tones come to their own end.
+  const ended = endAt(whole, seconds, parts.length > 0 ? 0.3 : 0.04);
+  return setLoudness(ended, 0.14 * volume);
 }
 
 export function makeLoop({ tempo, beats, parts }: Loop, workplace: string): Float32Array {

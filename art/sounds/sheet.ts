@@ -30,14 +30,14 @@ for (let page = 0; page * pageSize < shown.length; page++) {
     return [
       { input: Buffer.from(label), left, top },
       {
-        input: draw(file, `${whole},showwavespic=s=${size}${wave}:colors=#ffcc66`),
+        input: draw(file, `${whole},showwavespic=s=${size}${wave}:scale=sqrt:colors=#ffcc66`),
         left,
         top: top + 16,
       },
       {
         input: draw(
           file,
-          `${whole},showspectrumpic=s=${size}${height - wave - 20}:legend=0:fscale=log:stop=12000:drange=70`,
+          `aresample=12000,${whole},showspectrumpic=s=${size}${height - wave - 20}:legend=0:drange=65`,
         ),
         left,
         top: top + 16 + wave,

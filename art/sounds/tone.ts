@@ -1,6 +1,6 @@
 // Makes sounds that no instrument has: a source, bent in pitch and loudness, through a filter or a
 // mouth.
-import { rate } from './wave';
+import { delay, mix, rate } from './wave';
 
 /** Numbers along the sound: "400 900 300", or "0 1@0.1 0" with places between 0 and 1. */
 export type Curve = string | number;
@@ -26,11 +26,11 @@ export interface Tone {
   vibrato?: [number, number];
   /** Waves in the loudness, in hertz and from 0 to 1. */
   tremble?: [number, number];
-  /** The same again, so many times and so many seconds apart. */
-  repeat?: [number, number];
+  /** The same again: how many times, how many seconds apart, how unevenly (0 to 1). */
+  repeat?: [times: number, apart: number, uneven?: number];
 }
 
-export function readCurve(curve: Curve): (place: number) => number {
+export function readCurve(curve: Curve, round = false): (place: number) => number {
   const words = String(curve).trim().split(/\s+/);
   const points = words.map((word, i) => {
     const [value, place] = word.split('@').map(Number);
@@ -44,7 +44,8 @@ export function readCurve(curve: Curve): (place: number) => number {
     if (next < 0) return points[points.length - 1].value;
     const [from, to] = [points[next - 1] ?? points[next], points[next]];
     const share = to.place === from.place ? 1 : (place - from.place) / (to.place - from.place);
-    return from.value + (to.value - from.value) * share;
+    const turn = round ? share * share * (3 - 2 * share) : share;
+    return from.value + (to.value - from.value) * turn;
   };
 }
 
@@ -91,7 +92,7 @@ function mouthFilter(said: string, size: number): (input: number, place: number)
   const filters = rings.map(bandFilter);
   return (input, place) => {
     const sum = filters.reduce(
-      (total, filter, i) => total + filter(input, rings[i](place) / size, 6) / (1 + i * 0.6),
+      (total, filter, i) => total + filter(input, rings[i](place) / size, 4.5) / (1 + i * 0.6),
       0,
     );
     return sum * loud(place) * 2.5;
@@ -105,24 +106,27 @@ const waves = {
   square: (phase: number) => (phase < 0.5 ? 0.7 : -0.7),
 };
 
-function makeOnce(tone: Tone): Float32Array {
+function makeOnce(tone: Tone, turn: number, higher: number): Float32Array {
   const { wave, seconds, narrow = 1.5, breath = 0, vibrato = [0, 0], tremble = [0, 0] } = tone;
-  const pitch = readCurve(tone.pitch ?? 440);
+  const pitch = readCurve(tone.pitch ?? 440, true);
   const loud = readCurve(tone.loud ?? '1 0');
   const center = tone.band === undefined ? null : readCurve(tone.band);
   const filter = bandFilter();
   const mouth = tone.mouth ? mouthFilter(tone.mouth, tone.mouthSize ?? 1) : null;
-  const random = noiseFrom(Math.round(seconds * 1e5) + 7);
+  const random = noiseFrom(Math.round(seconds * 1e5) + turn * 7919 + 7);
   const samples = new Float32Array(Math.round(seconds * rate));
   let phase = 0;
+  let unsteady = 0;
   for (let i = 0; i < samples.length; i++) {
     const place = i / samples.length;
     const time = i / rate;
-    const bend = (vibrato[1] / 12) * Math.sin(2 * Math.PI * vibrato[0] * time);
-    phase = (phase + (pitch(place) * 2 ** bend) / rate) % 1;
-    const air = wave === 'noise' || breath > 0 ? random() : 0;
+    const air = random();
+    // Nothing alive holds a tone quite still.
+    if (mouth) unsteady += (air * 0.6 - unsteady) * 0.002;
+    const bend = (vibrato[1] / 12) * Math.sin(2 * Math.PI * vibrato[0] * time) + unsteady;
+    phase = (phase + (higher * pitch(place) * 2 ** bend) / rate) % 1;
     let value = wave === 'noise' ? air : waves[wave](phase) * (1 - breath) + air * breath;
-    if (center) value = filter(value, center(place), narrow);
+    if (center) value = filter(value, higher * center(place), narrow);
     if (mouth) value = mouth(value, place);
     const shake = 1 - tremble[1] * (0.5 + 0.5 * Math.sin(2 * Math.PI * tremble[0] * time));
     samples[i] = value * loud(place) * shake;
@@ -131,13 +135,11 @@ function makeOnce(tone: Tone): Float32Array {
 }
 
 export function makeTone(tone: Tone): Float32Array {
-  const once = makeOnce(tone);
-  const [times, apart] = tone.repeat ?? [1, 0];
-  const start = (turn: number) => Math.round(((tone.at ?? 0) + turn * apart) * rate);
-  const samples = new Float32Array(start(times - 1) + once.length);
-  for (let turn = 0; turn < times; turn++) {
-    const from = start(turn);
-    for (let i = 0; i < once.length; i++) samples[from + i] += once[i];
-  }
-  return samples;
+  const { at = 0, repeat: [times, apart, uneven = 0] = [1, 0] } = tone;
+  const random = noiseFrom(times * 31);
+  const turns = Array.from({ length: times }, (_, turn) => {
+    const start = at + apart * (turn + (turn > 0 ? uneven * random() * 0.5 : 0));
+    return delay(makeOnce(tone, turn, 1 + uneven * random() * 0.25), start);
+  });
+  return mix(turns);
 }

@@ -19,9 +19,10 @@ export function trimStart(samples: Float32Array): Float32Array {
   return samples.slice(samples.findIndex((value) => Math.abs(value) > 0.002));
 }
 
-export function endAt(samples: Float32Array, seconds: number): Float32Array {
+/** Ends the sound with a fade over this share of it. */
+export function endAt(samples: Float32Array, seconds: number, share: number): Float32Array {
   const result = samples.slice(0, seconds * rate);
-  const fade = Math.floor(result.length * 0.3);
+  const fade = Math.floor(result.length * share);
   for (let i = 0; i < fade; i++) result[result.length - 1 - i] *= i / fade;
   return result;
 }

@@ -1,9 +1,13 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import noiseSeconds from './noise-seconds.json';
-import { say } from './sounds';
+import { type Sound, say } from './sounds';
 
 const folder = new URL('../../art/sounds/files/', import.meta.url);
+const recordings = new URL('../../art/sounds/voices/', import.meta.url);
+const tables = import.meta.glob<{ sounds?: Record<string, Sound> }>('../**/sounds.ts', {
+  eager: true,
+});
 
 /** The length of an mp3 by counting its frames; the first one only describes the file. */
 function secondsOf(data: Buffer): number {
@@ -31,11 +35,20 @@ test('every noise has its file, as long as the table says', () => {
 });
 
 test('a line keeps its recording, and is long enough to say and to read', () => {
-  const line = say('\u771f\u597d\u5403\uff01', 'dog');
-  expect(line.file).toBe(say('\u771f\u597d\u5403\uff01', 'dog').file);
-  expect(line.file).not.toBe(say('\u771f\u597d\u5403\uff01', 'pig').file);
+  const line = say('真好吃！', 'dog');
+  expect(line.file).toBe(say('真好吃！', 'dog').file);
+  expect(line.file).not.toBe(say('真好吃！', 'pig').file);
   expect(line.seconds).toBeGreaterThan(0.7);
   expect(line.seconds).toBeLessThan(1.5);
-  const slow = say('\u771f\u597d\u5403\uff01\u771f\u597d\u5403\uff01', 'grandpa');
+  const slow = say('真好吃！真好吃！', 'grandpa');
   expect(slow.seconds).toBeGreaterThan(1.8 * line.seconds);
+});
+
+test('every spoken line has its recording', () => {
+  const missing = Object.values(tables)
+    .flatMap(({ sounds = {} }) => Object.values(sounds))
+    .filter((sound) => 'text' in sound)
+    .filter(({ file }) => !existsSync(new URL(`${file}.mp3`, recordings)));
+  // Made by art/sounds/voices.ts.
+  expect(missing.map(({ text }) => text)).toEqual([]);
 });

@@ -21,7 +21,7 @@ export const sounds = {
   wrong: noise('nope'),
   zaojulose: noise('failed'),
   zaojuwin: noise('solved'),
-  'duobi/wave3_0': noise('drum-roll'),
-  'duobi/win_ani': noise('ta-da'),
+  'duobi/wave3_0': noise('surprise'),
+  'duobi/win_ani': noise('solved'),
   compose: noise('merge'),
 } satisfies Record<string, Sound>;

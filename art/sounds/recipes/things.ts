@@ -20,9 +20,9 @@ export const things = {
   key: {
     seconds: 0.6,
     tones: [
-      { wave: 'sine', seconds: 0.07, pitch: 4100, loud: '0.7 0', repeat: [5, 0.09] },
-      { wave: 'sine', seconds: 0.06, at: 0.04, pitch: 5600, loud: '0.5 0', repeat: [5, 0.1] },
-      { wave: 'noise', seconds: 0.02, band: 4200, loud: '0.7 0', repeat: [6, 0.085] },
+      { wave: 'sine', seconds: 0.07, pitch: 4100, loud: '0.7 0', repeat: [5, 0.09, 0.7] },
+      { wave: 'sine', seconds: 0.06, at: 0.04, pitch: 5600, loud: '0.5 0', repeat: [5, 0.1, 0.7] },
+      { wave: 'noise', seconds: 0.02, band: 4200, loud: '0.7 0', repeat: [6, 0.085, 0.7] },
     ],
   },
   lock: {
@@ -87,8 +87,15 @@ export const things = {
   typing: {
     seconds: 0.9,
     tones: [
-      { wave: 'noise', seconds: 0.02, band: 2600, loud: '1 0', repeat: [6, 0.147] },
-      { wave: 'noise', seconds: 0.025, at: 0.06, band: 1800, loud: '0.8 0', repeat: [5, 0.173] },
+      { wave: 'noise', seconds: 0.02, band: 2600, loud: '1 0', repeat: [6, 0.147, 0.7] },
+      {
+        wave: 'noise',
+        seconds: 0.025,
+        at: 0.06,
+        band: 1800,
+        loud: '0.8 0',
+        repeat: [5, 0.173, 0.7],
+      },
     ],
   },
   machine: {

@@ -13,10 +13,24 @@ export const tools = {
   coins: {
     seconds: 0.9,
     tones: [
-      { wave: 'sine', seconds: 0.14, pitch: 3500, loud: '1 0.1 0', repeat: [6, 0.13] },
-      { wave: 'sine', seconds: 0.12, at: 0.05, pitch: 4650, loud: '0.8 0.1 0', repeat: [6, 0.117] },
-      { wave: 'sine', seconds: 0.1, at: 0.02, pitch: 6100, loud: '0.5 0.1 0', repeat: [7, 0.101] },
-      { wave: 'noise', seconds: 0.015, band: 5000, loud: '0.5 0', repeat: [7, 0.101] },
+      { wave: 'sine', seconds: 0.14, pitch: 3500, loud: '1 0.1 0', repeat: [6, 0.13, 0.8] },
+      {
+        wave: 'sine',
+        seconds: 0.12,
+        at: 0.05,
+        pitch: 4650,
+        loud: '0.8 0.1 0',
+        repeat: [6, 0.117, 0.8],
+      },
+      {
+        wave: 'sine',
+        seconds: 0.1,
+        at: 0.02,
+        pitch: 6100,
+        loud: '0.5 0.1 0',
+        repeat: [7, 0.101, 0.8],
+      },
+      { wave: 'noise', seconds: 0.015, band: 5000, loud: '0.5 0', repeat: [7, 0.101, 0.8] },
     ],
   },
   cash: {
@@ -58,7 +72,13 @@ export const tools = {
     seconds: 0.55,
     volume: 0.6,
     tones: [
-      { wave: 'noise', seconds: 0.24, band: '1600 3000 2000', loud: '0 1 0', repeat: [2, 0.28] },
+      {
+        wave: 'noise',
+        seconds: 0.24,
+        band: '1600 3000 2000',
+        loud: '0 1 0',
+        repeat: [2, 0.28, 0.25],
+      },
     ],
   },
   pencil: {
@@ -72,7 +92,7 @@ export const tools = {
         narrow: 3,
         loud: '0 1 0.4 0',
         tremble: [90, 0.5],
-        repeat: [5, 0.11],
+        repeat: [5, 0.11, 0.25],
       },
     ],
   },
@@ -95,8 +115,8 @@ export const tools = {
   chop: {
     seconds: 0.85,
     tones: [
-      { wave: 'noise', seconds: 0.025, band: 2600, loud: '1 0', repeat: [5, 0.16] },
-      { wave: 'triangle', seconds: 0.07, pitch: '330 190', loud: '1 0', repeat: [5, 0.16] },
+      { wave: 'noise', seconds: 0.025, band: 2600, loud: '1 0', repeat: [5, 0.16, 0.25] },
+      { wave: 'triangle', seconds: 0.07, pitch: '330 190', loud: '1 0', repeat: [5, 0.16, 0.25] },
     ],
   },
   hammer: {
@@ -118,7 +138,7 @@ export const tools = {
         narrow: 3,
         loud: '0 1 0.8 0',
         tremble: [62, 0.7],
-        repeat: [2, 0.55],
+        repeat: [2, 0.55, 0.25],
       },
       {
         wave: 'noise',
@@ -128,7 +148,7 @@ export const tools = {
         narrow: 3,
         loud: '0 0.8 0.6 0',
         tremble: [62, 0.7],
-        repeat: [2, 0.55],
+        repeat: [2, 0.55, 0.25],
       },
     ],
   },
@@ -195,8 +215,8 @@ export const tools = {
   whip: {
     seconds: 0.35,
     tones: [
-      { wave: 'noise', seconds: 0.2, band: '900 4000', loud: '0 0.4 0.6' },
-      { wave: 'noise', seconds: 0.04, at: 0.2, band: 3000, loud: '1 0' },
+      { wave: 'noise', seconds: 0.2, band: '700 2600', loud: '0 0.12 0.25' },
+      { wave: 'noise', seconds: 0.07, at: 0.2, band: '3000 1500', loud: '1 0.2 0' },
     ],
   },
   glass: {
@@ -222,6 +242,40 @@ export const tools = {
       { wave: 'sine', seconds: 0.07, pitch: '300 900', loud: '0 1@0.2 0' },
       { wave: 'noise', seconds: 0.03, band: 1500, loud: '0.7 0' },
       { wave: 'noise', seconds: 0.4, at: 0.06, band: 6000, loud: '0.3 0' },
+    ],
+  },
+  zip: {
+    seconds: 0.4,
+    tones: [
+      {
+        wave: 'noise',
+        seconds: 0.38,
+        band: '1600 4800',
+        narrow: 3,
+        loud: '0 0.8 1 0',
+        tremble: [85, 0.8],
+      },
+    ],
+  },
+  referee: {
+    seconds: 0.7,
+    tones: [
+      {
+        wave: 'sine',
+        seconds: 0.6,
+        pitch: '2300 2350',
+        loud: '0 1@0.05 1@0.85 0',
+        tremble: [33, 0.7],
+        vibrato: [33, 0.5],
+        breath: 0.12,
+      },
+      {
+        wave: 'sine',
+        seconds: 0.6,
+        pitch: '2520 2560',
+        loud: '0 0.6@0.05 0.6@0.85 0',
+        tremble: [33, 0.7],
+      },
     ],
   },
 } satisfies Record<string, Recipe>;
