@@ -65,28 +65,18 @@ async function record({ text, voice, seconds, file }: Line): Promise<void> {
   const { options, faster } = throat(voice);
   const words = await speak(spell(text), options);
   const spoken = words.length / wordsRate / faster;
-  const tempo = between(spoken / (seconds - 0.1), 0.6, 2);
+  // A moment of silence stays after the last word.
+  const tempo = between(spoken / (seconds - 0.4), 0.7, 2);
   const filters = [`asetrate=${Math.round(wordsRate * faster)}`, `atempo=${tempo.toFixed(3)}`];
   const room = rooms[voice];
   if (room) filters.push(room);
   filters.push(`apad=whole_dur=${seconds}`, `atrim=0:${seconds}`);
-  const input = ['-f', 'f32le', '-ar', String(wordsRate), '-ac', '1', '-i', '-'];
-  const output = ['-ar', '16000', '-b:a', '24k', '-map_metadata', '-1', '-id3v2_version', '0'];
   const path = join(recordings, `${file}.mp3`);
   // A run that is stopped must not leave half a recording under the final name.
-  const unfinished = `${path}.part`;
-  const coder = run('ffmpeg', [
-    '-y',
-    '-v',
-    'error',
-    ...input,
-    '-af',
-    filters.join(),
-    ...output,
-    '-f',
-    'mp3',
-    unfinished,
-  ]);
+  const unfinished = `${path}.${process.pid}`;
+  const input = `-y -v error -f f32le -ar ${wordsRate} -ac 1 -i -`.split(' ');
+  const output = '-ar 16000 -b:a 24k -id3v2_version 0 -f mp3'.split(' ');
+  const coder = run('ffmpeg', [...input, '-af', filters.join(), ...output, unfinished]);
   coder.child.stdin?.end(Buffer.from(words.buffer));
   await coder;
   renameSync(unfinished, path);
@@ -103,8 +93,14 @@ const tables = readdirSync(source, { recursive: true, encoding: 'utf8' })
   .filter((file) => /(^|[\\/])sounds\.ts$/.test(file) && !/^kit[\\/]/.test(file))
   .map((file) => join(source, file));
 const lines = new Map<string, Line>();
+let unread = 0;
 for (const table of tables) {
-  for (const line of await linesOf(table)) {
+  const found = await linesOf(table).catch((error: Error) => {
+    unread++;
+    console.error(`${table}: ${error.message}`);
+    return [];
+  });
+  for (const line of found) {
     const same = lines.get(line.file);
     if (same && same.text !== line.text) {
       throw new Error(`"${same.text}" and "${line.text}" share a name: change a word in one`);
@@ -114,7 +110,11 @@ for (const table of tables) {
 }
 
 mkdirSync(recordings, { recursive: true });
-const there = new Set(readdirSync(recordings).map((file) => file.replace('.mp3', '')));
+const there = new Set(
+  readdirSync(recordings)
+    .filter((file) => file.endsWith('.mp3'))
+    .map((file) => file.slice(0, -4)),
+);
 const missing = [...lines.values()].filter(({ file }) => !there.has(file));
 const tools = ['espeak-ng', 'ffmpeg'].filter((tool) => spawnSync(tool, ['--version']).error);
 if (missing.length > 0 && tools.length > 0) {
@@ -122,7 +122,8 @@ if (missing.length > 0 && tools.length > 0) {
   console.error('The committed recordings stay as they are.');
   process.exit(1);
 }
-const stale = [...there].filter((file) => !lines.has(file));
+// What a table that can't be read would say is not known, so nothing is thrown away then.
+const stale = unread > 0 ? [] : [...there].filter((file) => !lines.has(file));
 for (const file of stale) rmSync(join(recordings, `${file}.mp3`));
 
 const queue = [...missing];
@@ -131,3 +132,4 @@ async function work(): Promise<void> {
 }
 await Promise.all(Array.from({ length: 8 }, work));
 console.log(`${lines.size} lines: ${missing.length} recorded, ${stale.length} removed`);
+if (unread > 0) process.exitCode = 1;

@@ -49,7 +49,7 @@ export function noise(name: NoiseName, how: Pick<Noise, 'speed' | 'volume'> = {}
 function secondsOf(text: string, voice: Voice): number {
   const syllables = text.match(/[\p{L}\p{N}]/gu)?.length ?? 0;
   const pauses = text.match(/\p{P}+/gu)?.length ?? 0;
-  const seconds = (0.3 + 0.23 * syllables + 0.15 * pauses) / voices[voice].rate;
+  const seconds = (0.6 + 0.23 * syllables + 0.15 * pauses) / voices[voice].rate;
   return Math.round(seconds * 100) / 100;
 }
 
