@@ -1,4 +1,5 @@
 // Finds what the folders give: every `pack.ts`, and every level by its `record.ts`.
+import { levels } from './levels/known';
 import { clipsOf, type LevelFile, prefabOf } from './levels/record';
 import type { Sound } from './stage/audio';
 import type { Pack } from './stage/bundles';
@@ -11,8 +12,7 @@ const sounds = import.meta.glob<{ sounds: Record<string, Sound> }>('./levels/**/
 
 const folderOf = (file: string) => file.slice(0, file.lastIndexOf('/'));
 
-/** Levels by the name of their folder, such as "level10". */
-export const levels: Record<string, LevelFile> = {};
+export { levels };
 /** Where packs come from, for the build. */
 export const folders: Record<string, string> = {};
 export const packFolders: Record<string, string> = {};

@@ -4,9 +4,12 @@ import { data_control } from '../engines/libs/data_control';
 import { type Bundle, bundles } from '../stage/bundles';
 import type { Node } from '../stage/node';
 import { GAME_EVENT, PAGE } from './Enum';
+import { ConfigService } from './Services/ConfigService';
 import type { ServicesBase } from './Services/ServicesBase';
+import { InputSystem } from './System/InputSystem';
+import { LevelSystem } from './System/LevelSystem';
 import type { SystemBase } from './System/SystemBase';
-import type { InputSystem, LevelSystem, UISystem } from './shell';
+import { UISystem } from './System/UISystem';
 
 /** Apps of the ByteDance family that have no desktop shortcuts. */
 const withoutShortcut = ['Toutiao', 'XiGua', 'news_article_lite'];
@@ -16,6 +19,7 @@ export class MainRoot {
   uiRoot!: Node;
   systemes: SystemBase[] = [];
   services: ServicesBase[] = [];
+  configTable!: ConfigService;
   levelSystem!: LevelSystem;
   uiSystem!: UISystem;
   inputSystem!: InputSystem;
@@ -40,6 +44,9 @@ export class MainRoot {
   }
   get gameBundle(): Bundle | undefined {
     return this.GetBundle(this.gameBundleName);
+  }
+  get ConfigSerive(): ConfigService {
+    return this.configTable;
   }
   get LevelSystem(): LevelSystem {
     return this.levelSystem;
@@ -88,10 +95,16 @@ export class MainRoot {
   }
 
   async ServiceInit(): Promise<void> {
+    this.configTable = new ConfigService();
+    this.services = [this.configTable];
     for (const service of this.services) await service.ServiceInit();
   }
 
   SystemInit(): void {
+    this.levelSystem = new LevelSystem();
+    this.uiSystem = new UISystem();
+    this.inputSystem = new InputSystem();
+    this.systemes = [this.levelSystem, this.uiSystem, this.inputSystem];
     for (const system of this.systemes) system.SystemInit();
   }
 

@@ -4,6 +4,7 @@ import { drawWith } from '../../art/pictures/draw';
 import { folders, levels, packs } from '../packs';
 import { openLevel } from '../play/open-level';
 import { type Play, run } from '../play/script';
+import { shellArt } from '../play/shell-art';
 import { bundles } from '../stage/bundles';
 import { errors } from '../stage/errors';
 import { pictures } from '../stage/pictures';
@@ -20,7 +21,8 @@ for (const pack of packs) bundles.define(pack);
 beforeEach(() => stage.reset());
 
 test.each(Object.keys(levels))('%s', async (folder) => {
-  const remove = pictures.add(drawWith(inFolder(art, folder, 'art.ts')?.drawings ?? {}));
+  const drawings = { ...shellArt, ...inFolder(art, folder, 'art.ts')?.drawings };
+  const remove = pictures.add(drawWith(drawings));
   const plays = inFolder(scripts, folder, 'play.ts')?.plays ?? [];
   expect(plays.map(({ ends }) => ends)).toContain('won');
   for (const play of plays) {

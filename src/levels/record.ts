@@ -34,6 +34,8 @@ export interface LevelFile {
   /** The words of the win page and of the lose page. */
   winLine?: string;
   loseLine?: string;
+  /** Other words of the win page, for a level that can be won in several ways. */
+  endings?: string[];
   /** Tip and answer as views of their own, for a `tips` text that names a "label…". */
   tipsView?: { tip: string; answer: string };
 }

@@ -1,0 +1,64 @@
+import { gameEngine } from '../../../engines/gameEngine';
+import type { Label } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
+import { tween } from '../../../stage/tween';
+import { PageBase } from '../../Base/PageBase';
+import { GAME_EVENT, PAGE } from '../../Enum';
+import { mainRoot } from '../../MainRoot';
+import { hasPowerFor, offerPower, playLevel } from '../../playLevel';
+import type { PageArgs } from '../../shell';
+import { watchVideo } from '../../watchVideo';
+
+export interface InGamePageArgs extends PageArgs {
+  title: string;
+  tips: string;
+}
+
+/** The bar above and below a level. */
+export class InGamePage extends PageBase {
+  tipsShow: Label | null = null;
+  levelShow: Label | null = null;
+  titleKuang: Node | null = null;
+  tipsContent = '';
+
+  override start(): void {
+    const frame = this.titleKuang;
+    if (frame) tween(frame).by(0.5, { width: 30 }).start();
+  }
+
+  override async OnPageOpen(args: InGamePageArgs): Promise<void> {
+    const opened = super.OnPageOpen(args);
+    // A new level: its tips have not been asked for yet.
+    PageBase.isPlaySound = false;
+    if (this.tipsShow) this.tipsShow.text = args.title;
+    this.tipsContent = args.tips;
+    const number = mainRoot.levelSystem.GetCurrLevel(this.m_mode);
+    if (this.levelShow) this.levelShow.text = `第${number}关`;
+    return opened;
+  }
+
+  OnTipsBtn(): void {
+    if (PageBase.isPlaySound) return;
+    PageBase.isPlaySound = true;
+    gameEngine.emit(GAME_EVENT.ON_BTN_TIPS);
+  }
+
+  OnOpenPauseBtn(): void {
+    void mainRoot.UISystem.OpenPage(PAGE.PAUSEPAGE, { mode: this.m_mode });
+  }
+
+  /** Without enough power the level begins again for nothing, and more power is offered. */
+  async OnRestartBtn(): Promise<void> {
+    const { m_mode: mode } = this;
+    if (hasPowerFor(mode)) {
+      await playLevel(mode, { isPaid: true, leave: () => mainRoot.uiSystem.CloseAllPage() });
+    } else if (await playLevel(mode)) offerPower();
+  }
+
+  async OnNextLevelBtn(): Promise<void> {
+    const { m_mode: mode } = this;
+    const next = mainRoot.levelSystem.GetCurrLevel(mode) + 1;
+    if (!(await watchVideo('看视频跳关', 'director'))) return;
+    await playLevel(mode, { level: next, fresh: true, leave: () => this.ClosePage() });
+  }
+}

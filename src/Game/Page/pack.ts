@@ -1,0 +1,16 @@
+import type { Pack } from '../../stage/bundles';
+
+const result = () => import('./result/scenes');
+
+/** What every level needs around it. */
+export const pack: Pack = {
+  id: 'pages',
+  prefabs: {
+    'GameFrameBundle/Page/InGamePage': async () => (await import('./inGame/scene')).inGamePage,
+    'GameFrameBundle/Page/WinPage': async () => (await result()).winPage,
+    'GameFrameBundle/Page/LosePage': async () => (await result()).losePage,
+  },
+  scenes: {
+    'normalMode/normalMode': async () => (await import('../../scenes/normalMode/scene')).normalMode,
+  },
+};

@@ -1,0 +1,42 @@
+import { gameEngine } from '../../../engines/gameEngine';
+import { GAME_EVENT } from '../../Enum';
+import { mainRoot } from '../../MainRoot';
+import { playLevel } from '../../playLevel';
+import type { PageArgs } from '../../shell';
+import { watchVideo } from '../../watchVideo';
+import { ResultPage } from './ResultPage';
+
+export interface LosePageArgs extends PageArgs {
+  /** The level's `level` text. */
+  index: string;
+  loseText?: string;
+  tips: string;
+}
+
+export class LosePage extends ResultPage {
+  tipsContent = '';
+
+  override async OnPageOpen(args: LosePageArgs): Promise<void> {
+    this.tipsContent = args.tips;
+    return super.OnPageOpen(args);
+  }
+
+  /** Words for this way to lose come before the level's usual line, that before the list's text. */
+  protected lineFor({ mode, index, loseText }: LosePageArgs): string {
+    const file = mainRoot.levelSystem.fileOf(mode, index);
+    const usual = file?.record.loseText;
+    const isOwn = loseText && loseText !== usual;
+    return (isOwn && loseText) || file?.loseLine || loseText || usual || '';
+  }
+
+  /** The same level again, for nothing; what was shown of its tips stays. */
+  async OnRestartBtn(): Promise<void> {
+    await playLevel(this.m_mode);
+  }
+
+  async OnTipsBtn(): Promise<void> {
+    if (mainRoot.GotTips || (await watchVideo('看视频获取提示', 'director'))) {
+      gameEngine.emit(GAME_EVENT.ON_BTN_TIPS);
+    }
+  }
+}

@@ -1,0 +1,42 @@
+import { gameConfig } from '../../../engines/configs/gameConfig';
+import { device } from '../../../engines/device';
+import { services } from '../../../engines/gameEngine';
+import type { Label } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
+import { ads } from '../../ads';
+import { PageBase } from '../../Base/PageBase';
+import { PAGE } from '../../Enum';
+import { mainRoot } from '../../MainRoot';
+import type { PageArgs } from '../../shell';
+
+/** What the win page and the lose page share. */
+export abstract class ResultPage extends PageBase {
+  lineLabel: Label | null = null;
+  shareBtn: Node | null = null;
+
+  /** The words for this level and this end. */
+  protected abstract lineFor(args: PageArgs): string;
+
+  override async OnPageOpen(args: PageArgs): Promise<void> {
+    const opened = super.OnPageOpen(args);
+    // The tips belong to the level, which is over.
+    mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
+    if (this.lineLabel) this.lineLabel.text = this.lineFor(args);
+    const host = services().miniGameSrv.getAppApiInstance();
+    host.gameRecordStop();
+    if (device.platform === 'vivo') host.showTemplateNaD();
+    if (device.platform === 'oppo') ads.showNative(gameConfig.END_NATIVE);
+    ads.showAdVideo();
+    return opened;
+  }
+
+  protected get canShare(): boolean {
+    return mainRoot.platName !== 'novelapp';
+  }
+  OnShareBtn(): void {
+    if (this.canShare)
+      services()
+        .miniGameSrv.getAppApiInstance()
+        .shareGameRecordVideo(() => {});
+  }
+}

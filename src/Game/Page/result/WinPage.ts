@@ -1,0 +1,42 @@
+import { device } from '../../../engines/device';
+import { mainRoot } from '../../MainRoot';
+import { playLevel } from '../../playLevel';
+import type { PageArgs } from '../../shell';
+import { ResultPage } from './ResultPage';
+
+export interface WinPageArgs extends PageArgs {
+  /** The level's number in its mode. */
+  id: number;
+  /** The level's `level` text. */
+  index: string;
+  /** Words that the level hands over itself. */
+  winText?: string;
+  /** Which of the level's endings was reached. */
+  jyInde?: number;
+}
+
+export class WinPage extends ResultPage {
+  private id = 0;
+
+  override async OnPageOpen(args: WinPageArgs): Promise<void> {
+    const opened = super.OnPageOpen(args);
+    this.id = args.id;
+    mainRoot.LevelSystem.PassLevel(args.id, this.m_mode);
+    const isShared = device.platform.startsWith('bytedance') && this.canShare;
+    if (this.shareBtn) this.shareBtn.active = isShared;
+    return opened;
+  }
+
+  protected lineFor({ mode, index, winText, jyInde }: WinPageArgs): string {
+    const file = mainRoot.levelSystem.fileOf(mode, index);
+    const ending = jyInde === undefined ? undefined : file?.endings?.[jyInde];
+    return ending || winText || file?.winLine || file?.record.winText || '';
+  }
+
+  async OnNextBtn(): Promise<void> {
+    await playLevel(this.m_mode, { fresh: true, isPaid: true });
+  }
+  async OnRestartBtn(): Promise<void> {
+    await playLevel(this.m_mode, { level: this.id, fresh: true, isPaid: true });
+  }
+}

@@ -1,0 +1,179 @@
+import type { GAME_MODE } from '../../engines/configs/gameMode';
+import { services } from '../../engines/gameEngine';
+import type { LevelFile, LevelRecord } from '../../levels/record';
+import { mainRoot } from '../MainRoot';
+import type * as shell from '../shell';
+import { backToMenu, travel } from '../travel';
+import { enterLevel } from './enterLevel';
+import { isTable, type ModeProgress, type Progress, readProgress } from './progress';
+import { SystemBase } from './SystemBase';
+
+export interface LevelEntry {
+  record: LevelRecord & { id: number };
+  file: LevelFile;
+}
+
+/** How a level is opened. */
+export interface Opening {
+  /** Forgets which tip and answer were shown. */
+  fresh?: boolean;
+  /** Runs when nothing can go wrong any more, just before the old scene goes. */
+  leave?: () => void;
+}
+
+const byNumber = (a: number, b: number) => a - b;
+
+/** The player's progress in all modes, and the one door to a level. */
+export class LevelSystem extends SystemBase implements shell.LevelSystem {
+  systemName = '===主模式关卡系统';
+  readonly level_Save_Content = 'level_Save_Content';
+  m_levelContent: Progress = {};
+  /** By mode, then by level number. */
+  private readonly maps = new Map<GAME_MODE, Map<number, LevelEntry>>();
+  /** The level that was opened last, also one that stands in no list. */
+  private running: LevelFile | undefined;
+
+  override SystemInit(): void {
+    super.SystemInit();
+    const { configTable } = mainRoot;
+    for (const [mode, name] of configTable.LevelSourceList) {
+      const list = configTable[name];
+      // This list is played from its end.
+      const numberOf = (id: number) => (name === 'RMHJLevelList' ? list.length - id + 1 : id);
+      const entries = list.map(({ id, content, file }): [number, LevelEntry] => {
+        const number = numberOf(id);
+        return [number, { record: Object.assign(content, { id: number }), file }];
+      });
+      this.maps.set(mode, new Map(entries.sort(([a], [b]) => a - b)));
+    }
+    const lengths = Object.fromEntries([...this.maps].map(([mode, map]) => [mode, map.size]));
+    const stored = services().localStorageSrv.getRecord(this.level_Save_Content, isTable) ?? {};
+    this.m_levelContent = readProgress(stored, lengths);
+    const lacksLocks = (record: unknown) => isTable(record) && !record.unlockLevleList;
+    if (Object.values(stored).some(lacksLocks)) this.OnLevelChange();
+    this.Log(this.m_levelContent);
+  }
+
+  // ---- records
+
+  GetModeLevelInfo(mode: GAME_MODE): Map<number, LevelEntry['record']> | undefined {
+    const map = this.maps.get(mode);
+    return map && new Map([...map].map(([number, { record }]) => [number, record]));
+  }
+
+  GetSignleLevelInfo(mode: GAME_MODE, level = 0): LevelEntry['record'] | undefined {
+    return this.entryOf(mode, level)?.record;
+  }
+
+  private entryOf(mode: GAME_MODE, level = 0): LevelEntry | undefined {
+    return this.maps.get(mode)?.get(this.realNum(level || this.GetCurrLevel(mode), mode));
+  }
+
+  private recordOf(file: LevelFile, mode: GAME_MODE): LevelRecord {
+    const entries = [...(this.maps.get(mode)?.values() ?? [])];
+    return entries.find((entry) => entry.file === file)?.record ?? file.record;
+  }
+
+  /** The level's own lines and views, by its `level` text: the one just played first. */
+  fileOf(mode: GAME_MODE, text: string): LevelFile | undefined {
+    const files = [this.running, this.entryOf(mode)?.file];
+    for (const one of [mode, ...this.maps.keys()]) {
+      files.push(...[...(this.maps.get(one)?.values() ?? [])].map(({ file }) => file));
+    }
+    return files.find((file) => file?.record.level === text);
+  }
+
+  /** Past the end of the list it begins again. */
+  realNum(level: number, mode: GAME_MODE): number {
+    const length = this.maps.get(mode)?.size;
+    return length ? level % length || length : level;
+  }
+
+  // ---- progress
+
+  private of(mode: GAME_MODE): Partial<ModeProgress> {
+    return this.m_levelContent[mode] ?? {};
+  }
+  GetCurrLevel(mode: GAME_MODE): number {
+    return this.of(mode).currLevel || 1;
+  }
+  GetFarLevel(mode: GAME_MODE): number {
+    return this.of(mode).farLevel || 1;
+  }
+  GetMaxLevel(mode: GAME_MODE): number {
+    return this.of(mode).maxLevel || 1;
+  }
+  GetUnlockLevel(mode: GAME_MODE): number[] {
+    return this.of(mode).unlockLevleList ?? [1];
+  }
+  GetPassLevel(mode: GAME_MODE): number[];
+  GetPassLevel(mode: GAME_MODE, level: number): boolean;
+  GetPassLevel(mode: GAME_MODE, level?: number): number[] | boolean {
+    const passed = this.of(mode).passList ?? [];
+    return level === undefined ? passed : passed.includes(level);
+  }
+
+  ChangeLevel(level: number, mode: GAME_MODE): void {
+    const progress = this.m_levelContent[mode];
+    progress.currLevel = level;
+    progress.farLevel = Math.max(level, progress.farLevel);
+    if (progress.maxLevel) progress.farLevel = Math.min(progress.maxLevel, progress.farLevel);
+    if (!progress.unlockLevleList.includes(level)) progress.unlockLevleList.push(level);
+    progress.unlockLevleList.sort(byNumber);
+    this.OnLevelChange();
+  }
+  AddLevel(mode: GAME_MODE, step = 1): void {
+    this.ChangeLevel(this.GetCurrLevel(mode) + step, mode);
+  }
+  PassLevel(level: number, mode: GAME_MODE): void {
+    const { passList } = this.m_levelContent[mode];
+    // A level that stands in no list has no number.
+    if (level > 0 && !passList.includes(level)) passList.push(level);
+    this.OnLevelChange();
+  }
+  unLockAllLevel(mode: GAME_MODE): void {
+    const { unlockLevleList, maxLevel = 0 } = this.m_levelContent[mode];
+    for (let level = 1; level <= maxLevel; level++) {
+      if (!unlockLevleList.includes(level)) unlockLevleList.push(level);
+    }
+    this.OnLevelChange();
+  }
+  OnLevelChange(): void {
+    const text = JSON.stringify(this.m_levelContent);
+    services().localStorageSrv.setStorage(this.level_Save_Content, text);
+  }
+
+  // ---- the way into a level
+
+  async LoadLevel(_bundleName: string, mode: GAME_MODE, level = 0): Promise<void> {
+    await this.open(mode, level);
+  }
+
+  /** True when the level stands; 0 means the current one. A request during a load is refused. */
+  async open(mode: GAME_MODE, level = 0, opening: Opening = {}): Promise<boolean> {
+    const entry = this.entryOf(mode, level);
+    return entry ? this.openFile(entry.file, mode, opening, entry.record) : false;
+  }
+
+  /** Also opens levels that stand in no list. */
+  async openFile(
+    file: LevelFile,
+    mode: GAME_MODE,
+    { fresh, leave }: Opening = {},
+    record: LevelRecord = this.recordOf(file, mode),
+  ): Promise<boolean> {
+    const begin = () => {
+      if (fresh) mainRoot.GotTips = mainRoot.GotAnswer = false;
+      this.running = file;
+      if (record.id) this.ChangeLevel(record.id, mode);
+      leave?.();
+    };
+    const journey = () => enterLevel(record, mode, begin);
+    const isOpen = await travel(journey, '这一关没打开，再试一次吧');
+    // A level that ended and took its pages with it leaves nothing to press.
+    if (!isOpen && !mainRoot.uiSystem.hasPages && XqCore.Canvas()?.find('GamePlayLayer')) {
+      await backToMenu();
+    }
+    return isOpen;
+  }
+}

@@ -1,0 +1,91 @@
+import { modules } from '../../engines/gameEngine';
+import { bundles } from '../../stage/bundles';
+import { errors } from '../../stage/errors';
+import { instantiate } from '../../stage/scene';
+import { PageBase } from '../Base/PageBase';
+import type { PAGE } from '../Enum';
+import { mainRoot } from '../MainRoot';
+import type * as shell from '../shell';
+import { SystemBase } from './SystemBase';
+
+interface Request {
+  /** Those of the newest request. */
+  args: shell.PageArgs;
+  done: Promise<void>;
+}
+
+/** Opens pages by name and keeps them. They lie over the scenes and outlive them. */
+export class UISystem extends SystemBase implements shell.UISystem {
+  systemName = '页面系统';
+  readonly pageMap = new Map<PAGE, PageBase>();
+  /** Pages that are being made; a closed one is taken out and then dropped. */
+  private readonly requests = new Map<PAGE, Request>();
+
+  get hasPages(): boolean {
+    return this.pageMap.size + this.requests.size > 0;
+  }
+
+  async OpenPage(name: PAGE, args: shell.PageArgs): Promise<void> {
+    const page = this.pageMap.get(name);
+    if (page?.isValid) {
+      page.node.active = true;
+      void page.OnPageOpen(args);
+      return;
+    }
+    const waiting = this.requests.get(name);
+    if (waiting) {
+      waiting.args = args;
+      return waiting.done;
+    }
+    const request: Request = { args, done: Promise.resolve() };
+    this.requests.set(name, request);
+    request.done = this.make(name, request);
+    return request.done;
+  }
+
+  private async make(name: PAGE, request: Request): Promise<void> {
+    const page = await this.load(name);
+    // Whatever came of it, the button that asked for the page works again.
+    PageBase.isPlaySound = false;
+    if (this.requests.get(name) !== request) return;
+    this.requests.delete(name);
+    if (!page) return;
+    this.pageMap.set(name, page);
+    page.pageName = name;
+    mainRoot.UIRoot.addChild(page.node);
+    await page.OnPageOpen(request.args);
+  }
+
+  private async load(name: PAGE): Promise<PageBase | null> {
+    try {
+      const frame = mainRoot.frameBundle ?? (await bundles.load(mainRoot.frameBundleName));
+      const page = instantiate(await frame.loadPrefab(`Page/${name}`)).get(PageBase);
+      if (!page) this.Warn('页面没有挂载脚本!!!', name);
+      return page;
+    } catch (error) {
+      errors.report(error);
+      this.Warn('页面加载错误', name);
+      modules().uiControlModule.showMessageBox('没打开，再试一次吧');
+      return null;
+    }
+  }
+
+  HidePage(name: PAGE): void {
+    this.pageMap.get(name)?.HidePage();
+  }
+  ShowPage(name: PAGE): void {
+    this.pageMap.get(name)?.ShowPage();
+  }
+
+  ClosePage(name: PAGE): void {
+    this.requests.delete(name);
+    const page = this.pageMap.get(name);
+    this.pageMap.delete(name);
+    page?.OnPageClose();
+  }
+  CloseAllPage(except?: PAGE): void {
+    for (const name of [...this.pageMap.keys(), ...this.requests.keys()]) {
+      if (name !== except) this.ClosePage(name);
+    }
+  }
+}

@@ -1,0 +1,69 @@
+// From a level's record to the level that plays.
+import { type GAME_MODE, gameMode_json } from '../../engines/configs/gameMode';
+import { gameEngine, managers, services } from '../../engines/gameEngine';
+import { type LevelRecord, prefabOf } from '../../levels/record';
+import { bundles } from '../../stage/bundles';
+import { errors } from '../../stage/errors';
+import type { Node } from '../../stage/node';
+import { instantiate, type NodeData } from '../../stage/scene';
+import { after } from '../../stage/time';
+import { LevelBase, type LevelInfo } from '../Base/LevelBase';
+import { Const } from '../Const';
+import { PAGE } from '../Enum';
+import { mainRoot } from '../MainRoot';
+
+/** A connection that says nothing for so many seconds will not bring the level any more. */
+const patience = 30;
+
+const inTime = <T>(load: Promise<T>): Promise<T> =>
+  new Promise((resolve, reject) => {
+    const limit = after(patience, () => reject(new Error(`nothing for ${patience} s`)));
+    load.then(resolve, reject).finally(() => limit.cancel());
+  });
+
+/** Everything that can fail. The old scene still stands then. */
+async function fetchLevel(record: LevelRecord, sceneMode: GAME_MODE): Promise<Node> {
+  const mode = gameMode_json()[sceneMode];
+  if (!mode) throw new Error(`敬请期待${sceneMode}`);
+  const [data] = await Promise.all([
+    bundles.item<NodeData>('prefab', prefabOf(record)),
+    managers().soundMgr.loadSoundBundle(`level${record.level}`, record.gameAloneBundle),
+    bundles.load(mode.name).then((bundle) => bundle.preloadScene(mode.sceneName)),
+  ]);
+  const level = instantiate(data);
+  level.name = 'LevelNode';
+  return level;
+}
+
+const begin = (level: LevelBase | null | undefined, info: LevelInfo) =>
+  void level?.Init(info).catch((error) => errors.report(error));
+
+/** `leave` runs when all is at hand, just before the old scene goes. */
+export async function enterLevel(
+  record: LevelRecord,
+  mode: GAME_MODE,
+  leave: () => void,
+): Promise<void> {
+  const host = services().miniGameSrv.getAppApiInstance();
+  host.gameRecordStart({ duration: 180 });
+  mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
+  const sceneMode = record.mode ?? mode;
+  const level = await inTime(fetchLevel(record, sceneMode));
+
+  leave();
+  // The main menu lets its music fade away by itself.
+  if (gameEngine.Canvas()?.find('GamePlayLayer')) managers().soundMgr.stopMusic();
+  await managers().gameMgr.selectMode(sceneMode);
+  const info = { ...record, id: record.id ?? 0, mode };
+  host.reportAnalytics('Level', { loadLevel: `${Const.MODE_NAME_MAP[mode]}:${info.id}` });
+  const canvas = gameEngine.Canvas();
+  const layer = canvas?.find('GamePlayLayer');
+  if (!layer) throw new Error('没找到游戏对象');
+  // No page of before may cover the level.
+  mainRoot.uiSystem.CloseAllPage(PAGE.INGAMEPAGE);
+  begin(level.get(LevelBase), info);
+  layer.addChild(level);
+  void managers().soundMgr.playSound('mainSound/inLevel');
+  // Some modes have a level script on the scene itself.
+  begin(canvas?.get(LevelBase), info);
+}

@@ -1,0 +1,32 @@
+// How menus and pages start levels.
+import { gameConfig } from '../engines/configs/gameConfig';
+import type { GAME_MODE } from '../engines/configs/gameMode';
+import { modules, services } from '../engines/gameEngine';
+import { mainRoot } from './MainRoot';
+
+interface Start {
+  /** The mode's current level when not told. */
+  level?: number;
+  /** A new attempt, for which no tip has been shown yet; a retry keeps what was shown. */
+  fresh?: boolean;
+  /** Takes the mode's power, once the level stands: one that does not open costs nothing. */
+  isPaid?: boolean;
+  /** Runs just before the old scene goes. */
+  leave?: () => void;
+}
+
+/** True when the level stands. */
+export async function playLevel(
+  mode: GAME_MODE,
+  { level, isPaid = false, ...opening }: Start = {},
+): Promise<boolean> {
+  const isOpen = await mainRoot.levelSystem.open(mode, level, opening);
+  if (isOpen && isPaid) services().userSrv.setPower(-gameConfig.MODE_POWER[mode], true, true);
+  return isOpen;
+}
+
+export const hasPowerFor = (mode: GAME_MODE): boolean =>
+  services().userSrv.getPower() >= gameConfig.MODE_POWER[mode];
+
+export const offerPower = (): void =>
+  modules().uiControlModule.showUserPropGet(gameConfig.ADD_ONCE_POWER);
