@@ -84,7 +84,16 @@ async function lettersOf(
   return { letters, bookFont };
 }
 
-export async function needsOf(game: GameCode, pack: Pack, files: string[]): Promise<Needs> {
+let earlier: Promise<unknown> = Promise.resolve();
+
+/** One pack after the other: the stage would answer for the pictures of both. */
+export function needsOf(game: GameCode, pack: Pack, files: string[]): Promise<Needs> {
+  const needs = earlier.then(() => findNeeds(game, pack, files));
+  earlier = needs.catch(() => {});
+  return needs;
+}
+
+async function findNeeds(game: GameCode, pack: Pack, files: string[]): Promise<Needs> {
   const { drawWith } =
     await game.load<typeof import('../art/pictures/draw')>('art/pictures/draw.ts');
   const { pictures } =
