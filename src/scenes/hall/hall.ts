@@ -72,8 +72,15 @@ export class hall extends Component {
 
   // ---- buttons; the mode comes as text
 
+  /** The first mode that can be played stands in for one without levels. */
+  private playable(data: string): number {
+    const { levelSystem } = mainRoot;
+    const has = (mode: number) => (levelSystem.GetModeLevelInfo(mode)?.size ?? 0) > 0;
+    return [Number(data), 0, 1, 2, 3, 4].find(has) ?? 0;
+  }
+
   async onBtnStart(_event: TouchEvent, data: string): Promise<void> {
-    const mode = Number(data);
+    const mode = this.playable(data);
     if (!hasPowerFor(mode)) offerPower();
     else await playLevel(mode, { fresh: true, isPaid: true });
   }
@@ -84,7 +91,7 @@ export class hall extends Component {
     after(0.2, () => {
       this.isClickMenu = false;
     });
-    void mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode: Number(data) });
+    void mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode: this.playable(data) });
   }
 
   onBtnBuchang(): void {

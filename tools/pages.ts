@@ -1,0 +1,79 @@
+// Pictures of the main menu and of every page, in the sizes of small and tall phones, a tablet and a
+// desktop window: npx tsx tools/pages.ts [page …] [--size 390x844]
+import { mkdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import sharp from 'sharp';
+import { openBrowser } from './browser';
+import { root } from './game';
+import { serve } from './site';
+
+const sizes = ['360x640', '390x844', '820x1180', '1440x900'];
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { size: { type: 'string', multiple: true, default: sizes } },
+});
+
+/** What the game is told to show, by the name of the picture. Runs in the page. */
+const shots: Record<string, string> = {
+  hall: '',
+  'hall-full': 'fill()',
+};
+
+/** As many levels as the lists will have, so that the pictures also show what is to come. */
+const fill = `function fill() {
+  const { levelSystem } = mainRoot;
+  const [one] = [0, 1, 2, 3, 4].flatMap((mode) => [...levelSystem.GetModeLevelInfo(mode).values()]);
+  const many = (count) => new Map(Array.from({ length: count }, (_, i) => [i + 1, { ...one, id: i + 1 }]));
+  levelSystem.GetModeLevelInfo = (mode) => many([89, 46, 48, 32, 27][mode]);
+  levelSystem.GetPassLevel = (mode, level) => level ? level < 12 : [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
+  levelSystem.GetUnlockLevel = () => Array.from({ length: 12 }, (_, i) => i + 1);
+  return XqCore.loadScene('hall');
+}`;
+const height = Number(process.env.H ?? 760);
+const server = await serve();
+const browser = await openBrowser();
+
+async function shoot(name: string, size: string): Promise<Buffer> {
+  const [wide, high] = size.split('x').map(Number);
+  const page = await browser.newPage({ viewport: { width: wide, height: high } });
+  page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
+  page.on('console', (line) => {
+    if (line.type() === 'error') console.error(`${name}: ${line.text().slice(0, 300)}`);
+  });
+  await page.route('**/oss/**', (route) => route.fulfill({ json: {} }));
+  await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
+  await page.goto(`${server.address}?renderer=canvas&stepped`);
+  await page.waitForFunction(() => window.tessarin);
+  await page.evaluate(async (show) => {
+    const { tessarin } = window;
+    while (!tessarin.where('startBtnAni')) await tessarin.pass(0.1);
+    void new Function(show)();
+    await tessarin.pass(2.5);
+  }, `${fill}; ${shots[name]}`);
+  const picture = await page.locator('canvas').screenshot();
+  await page.close();
+  return sharp(picture).resize({ height }).png().toBuffer();
+}
+
+mkdirSync(`${root}built/looks`, { recursive: true });
+try {
+  for (const name of positionals.length ? positionals : Object.keys(shots)) {
+    const pictures = await Promise.all(values.size.map((size) => shoot(name, size)));
+    let left = 0;
+    const cells = [];
+    for (const input of pictures) {
+      cells.push({ input, left, top: 0 });
+      left += ((await sharp(input).metadata()).width ?? 0) + 10;
+    }
+    const file = `built/looks/page-${name}.png`;
+    await sharp({ create: { width: left - 10, height, channels: 3, background: '#ffffff' } })
+      .composite(cells)
+      .png({ palette: true, quality: 92 })
+      .toFile(root + file);
+    console.log(file);
+  }
+} finally {
+  await browser.close();
+  await server.close();
+}
+process.exit();
