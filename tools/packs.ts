@@ -1,11 +1,12 @@
 // Makes the packs that the game fetches: one file with the pictures, letters and sounds of a folder.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { cutFont, type Family } from '../art/fonts/cut';
 import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
 import { makeAtlases } from './atlas';
 import { type GameCode, root } from './game';
+import { keepFile } from './keep';
 import { latin, type Needs, needsOf } from './needs';
 
 const cache = `${root}built/packs/`;
@@ -103,8 +104,7 @@ export class Packer {
       : [];
     const images = atlases.map(({ image, frames }) => ({ entry: { frames }, data: image }));
     const pack = join(images, fonts, sounds);
-    mkdirSync(cache, { recursive: true });
-    writeFileSync(file, pack);
+    keepFile(file, pack);
     return pack;
   }
 

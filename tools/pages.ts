@@ -17,10 +17,14 @@ const { values, positionals } = parseArgs({
 const shots: Record<string, string> = {
   hall: '',
   'hall-full': 'fill()',
+  InGamePage: 'mainRoot.levelSystem.open(2)',
+  WinPage: "open('WinPage', { mode: 2, index: '10', id: 1 })",
+  LosePage: "open('LosePage', { mode: 2, index: '10' })",
+  LevelMenu: "fill(); open('LevelMenu', { mode: 2 })",
 };
 
 /** As many levels as the lists will have, so that the pictures also show what is to come. */
-const fill = `function fill() {
+const helpers = `function fill() {
   const { levelSystem } = mainRoot;
   const [one] = [0, 1, 2, 3, 4].flatMap((mode) => [...levelSystem.GetModeLevelInfo(mode).values()]);
   const many = (count) => new Map(Array.from({ length: count }, (_, i) => [i + 1, { ...one, id: i + 1 }]));
@@ -28,7 +32,8 @@ const fill = `function fill() {
   levelSystem.GetPassLevel = (mode, level) => level ? level < 12 : [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
   levelSystem.GetUnlockLevel = () => Array.from({ length: 12 }, (_, i) => i + 1);
   return XqCore.loadScene('hall');
-}`;
+}
+const open = (name, args) => mainRoot.UISystem.OpenPage(name, args);`;
 const height = Number(process.env.H ?? 760);
 const server = await serve();
 const browser = await openBrowser();
@@ -49,7 +54,7 @@ async function shoot(name: string, size: string): Promise<Buffer> {
     while (!tessarin.where('startBtnAni')) await tessarin.pass(0.1);
     void new Function(show)();
     await tessarin.pass(2.5);
-  }, `${fill}; ${shots[name]}`);
+  }, `${helpers}; ${shots[name]}`);
   const picture = await page.locator('canvas').screenshot();
   await page.close();
   return sharp(picture).resize({ height }).png().toBuffer();

@@ -51,7 +51,10 @@ export class dragHua extends ScenePiece<level10> {
   }
 
   private eaten(): void {
-    if (this.level.isBusy) return this.goHome();
+    if (this.level.isBusy) {
+      this.goHome();
+      return;
+    }
     this.canMove = false;
     void this.level.move(this.node, 0.2, { opacity: 0 });
     void this.level.feedGou(1);
