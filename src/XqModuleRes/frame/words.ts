@@ -1,7 +1,6 @@
 // The family of boards, titles and buttons that all pop-ups and pages are made of. Every button made
 // here clicks by itself: its handler plays no sound.
 import { button, type Click, InputBlocker } from '../../stage/button';
-import { wholeScreen } from '../../stage/layout';
 import type { Paint } from '../../stage/looks';
 import { at, type NodeData, node, opacity, size, thumb, turn, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
@@ -10,11 +9,10 @@ import { ink, paints, titleInk, titleOutline } from './paints';
 
 type Word = Parameters<typeof node>[1];
 
-/** Dims what lies beneath a pop-up and keeps fingers off it. */
+/** Dims what lies beneath a pop-up and keeps fingers off it, also beside the stage of a wide window. */
 export const veil: NodeData = node(
   'veil',
-  wholeScreen,
-  area(0, 0, '#2b1405'),
+  area(6000, 6000, '#2b1405'),
   opacity(150),
   InputBlocker,
 );
