@@ -10,12 +10,7 @@ import { ink, paints, titleInk, titleOutline } from './paints';
 type Word = Parameters<typeof node>[1];
 
 /** Dims what lies beneath a pop-up and keeps fingers off it, also beside the stage of a wide window. */
-export const veil: NodeData = node(
-  'veil',
-  area(6000, 6000, '#2b1405'),
-  opacity(150),
-  InputBlocker,
-);
+export const veil: NodeData = node('veil', area(6000, 6000, '#2b1405'), opacity(150), InputBlocker);
 
 /** A cream board with an orange sign on its upper edge; what lies on it keeps its touches. */
 export const panel = (
