@@ -17,9 +17,17 @@ const { values, positionals } = parseArgs({
 const shots: Record<string, string> = {
   hall: '',
   'hall-full': 'fill()',
-  InGamePage: 'mainRoot.levelSystem.open(2)',
-  WinPage: "open('WinPage', { mode: 2, index: '10', id: 1 })",
-  LosePage: "open('LosePage', { mode: 2, index: '10' })",
+  InGamePage: 'play()',
+  WinPage: "play().then(() => open('WinPage', { mode: 2, index: '10', id: 1 }))",
+  LosePage: "play().then(() => open('LosePage', { mode: 2, index: '10' }))",
+  TipsShowPage: "play().then(() => tips('狗狗还是喜欢吃肉呀#点击花4次，长按5朵花组合成五花肉'))",
+  'TipsShowPage-shown':
+    "play().then(() => shown('狗狗还是喜欢吃肉呀#点击花4次，长按5朵花组合成五花肉'))",
+  'TipsShowPage-long':
+    "play().then(() => shown('点花#' + [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((i) => i + '.长按花组合成肉').join(' ')))",
+  PausePage: "play().then(() => open('PausePage', { mode: 2 }))",
+  BuchangPage: "open('BuchangPage', { mode: 0 })",
+  gameSetting: "XqCore.getModules().uiControlModule.showFramePrefab('preload/gameSetting')",
   LevelMenu: "fill(); open('LevelMenu', { mode: 2 })",
 };
 
@@ -33,6 +41,12 @@ const helpers = `function fill() {
   levelSystem.GetUnlockLevel = () => Array.from({ length: 12 }, (_, i) => i + 1);
   return XqCore.loadScene('hall');
 }
+const play = () => mainRoot.levelSystem.open(2);
+const tips = (text) => open('TipsShowPage', { mode: 2, tips: text });
+const shown = (text) => {
+  mainRoot.GotTips = mainRoot.GotAnswer = true;
+  return tips(text);
+};
 const open = (name, args) => mainRoot.UISystem.OpenPage(name, args);`;
 const height = Number(process.env.H ?? 760);
 const server = await serve();

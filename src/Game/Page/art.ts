@@ -21,7 +21,7 @@ const roomShapes = `
     <linearGradient id="wall" x1="0" y1="0" x2="0" y2="1">
       <stop offset="0" stop-color="#272a5c"/><stop offset="1" stop-color="#3b3a78"/>
     </linearGradient>
-    <radialGradient id="moonlight" gradientUnits="userSpaceOnUse" cx="170" cy="-330" r="620">
+    <radialGradient id="moonlight" gradientUnits="userSpaceOnUse" cx="60" cy="-330" r="430">
       <stop offset="0" stop-color="#aebcff" stop-opacity=".5"/>
       <stop offset="1" stop-color="#aebcff" stop-opacity="0"/>
     </radialGradient>
@@ -31,7 +31,7 @@ const roomShapes = `
   <g fill="#ffffff" opacity=".045">
     ${[-420, -300, -180, -60, 60, 180, 300, 420].map((x) => `<rect x="${x - 26}" y="-850" width="52" height="1260"/>`).join('')}
   </g>
-  <g transform="translate(190 -330)">
+  <g transform="translate(160 -330)">
     <rect x="-140" y="-180" width="280" height="330" rx="22" fill="#1a1c44"/>
     <rect x="-122" y="-162" width="244" height="294" rx="10" fill="#4a5fb5"/>
     <circle cx="46" cy="-78" r="46" fill="#fff3c4"/><circle cx="66" cy="-92" r="40" fill="#4a5fb5"/>
@@ -47,10 +47,10 @@ const roomShapes = `
     <path d="M-34 330q34 46 68 0z" fill="#2b2c5e"/>
     <path d="M56 330V410" stroke="#15173a" stroke-width="4"/><circle cx="56" cy="416" r="9" fill="#c8b6ea"/>
   </g>
-  <rect x="-500" y="400" width="1000" height="450" fill="#2a2350"/>
-  <path d="M-500 400H500" stroke="#55498a" stroke-width="16"/>
-  <path d="M90 400L320 400 470 850H-90Z" fill="#8f9de8" opacity=".16"/>
-  <g transform="translate(-230 330)">
+  <rect x="-500" y="350" width="1000" height="500" fill="#2a2350"/>
+  <path d="M-500 350H500" stroke="#55498a" stroke-width="16"/>
+  <path d="M90 358L320 358 470 850H-90Z" fill="#8f9de8" opacity=".16"/>
+  <g transform="translate(-150 300)">
     <ellipse cx="0" cy="96" rx="250" ry="26" fill="#1a1638" opacity=".7"/>
     <path d="M-200 70V-60q0-70 70-70H130q70 0 70 70V70z" fill="#5b3f7f"/>
     <rect x="-226" y="-30" width="60" height="124" rx="28" fill="#6f4f97"/>

@@ -7,6 +7,7 @@ export const pack: Pack = {
   id: 'pages',
   prefabs: {
     'GameFrameBundle/Page/InGamePage': async () => (await import('./inGame/scene')).inGamePage,
+    'GameFrameBundle/Page/TipsShowPage': async () => (await import('./tips/scene')).tipsPage,
     'GameFrameBundle/Page/WinPage': async () => (await result()).winPage,
     'GameFrameBundle/Page/LosePage': async () => (await result()).losePage,
   },

@@ -16,8 +16,6 @@ export class ConfigService extends ServicesBase {
   FKLYLLevelList: LevelConfigItem[] = [];
   WGXXLLevelList: LevelConfigItem[] = [];
   LevelSourceList: [GAME_MODE, ListAccessor][] = [];
-  /** Pictures of modes for their buttons; a mode without one shows its name. */
-  readonly ModeImgMap: Record<number, { titleImg: string; contentImg: string } | undefined> = {};
 
   override async ServiceInit(): Promise<void> {
     await super.ServiceInit();

@@ -31,7 +31,7 @@ export class LevelSystem extends SystemBase implements shell.LevelSystem {
   /** By mode, then by level number. */
   private readonly maps = new Map<GAME_MODE, Map<number, LevelEntry>>();
   /** The level that was opened last, also one that stands in no list. */
-  private running: LevelFile | undefined;
+  running: LevelFile | undefined;
 
   override SystemInit(): void {
     super.SystemInit();

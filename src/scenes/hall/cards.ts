@@ -1,7 +1,8 @@
 // The modes as things to press.
+import { modeLooks } from '../../Game/modes';
 import { button, click } from '../../stage/button';
 import { ProgressBar } from '../../stage/layout';
-import { Label, type Paint } from '../../stage/looks';
+import { Label } from '../../stage/looks';
 import { anchor, at, type NodeData, node, ref, scale, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
@@ -9,24 +10,13 @@ import { roundButton } from '../../XqModuleRes/frame/words';
 import { hall } from './hall';
 import { ModeCard } from './ModeCard';
 
-export interface Mode {
-  mode: number;
-  name: string;
-  /** What one does there. */
-  line: string;
-  picture: string;
-  paint: Paint;
-}
-
 const white = '#fffdf4';
 const length = 132;
 
 /** A press on the card goes on playing; its small button shows all levels. `path` is where it lies. */
-export const modeCard = (
-  path: string,
-  { mode, name, line, picture: icon, paint }: Mode,
-): NodeData =>
-  node(
+export const modeCard = (path: string, mode: number): NodeData => {
+  const { name, line, picture: icon, paint } = modeLooks[mode];
+  return node(
     `mode${mode}`,
     plate(338, 176, paint, { radius: 34, depth: 12 }),
     button(tap, click(hall, 'onBtnStart', `${mode}`)),
@@ -56,3 +46,4 @@ export const modeCard = (
       count: ref(`${path}/mode${mode}/count`, Label),
     }),
   );
+};

@@ -1,14 +1,14 @@
-import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { device } from '../../engines/device';
 import { managers, modules, services } from '../../engines/gameEngine';
 import { PAGE } from '../../Game/Enum';
 import { mainRoot } from '../../Game/MainRoot';
+import { showTap } from '../../Game/Obj/showTap';
 import { hasPowerFor, offerPower, playLevel } from '../../Game/playLevel';
 import type { personal } from '../../OvScripts/personal';
 import { audio } from '../../stage/audio';
 import { Component } from '../../stage/component';
 import type { Node } from '../../stage/node';
-import { instantiate, type NodeData } from '../../stage/scene';
+import type { NodeData } from '../../stage/scene';
 import { after } from '../../stage/time';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
@@ -108,14 +108,6 @@ export class hall extends Component {
   }
 
   touchScene({ location }: TouchEvent): void {
-    if (!this.md) return;
-    const effect = instantiate(this.md);
-    mainRoot.UIRoot.addChild(effect);
-    effect.position = mainRoot.UIRoot.fromWorld(location);
-    effect
-      .get(comSpSkeleton)
-      ?.playAnimation('animation')
-      .onComplete(1, () => effect.destroy())
-      .start(false);
+    showTap(this.md, mainRoot.UIRoot, mainRoot.UIRoot.fromWorld(location));
   }
 }

@@ -1,3 +1,4 @@
+import { tapEffect } from '../../Game/Obj/tapEffect';
 import { personal } from '../../OvScripts/personal';
 import { personalPanel } from '../../OvScripts/scene';
 import { button, click } from '../../stage/button';
@@ -10,44 +11,13 @@ import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { roundButton } from '../../XqModuleRes/frame/words';
 import { logo } from '../start/picture';
-import { type Mode, modeCard } from './cards';
+import { modeCard } from './cards';
 import { Drift } from './Drift';
 import { friend } from './friends';
 import { hall as menu } from './hall';
 import { ModeCard } from './ModeCard';
 import { Swing } from './Swing';
 import { startBtnAni } from './startBtnAni';
-
-const modes: Mode[] = [
-  {
-    mode: 1,
-    name: '新关抢先',
-    line: '新鲜题，先来玩',
-    picture: 'wrapped-gift',
-    paint: { light: '#ff9d8a', dark: '#f0604f', rim: '#a93327', edge: '#ffd0c6' },
-  },
-  {
-    mode: 2,
-    name: '汉字小剧场',
-    line: '把字拖进故事里',
-    picture: 'performing-arts',
-    paint: { light: '#7fd0ff', dark: '#3a9fe6', rim: '#1c639f', edge: '#c9ecff' },
-  },
-  {
-    mode: 3,
-    name: '连一连',
-    line: '找朋友，连成对',
-    picture: 'link',
-    paint: { light: '#9fdc6c', dark: '#5cb542', rim: '#35762a', edge: '#d8f5b8' },
-  },
-  {
-    mode: 4,
-    name: '找词消除',
-    line: '滑一滑，词不见',
-    picture: 'magnifying-glass-tilted-left',
-    paint: { light: '#c6a4f7', dark: '#9269d8', rim: '#5d3c9e', edge: '#e6d6ff' },
-  },
-];
 
 const cloud = (name: string, x: number, y: number, width: number, speed: number) =>
   node(name, at(x, y), picture('white-cloud', width), use(Drift, { speed }));
@@ -120,7 +90,7 @@ export const hall = [
     node(
       'modes',
       at(0, -290),
-      ...modes.map((mode) => modeCard('modes', mode)),
+      ...[1, 2, 3, 4].map((mode) => modeCard('modes', mode)),
       use(Layout, { kind: 'grid', columns: 2, spacing: 18, rowSpacing: 22 }),
     ),
 
@@ -143,6 +113,7 @@ export const hall = [
     footer('PersonalButton', 'shield', '隐私', 'onClickPer', 105),
     inside(personalPanel, 'Personal', hidden),
     use(menu, {
+      md: tapEffect,
       Per: ref('Personal', personal),
       BuchangBtn: ref('BuchangBtn'),
       PersonalButton: ref('PersonalButton'),

@@ -1,7 +1,7 @@
 import { click } from '../../../stage/button';
 import { edge } from '../../../stage/layout';
 import { Label } from '../../../stage/looks';
-import { at, inside, node, prefab, ref, size, use } from '../../../stage/scene';
+import { at, inside, layer, node, prefab, ref, size, use } from '../../../stage/scene';
 import { picture, plate, text } from '../../../stage/words';
 import { powerWidget } from '../../../XqModuleRes/control/scenes';
 import { ink, paints, titleInk, titleOutline } from '../../../XqModuleRes/frame/paints';
@@ -12,6 +12,8 @@ const below = { bottom: 24 };
 
 export const inGamePage = prefab(
   'InGamePage',
+  // Every other page lies above it, whichever came first.
+  layer(-1),
   node(
     'TopRoot',
     size(0, 88),
@@ -36,6 +38,14 @@ export const inGamePage = prefab(
       [click(InGamePage, 'OnTipsBtn')],
       edge({ top: 22 }),
       at(312, 0),
+    ),
+    roundButton(
+      'PauseBtn',
+      paints.sky,
+      node('sign', picture('sign-pause', 56)),
+      [click(InGamePage, 'OnOpenPauseBtn')],
+      edge(below),
+      at(108, 0),
     ),
     roundButton(
       'RestartBtn',

@@ -55,7 +55,7 @@ export const losePage = prefab(
   'LosePage',
   node('blocker', wholeScreen, InputBlocker),
   node('room', picture('backdrop-dark-room', 1000, { endless: true })),
-  node('eyes', at(-287, -288), size(60, 24), eye('a', -15), eye('b', 15), Blink),
+  node('eyes', at(-207, -258), size(60, 24), eye('a', -15), eye('b', 15), Blink),
   node(
     'Content',
     node('title', at(0, 40), text('再试一次！', 76, { ink: '#fff3c4', outline: '#15173a' })),

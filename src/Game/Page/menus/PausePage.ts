@@ -1,0 +1,27 @@
+import { gameEngine } from '../../../engines/gameEngine';
+import { PageBase } from '../../Base/PageBase';
+import { GAME_EVENT } from '../../Enum';
+import { playLevel } from '../../playLevel';
+import type { PageArgs } from '../../shell';
+import { PauseSwitch } from './PauseSwitch';
+
+/** Sound, vibration and a free restart, while the level stands still. */
+export class PausePage extends PageBase {
+  override async OnPageOpen(args: PageArgs): Promise<void> {
+    const opened = super.OnPageOpen(args);
+    for (const node of this.node.child('Content/board/SwitchRoot').children) {
+      if (!node.get(PauseSwitch)) node.add(PauseSwitch);
+    }
+    gameEngine.emit(GAME_EVENT.GAME_PAUSE);
+    return opened;
+  }
+
+  override OnCloseBtn(): void {
+    gameEngine.emit(GAME_EVENT.GAME_RESUME);
+    super.OnCloseBtn();
+  }
+
+  async OnRestartBtn(): Promise<void> {
+    await playLevel(this.m_mode, { leave: () => this.ClosePage() });
+  }
+}

@@ -1,0 +1,122 @@
+import { device } from '../../../engines/device';
+import { gameEngine, modules } from '../../../engines/gameEngine';
+import type { Sprite } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
+import { ads } from '../../ads';
+import { PageBase } from '../../Base/PageBase';
+import { GAME_EVENT } from '../../Enum';
+import { mainRoot } from '../../MainRoot';
+import type { PageArgs } from '../../shell';
+import { watchVideo } from '../../watchVideo';
+import { type Content, readTips } from './readTips';
+import { showPicture, type TipsSheet } from './TipsSheet';
+
+export interface TipsPageArgs extends PageArgs {
+  tips: string;
+}
+
+/** Where a tip costs a video. */
+const costsVideo = () =>
+  device.platform === 'oppo' ||
+  device.platform === 'vivo' ||
+  device.platform.startsWith('bytedance');
+
+const sheetHeight = 560;
+const longSheetHeight = 781.5;
+const isLong = ({ kind }: Content) => kind === 'words';
+
+/** A tip and an answer under covers. What was uncovered stays so for the whole attempt. */
+export class TipsPage extends PageBase {
+  board: Node | null = null;
+  sign: Node | null = null;
+  tip: TipsSheet | null = null;
+  answer: TipsSheet | null = null;
+  /** Covers the tip. */
+  ad1: Node | null = null;
+  /** Cover the answer: before the tip is shown, and after. */
+  ad3: Node | null = null;
+  ad2: Node | null = null;
+  adIcon: Node | null = null;
+  teshu: Node | null = null;
+  answerSprite: Sprite | null = null;
+  kuang: Node | null = null;
+  private big: Content | null = null;
+
+  override async OnPageOpen(args: TipsPageArgs): Promise<void> {
+    const opened = super.OnPageOpen(args);
+    const running = mainRoot.levelSystem.running;
+    const { tip, answer } = readTips(args.tips, running?.tipsView);
+    this.layOut(isLong(tip) || isLong(answer) ? longSheetHeight : sheetHeight);
+    this.tip?.fill(tip);
+    this.answer?.fill(answer);
+    this.big = answer;
+    this.showCovers();
+    if (this.adIcon) this.adIcon.active = costsVideo();
+    gameEngine.emit(GAME_EVENT.GAME_PAUSE);
+    return opened;
+  }
+
+  private layOut(height: number): void {
+    for (const sheet of [this.tip?.node, this.answer?.node, this.ad1, this.ad2, this.ad3]) {
+      if (sheet) sheet.height = height;
+    }
+    if (this.board) this.board.height = height + 150;
+    if (this.sign) this.sign.y = height / 2 + 75;
+    const button = this.btnRoot?.children[0];
+    if (button) button.y = -height / 2 - 140;
+  }
+
+  private showCovers(): void {
+    const { GotTips, GotAnswer } = mainRoot;
+    const shown: [Node | null | undefined, boolean][] = [
+      [this.tip?.node, GotTips],
+      [this.answer?.node, GotAnswer],
+      [this.ad1, !GotTips],
+      [this.ad3, !GotTips && !GotAnswer],
+      [this.ad2, GotTips && !GotAnswer],
+    ];
+    for (const [node, isShown] of shown) if (node) node.active = isShown;
+  }
+
+  async onClickTip(): Promise<void> {
+    if (costsVideo()) {
+      if (!(await watchVideo('看视频获取提示', 'everything'))) return;
+    } else if (device.system === 'android') ads.showAdVideo();
+    this.ClickTip();
+  }
+  ClickTip(): void {
+    mainRoot.GotTips = true;
+    this.showCovers();
+  }
+
+  async onClickAnswer(): Promise<void> {
+    if (!mainRoot.GotTips) {
+      modules().uiControlModule.showMessageBox('请先解锁提示');
+      return;
+    }
+    if (!(await watchVideo('看视频获取答案', 'everything'))) return;
+    mainRoot.GotAnswer = true;
+    this.showCovers();
+  }
+
+  OnRewardBtn(): void {
+    PageBase.isPlaySound = false;
+    gameEngine.emit(GAME_EVENT.GAME_RESUME);
+    this.onReward?.();
+    this.ClosePage();
+  }
+
+  // ---- the answer's large picture
+
+  clickAnswerEvent(): void {
+    const { big, answerSprite, kuang, teshu } = this;
+    if (big?.kind !== 'picture' || !big.big || !answerSprite || !teshu) return;
+    const { picture, width, height } = big.big;
+    if (!showPicture(answerSprite, picture, width, height)) return;
+    if (kuang) kuang.height = height + 40;
+    teshu.active = true;
+  }
+  returnDaSprite(): void {
+    if (this.teshu) this.teshu.active = false;
+  }
+}
