@@ -12,6 +12,8 @@ export const pack: Pack = {
     'xqModuleRes/preload/frame/xqNotice': async () => (await frame()).notice,
     'xqModuleRes/preload/frame/logScreen': async () =>
       (await import('./frame/logScreen')).logScreen,
+    'xqModuleRes/preload/frame/addDestokPage': async () =>
+      (await import('../Game/addDestok/scene')).addDestokPage,
     'xqModuleRes/preload/control/RewardView': async () => (await control()).rewardView,
     'xqModuleRes/preload/control/addUserProp': async () => (await control()).getPower,
     'xqModuleRes/preload/control/power': async () => (await control()).powerWidget,

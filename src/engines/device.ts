@@ -25,7 +25,8 @@ export type Platform =
 export interface HostInterfaces {
   tt?: {
     getSystemInfo?(options: { success(info: { appName: string }): void }): void;
-    getLaunchOptionsSync?(): { showFrom?: unknown };
+    getLaunchOptionsSync?(): { showFrom?: unknown; scene?: unknown };
+    addShortcut?(options: { success(): void; fail(): void }): void;
     checkShortcut?(options: {
       success(answer: { status: { exist: boolean } }): void;
       fail(error: { errMsg: string }): void;

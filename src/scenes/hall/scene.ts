@@ -1,3 +1,4 @@
+import { addDestok } from '../../Game/addDestok/addDestok';
 import { tapEffect } from '../../Game/Obj/tapEffect';
 import { personal } from '../../OvScripts/personal';
 import { personalPanel } from '../../OvScripts/scene';
@@ -94,6 +95,14 @@ export const hall = [
       use(Layout, { kind: 'grid', columns: 2, spacing: 18, rowSpacing: 22 }),
     ),
 
+    roundButton(
+      'addDestok',
+      paints.orange,
+      node('icon', picture('mobile-phone-with-arrow', 52)),
+      [click(addDestok, 'onBtnMe')],
+      edge({ top: 20, left: 400 }),
+      addDestok,
+    ),
     inside(powerWidget, 'power', edge({ top: 24, left: 40 })),
     roundButton(
       'infinity',

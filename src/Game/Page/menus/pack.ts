@@ -9,6 +9,8 @@ export const pack: Pack = {
     'GameFrameBundle/Page/PausePage': async () => (await scenes()).pausePage,
     'GameFrameBundle/Page/BuchangPage': async () => (await scenes()).buchangPage,
     'GameFrameBundle/Page/ModeMenu': async () => (await import('../modeMenu/scene')).modeMenu,
+    'xqModuleRes/preload/attention': async () =>
+      (await import('../../addDestok/attention')).attentionBox,
     'xqModuleRes/preload/gameSetting': async () =>
       (await import('../../gameSetting/scene')).settingBox,
   },
