@@ -84,8 +84,8 @@ async function firstVisit(): Promise<void> {
   };
   await see(page, 'Personal');
   await report('to the consent panel', '600 KB');
-  await touch(page, 'Personal/checkNode');
-  await touch(page, 'Personal/btnCommit');
+  await touch(page, 'Personal/window/checkNode');
+  await touch(page, 'Personal/window/commit');
   await see(page, 'startBtnAni');
   await report('to the main menu', '650 KB');
   await browser.close();

@@ -8,6 +8,12 @@ const music = `${root}art/sounds/files/`;
 const musicFiles = () =>
   existsSync(music) ? readdirSync(music).filter((file) => file.startsWith('music-')) : [];
 
+/** `<id>` or `<id>.voices`. */
+function packNamed(packer: Packer, name: string): Promise<Buffer | null> {
+  const [id, kind] = name.split('.');
+  return kind === 'voices' ? packer.makeVoices(id) : packer.make(id);
+}
+
 export function packPlugin(): Plugin {
   let game: Promise<GameCode> | null = null;
   const open = () => {
@@ -31,7 +37,8 @@ export function packPlugin(): Plugin {
           const data =
             folder === 'music'
               ? readFileSync(`${music}${name}.mp3`)
-              : await new Packer(await open()).make(name);
+              : await packNamed(new Packer(await open()), name);
+          if (!data) return next();
           answer.setHeader('content-length', data.length);
           answer.end(data);
         } catch (error) {
@@ -48,9 +55,10 @@ export function packPlugin(): Plugin {
       const { packs } = await knownPacks(code);
       const emit = (fileName: string, source: Uint8Array) =>
         this.emitFile({ type: 'asset', fileName, source });
-      for (const { id, sounds } of packs) {
+      for (const { id } of packs) {
         emit(`packs/${id}.pack`, await packer.make(id));
-        if (sounds) emit(`packs/${id}.voices.pack`, await packer.make(`${id}.voices`));
+        const voices = await packer.makeVoices(id);
+        if (voices) emit(`packs/${id}.voices.pack`, voices);
       }
       for (const file of musicFiles()) emit(`music/${file}`, readFileSync(music + file));
       await code.close();

@@ -36,10 +36,10 @@ interface Part {
   data: Buffer;
 }
 
-function join(atlases: Part[], fonts: Part[], sounds: Part[]): Buffer {
+function join(atlases: Part[], fonts: Part[], sounds: Part[], speaks = false): Buffer {
   const list = (parts: Part[]) =>
     parts.map(({ entry, data }) => ({ bytes: data.length, ...entry }));
-  const contents = { atlases: list(atlases), fonts: list(fonts), sounds: list(sounds) };
+  const contents = { atlases: list(atlases), fonts: list(fonts), sounds: list(sounds), speaks };
   const header = Buffer.from(JSON.stringify(contents));
   const length = Buffer.alloc(4);
   length.writeUInt32BE(header.length);
@@ -79,19 +79,24 @@ export class Packer {
     return needsOf(this.game, pack, filesOf(known, pack));
   }
 
-  /** `<id>` or `<id>.voices`; the same content is made only once. */
-  async make(name: string): Promise<Buffer> {
-    const [id, kind] = name.split('.');
+  /** The stand-ins for spoken lines, if it has any. */
+  async makeVoices(id: string): Promise<Buffer | null> {
+    const lines = filesIn((await this.needs(id)).sounds, true);
+    return lines.length > 0 ? join([], [], lines.map(soundPart('voices'))) : null;
+  }
+
+  /** Pictures, letters and noises; the same content is made only once. */
+  async make(id: string): Promise<Buffer> {
     const needs = await this.needs(id);
-    if (kind === 'voices') {
-      return join([], [], filesIn(needs.sounds, true).map(soundPart('voices')));
-    }
     const known = id === firstPack ? new Set<string>() : await this.firstLetters();
     const letters = [...latin, ...needs.letters].filter((letter) => !known.has(letter)).sort();
     const effects = filesIn(needs.sounds, false).filter((file) => !isMusic(file));
     const sounds = effects.map(soundPart('files'));
 
-    const hash = createHash('sha256').update(letters.join('')).update(`${needs.bookFont} 1`);
+    const speaks = filesIn(needs.sounds, true).length > 0;
+    const hash = createHash('sha256')
+      .update(letters.join(''))
+      .update(`${needs.bookFont} ${speaks}`);
     for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
     for (const { data } of sounds) hash.update(data);
     const file = `${cache}${id}-${hash.digest('hex').slice(0, 16)}.pack`;
@@ -103,7 +108,7 @@ export class Packer {
       ? await Promise.all(families.map((family) => fontPart(family, letters)))
       : [];
     const images = atlases.map(({ image, frames }) => ({ entry: { frames }, data: image }));
-    const pack = join(images, fonts, sounds);
+    const pack = join(images, fonts, sounds, speaks);
     keepFile(file, pack);
     return pack;
   }

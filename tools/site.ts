@@ -35,4 +35,5 @@ export const buildSite = (mode: 'production' | 'test' = 'production') =>
     plugins: [packPlugin()],
     build: { outDir: mode === 'test' ? testSite : 'dist', emptyOutDir: true },
   });
-export const testSite = 'built/site';
+/** Another folder lets two people test side by side. */
+export const testSite = process.env.TEST_SITE ?? 'built/site';

@@ -9,6 +9,8 @@ interface Contents {
   atlases: { bytes: number; frames: Record<string, Frame> }[];
   fonts: { bytes: number; family: string; range: string }[];
   sounds: { bytes: number; name: string }[];
+  /** Spoken lines lie in a pack of their own. */
+  speaks: boolean;
 }
 
 async function download(address: string, progress: (share: number) => void): Promise<ArrayBuffer> {
@@ -39,7 +41,7 @@ function unpack(data: ArrayBuffer): { contents: Contents; next: (bytes: number) 
   return { contents, next };
 }
 
-async function take(data: ArrayBuffer): Promise<() => void> {
+async function take(data: ArrayBuffer): Promise<{ forget: () => void; speaks: boolean }> {
   const { contents, next } = unpack(data);
   const atlases = contents.atlases.map(async ({ bytes, frames }) => {
     const picture = new Blob([next(bytes)], { type: 'image/webp' });
@@ -52,19 +54,18 @@ async function take(data: ArrayBuffer): Promise<() => void> {
   for (const { bytes, name } of contents.sounds) addSoundFile(name, next(bytes));
   // A text drawn before its letters are there would show a system font.
   await Promise.all(fonts);
-  const forget = await Promise.all(atlases);
-  return () => {
-    for (const step of forget) step();
+  const steps = await Promise.all(atlases);
+  const forget = () => {
+    for (const step of steps) step();
   };
+  return { forget, speaks: contents.speaks };
 }
 
 export function fetchPacksFrom(folder: string): void {
   bundles.fetchPack = async (id, progress) => {
-    const needed = [download(`${folder}/${id}.pack`, progress)];
-    const data = await Promise.all(needed);
-    await Promise.all(data.map(take));
+    const { speaks } = await take(await download(`${folder}/${id}.pack`, progress));
     // Lines need their stand-ins only where no voice of the device can say them.
-    if (!speaksMandarin()) void fetchVoices(folder, id);
+    if (speaks && !speaksMandarin()) void fetchVoices(folder, id);
   };
 }
 

@@ -135,8 +135,10 @@ function paintLabel(look: Label): Painter {
     };
     const { width, height } = current;
     const [left, top] = [-current.anchorX * width, (current.anchorY - 1) * height];
+    // The renderer makes room for an outline on the left of the letters.
+    const indent = look.outline ? size / 10 : 0;
     const put = (text: string, x: number, y: number, fill = look.ink) => {
-      const written = new Text({ text, style: { ...style, fill }, x, y });
+      const written = new Text({ text, style: { ...style, fill }, x: x - indent, y });
       written.anchor.set(0, 0.5);
       display.addChild(written);
     };
