@@ -26,6 +26,8 @@ export interface Clip {
   name?: string;
   seconds: number;
   loop?: boolean;
+  /** The whole figure looks the other way. */
+  mirrored?: boolean;
   parts: Record<string, Moves>;
   /** Named moments, from 0 to 1. */
   events?: Record<string, number>;
@@ -101,6 +103,20 @@ const stepAt = (steps: string[], times: number[] | undefined, time: number): str
   return steps.findLast((_, i) => starts[i] <= time);
 };
 
+const channelsOf = (colour: string) =>
+  [1, 3, 5].map((i) => Number.parseInt(colour.slice(i, i + 2), 16));
+
+function colourAt(colours: string[], times: number[] | undefined, time: number): string {
+  const starts = times ?? spread(colours.length);
+  const next = colours.findIndex((_, i) => starts[i] > time);
+  if (next < 0) return colours[colours.length - 1];
+  if (next === 0 || colours[next] === colours[next - 1]) return colours[next];
+  const share = (time - starts[next - 1]) / (starts[next] - starts[next - 1]);
+  const [from, to] = [channelsOf(colours[next - 1]), channelsOf(colours[next])];
+  const mixed = from.map((value, i) => Math.round(value + (to[i] - value) * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+
 /** Where a part is at a time (0 to 1) of a clip. A part the clip leaves out stays at rest. */
 export function poseOf(clip: Clip, part: string, time: number): Pose {
   const pose: Pose = { ...resting };
@@ -108,6 +124,6 @@ export function poseOf(clip: Clip, part: string, time: number): Pose {
   if (!moves) return pose;
   for (const [channel, track] of tracksOf(moves)) pose[channel] = track(time);
   if (moves.picture) pose.picture = stepAt(moves.picture, moves.times, time);
-  if (moves.colour) pose.colour = stepAt(moves.colour, moves.times, time);
+  if (moves.colour) pose.colour = colourAt(moves.colour, moves.times, time);
   return pose;
 }

@@ -1,7 +1,7 @@
 // What nodes look like: pictures, texts, boards, lines and masks, as data. The view draws them.
 import { Component } from './component';
 import { pictures } from './pictures';
-import { breakLines, type Family, widthOf } from './text';
+import { balanceLines, breakLines, type Family, widthOf } from './text';
 import { maskers } from './touch';
 
 /** A node has at most one look. */
@@ -102,9 +102,9 @@ export class Label extends Look {
   }
 
   lines(size = this.fittedSize): string[] {
-    return this.width
-      ? breakLines(this.written, size, this.family, this.width)
-      : this.written.split('\n');
+    if (!this.width) return this.written.split('\n');
+    const arrange = this.align === 'centre' ? balanceLines : breakLines;
+    return arrange(this.written, size, this.family, this.width);
   }
 
   lineWidth(line: string, size = this.fittedSize): number {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { breakLines } from './text';
+import { balanceLines, breakLines } from './text';
 
 test.each([
   ['closing marks stay with their character', '你好，世界！', 92, ['你', '好，', '世', '界！']],
@@ -8,4 +8,8 @@ test.each([
   ['line breaks stay', '上\n下', 500, ['上', '下']],
 ])('%s', (_, text, width, lines) => {
   expect(breakLines(text, 50, 'title', width)).toEqual(lines);
+});
+
+test('centred lines leave no single character behind', () => {
+  expect(balanceLines('一二三四五六七', 50, 'text', 300)).toEqual(['一二三四', '五六七']);
 });

@@ -66,3 +66,15 @@ export function breakLines(text: string, size: number, family: Family, width: nu
     return lines;
   });
 }
+
+/** The same number of lines, about equally long, so that none is left with a single character. */
+export function balanceLines(text: string, size: number, family: Family, width: number): string[] {
+  let lines = breakLines(text, size, family, width);
+  if (lines.length < 2 || text.includes('\n')) return lines;
+  for (let narrower = width - size; narrower > size * 2; narrower -= size) {
+    const next = breakLines(text, size, family, narrower);
+    if (next.length > lines.length) break;
+    lines = next;
+  }
+  return lines;
+}
