@@ -5,11 +5,14 @@ import { services } from '../engines/gameEngine';
 import type { Player } from '../play/player';
 import { tap } from '../play/script';
 import { startShell, testLevel } from '../play/start-shell';
+import { Bundle } from '../stage/bundles';
 import { errors } from '../stage/errors';
+import { Label } from '../stage/looks';
 import { at, prefab, size } from '../stage/scene';
 import { LevelBase } from './Base/LevelBase';
 import { PAGE } from './Enum';
 import { mainRoot } from './MainRoot';
+import { backToMenu } from './travel';
 
 const level = async () => prefab('level', size(750, 1334), at(0, 0), LevelBase);
 const broken = async () => {
@@ -28,10 +31,13 @@ const running = (player: Player) => player.find('LevelNode')?.get(LevelBase) ?? 
 const power = () => services().userSrv.getPower();
 const press = (player: Player, name: string) => tap(name).run(player);
 
-/** Waits for real work, such as an import, while the clock goes on. */
-async function settle(player: Player): Promise<void> {
-  await player.pass(1.5);
-}
+const settle = (player: Player) => player.pass(1.5);
+const isCovered = (player: Player) => player.find('xqLoading') !== null;
+const shownTexts = (player: Player) =>
+  player
+    .find('UIRoot')
+    ?.children.map((node) => node.getBelow(Label)?.text)
+    .join();
 
 beforeEach(() => {
   for (const kind of ['info', 'warn', 'error'] as const) {
@@ -63,4 +69,126 @@ test('from the menu over a won level to the next one, and back', async () => {
   expect(player.find('LevelMenu')).not.toBeNull();
   expect(player.find('InGamePage')).toBeNull();
   expect(errors.list).toEqual([]);
+});
+
+describe('one level at a time', () => {
+  test('neither a second start nor the way back disturbs a level that loads', async () => {
+    const { load, go } = slow();
+    const player = await startShell([testLevel('slow', { normal: 1 }, load)]);
+    const { levelSystem } = mainRoot;
+    const first = levelSystem.open(0);
+    const second = levelSystem.open(0);
+    expect(await second).toBe(false);
+    expect(await backToMenu()).toBe(false);
+    await vi.waitUntil(() => isCovered(player));
+    go();
+    expect(await first).toBe(true);
+    await settle(player);
+    expect(player.find('GamePlayLayer')?.children).toHaveLength(1);
+    expect(isCovered(player)).toBe(false);
+  });
+
+  test.each([
+    ['the main menu', 'startBtnAni', 'startBtnAni'],
+    ['the level menu', 'levels', 'LevelMenu'],
+  ])('one that does not open costs nothing and leaves the player in %s', async (_, way, place) => {
+    const player = await startShell([testLevel('broken', { normal: 1 }, broken)]);
+    await press(player, way);
+    if (place === 'LevelMenu') {
+      await settle(player);
+      await press(player, 'LevelBtn');
+    }
+    await player.pass(0.5);
+    expect(shownTexts(player)).toContain('这一关没打开，再试一次吧');
+    expect(isCovered(player)).toBe(false);
+    expect(power()).toBe(15);
+    expect(player.find(place)).not.toBeNull();
+    expect(mainRoot.levelSystem.GetPassLevel(0)).toEqual([]);
+    errors.list.length = 0;
+    // The way is free again.
+    await press(player, place === 'LevelMenu' ? 'LevelBtn' : way);
+    expect(errors.list).toHaveLength(1);
+  });
+
+  test('a loss that cannot be played again leads to the main menu', async () => {
+    let isThere = true;
+    const once = () => (isThere ? level() : broken());
+    const player = await startShell([testLevel('once', { normal: 1 }, once)]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    isThere = false;
+    device.platform = 'oppo';
+    running(player)?.Lose(0.1);
+    await settle(player);
+    expect(player.find('startBtnAni')).not.toBeNull();
+    expect(player.find('InGamePage')).toBeNull();
+  });
+});
+
+describe('pages', () => {
+  test('one that is asked for twice is made once, with what was said last', async () => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    const { uiSystem } = mainRoot;
+    void uiSystem.OpenPage(PAGE.WINPAGE, { mode: 0, index: 'one', winText: 'first' });
+    void uiSystem.OpenPage(PAGE.WINPAGE, { mode: 0, index: 'one', winText: 'second' });
+    await settle(player);
+    const pages = mainRoot.UIRoot.children.filter(({ name }) => name === 'WinPage');
+    expect(pages).toHaveLength(1);
+    expect(pages[0].find('Content/board/line')?.get(Label)?.text).toBe('second');
+  });
+
+  test('one that is closed before it is there never comes', async () => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    void mainRoot.uiSystem.OpenPage(PAGE.WINPAGE, { mode: 0 });
+    mainRoot.uiSystem.CloseAllPage();
+    await settle(player);
+    expect(player.find('WinPage')).toBeNull();
+    expect(mainRoot.uiSystem.hasPages).toBe(false);
+  });
+
+  test.each(['Win', 'Lose'] as const)('the tips go when the level ends: %s', async (end) => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    running(player)?.[end](0.5);
+    // Asked for after the end, they must not cover what follows.
+    await press(player, 'TIpsBtn');
+    await settle(player);
+    expect(player.find(`${end}Page`)).not.toBeNull();
+    expect(player.find('TipsShowPage')).toBeNull();
+  });
+
+  test('the tips button works again after its page could not be loaded', async () => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    const failing = vi.spyOn(Bundle.prototype, 'loadPrefab').mockImplementation(broken);
+    await press(player, 'TIpsBtn');
+    expect(player.find('TipsShowPage')).toBeNull();
+    failing.mockRestore();
+    await press(player, 'TIpsBtn');
+    expect(player.find('TipsShowPage')).not.toBeNull();
+  });
+
+  test('a tip that was shown stays for a retry and is gone in the next level', async () => {
+    const player = await startShell([
+      testLevel('one', { normal: 1 }, level),
+      testLevel('two', { normal: 2 }, level),
+    ]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    await press(player, 'TIpsBtn');
+    await press(player, 'ad3');
+    expect(shownTexts(player)).toContain('请先解锁提示');
+    for (const name of ['ad1', 'ad2', 'BtnReward', 'RestartBtn']) {
+      await settle(player);
+      await press(player, name);
+    }
+    await settle(player);
+    expect([mainRoot.GotTips, mainRoot.GotAnswer]).toEqual([true, true]);
+    await press(player, 'SkipBtn');
+    await settle(player);
+    expect(running(player)?.levelInfo.id).toBe(2);
+    expect([mainRoot.GotTips, mainRoot.GotAnswer]).toEqual([false, false]);
+  });
 });

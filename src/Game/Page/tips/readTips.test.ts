@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { levels } from '../../../packs';
+import { readTips } from './readTips';
+
+const columns = (columns: string[], places: number[]) => ({ kind: 'columns', columns, places });
+
+test.each<[string, object]>([
+  ['一二三四五六七八九十', columns(['一二三四五六七八九十'], [0])],
+  ['一二三四五六七八九十甲', columns(['一二三四五六七八九十', '甲'], [-25, 25])],
+  ['1.大闹天宫 2.取经'.repeat(4), { kind: 'words', words: expect.stringContaining('\n2.取经') }],
+  ['Img/tips/answer', { kind: 'picture', picture: 'Img/tips/answer' }],
+  [
+    'level213&image/daan&image/daDaan&height&402&720',
+    {
+      kind: 'picture',
+      picture: 'level213/image/daan',
+      big: { picture: 'level213/image/daDaan', width: 685, height: 967 },
+    },
+  ],
+])('the answer "%s"', (answer, shown) => {
+  expect(readTips(`提示#${answer}`).answer).toEqual(shown);
+});
+
+test('a level with views of its own shows those', () => {
+  const view = { tip: '先看图', answer: '1—3' };
+  const { tip, answer } = readTips('特殊处理#label85', view);
+  expect([tip, answer]).toEqual([
+    { kind: 'words', words: '先看图' },
+    { kind: 'words', words: '1—3' },
+  ]);
+});
+
+test.each(Object.entries(levels))('%s has a tip and an answer that can be shown', (_, level) => {
+  const parts = level.record.tips.split('#');
+  expect(parts).toHaveLength(2);
+  expect(parts.every((part) => part.trim())).toBe(true);
+  if (parts[1].startsWith('label')) expect(level.tipsView).toBeDefined();
+});

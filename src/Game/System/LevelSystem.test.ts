@@ -1,0 +1,52 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { device } from '../../engines/device';
+import { startShell, testLevel } from '../../play/start-shell';
+import { prefab } from '../../stage/scene';
+import { mainRoot } from '../MainRoot';
+
+const key = 'level_Save_Content';
+const none = async () => prefab('level');
+const three = [1, 4, 9].map((place) =>
+  testLevel(`at${place}`, { normal: place, rmhj: place }, none),
+);
+
+beforeEach(() => {
+  for (const kind of ['info', 'warn', 'error'] as const) {
+    vi.spyOn(console, kind).mockImplementation(() => {});
+  }
+});
+
+test('the numbers close up over missing levels, and one mode is played from its end', async () => {
+  await startShell(three);
+  const { levelSystem } = mainRoot;
+  const order = (mode: number) =>
+    [1, 2, 3, 4].map((level) => levelSystem.GetSignleLevelInfo(mode, level)?.level);
+  expect(order(0)).toEqual(['at1', 'at4', 'at9', 'at1']);
+  expect(order(1)).toEqual(['at9', 'at4', 'at1', 'at9']);
+  expect(levelSystem.GetSignleLevelInfo(2)).toBeUndefined();
+});
+
+test('every change is stored at once and read again at the next start', async () => {
+  await startShell(three);
+  const { levelSystem } = mainRoot;
+  levelSystem.ChangeLevel(3, 0);
+  levelSystem.AddLevel(0);
+  levelSystem.PassLevel(3, 0);
+  levelSystem.unLockAllLevel(1);
+  const saved = device.storage.getItem(key) ?? '';
+  await startShell(three, { [key]: saved });
+  const { 0: first, 1: second } = mainRoot.levelSystem.m_levelContent;
+  expect(first).toMatchObject({
+    currLevel: 3,
+    farLevel: 3,
+    unlockLevleList: [1, 3, 4],
+    passList: [3],
+  });
+  expect(second.unlockLevleList).toEqual([1, 2, 3]);
+});
+
+test('a save that cannot be read is kept beside the new one', async () => {
+  await startShell(three, { [key]: '{"0":{"currLe' });
+  expect(mainRoot.levelSystem.GetCurrLevel(0)).toBe(1);
+  expect(device.storage.getItem(`${key}-kept-1`)).toBe('{"0":{"currLe');
+});
