@@ -3,8 +3,13 @@
 //   ?stepped   time goes on only by `tessarin.pass(seconds)`    ?renderer=canvas
 import { device } from '../engines/device';
 import { poseAs } from '../engines/pose';
+import { mainRoot } from '../Game/MainRoot';
+import { levels } from '../levels/known';
+import { prefabOf } from '../levels/record';
+import { modeOf } from '../play/open-level';
 import { Player } from '../play/player';
 import { stage } from '../stage/stage';
+import { every } from '../stage/time';
 import type { Screen, ScreenOptions } from './screen';
 
 export interface Tools {
@@ -19,6 +24,19 @@ declare global {
   }
 }
 
+/** As soon as the main menu is there. */
+function openLevel(player: Player, name: string, mode: string | null): void {
+  const file = Object.entries(levels).find(([folder, { record }]) =>
+    [folder, prefabOf(record)].includes(name),
+  )?.[1];
+  if (!file) throw new Error(`no level "${name}"`);
+  const look = every(0.1, () => {
+    if (!player.find('startBtnAni')) return;
+    look.cancel();
+    void mainRoot.levelSystem.openFile(file, mode === null ? modeOf(file) : Number(mode));
+  });
+}
+
 export function readAddress(): { screen: ScreenOptions; begin(screen: Screen): void } {
   const address = new URLSearchParams(location.search);
   poseAs(device, address.get('host'));
@@ -29,6 +47,8 @@ export function readAddress(): { screen: ScreenOptions; begin(screen: Screen): v
     screen: { stepped, renderer },
     begin(screen) {
       const player = new Player();
+      const level = address.get('level');
+      if (level) openLevel(player, level, address.get('mode'));
       window.tessarin = {
         where(path) {
           const node = player.find(path);
