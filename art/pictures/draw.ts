@@ -1,6 +1,7 @@
 // Every picture of the game by its name. This runs at build time and in tests only.
 import { loosePart, part } from './glyphs';
 import { hasIcon, icon } from './icons';
+import { places } from './places/places';
 import { flip, ownIds, sticker } from './svg';
 
 export interface Drawing {
@@ -19,7 +20,7 @@ export interface Drawing {
 type Draw = (name: string) => Drawing;
 
 /** Drawings with plain names, made when they are asked for. */
-const own: Record<string, () => Drawing> = {};
+const own: Record<string, () => Drawing> = { ...places };
 
 const families: Record<string, (rest: string, draw: Draw) => Drawing> = {
   sticker: (rest, draw) => sticker(draw(rest)),

@@ -1,0 +1,54 @@
+// Contact sheets of the own pictures, with their names: npx tsx art/pictures/sheet.ts [part of a name]
+import { mkdirSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+import { draw } from './draw';
+import { places } from './places/places';
+
+const wanted = process.argv[2] ?? '';
+const target = fileURLToPath(new URL('../../built/sheets/', import.meta.url));
+mkdirSync(target, { recursive: true });
+
+interface Sheet {
+  cell: [width: number, height: number];
+  columns: number;
+  rows: number;
+  ground: string;
+}
+
+async function page(file: string, names: string[], { cell, columns, rows, ground }: Sheet) {
+  const [width, height] = cell;
+  const pieces = names.map((name, i) => {
+    const drawing = draw(name);
+    const zoom = Math.min((width - 12) / drawing.width, (height - 30) / drawing.height, 1.5);
+    const picture = new Resvg(drawing.svg, { fitTo: { mode: 'zoom', value: zoom } }).render();
+    const [left, top] = [(i % columns) * width, Math.floor(i / columns) * height];
+    const label = `<svg width="${width}" height="20"><text x="${width / 2}" y="14" font-size="13" text-anchor="middle" font-family="sans-serif" fill="#333">${name}</text></svg>`;
+    return [
+      {
+        input: picture.asPng(),
+        left: left + Math.round((width - picture.width) / 2),
+        top: top + height - 24 - picture.height,
+      },
+      { input: Buffer.from(label), left, top: top + height - 20 },
+    ];
+  });
+  const create = {
+    width: columns * width,
+    height: Math.min(rows, Math.ceil(names.length / columns)) * height,
+    channels: 4 as const,
+    background: ground,
+  };
+  await sharp({ create }).composite(pieces.flat()).png().toFile(`${target}${file}`);
+  console.log(`built/sheets/${file}`);
+}
+
+async function sheet(kind: string, table: object, look: Sheet) {
+  const names = Object.keys(table).filter((name) => name.includes(wanted));
+  const size = look.columns * look.rows;
+  for (let i = 0; i * size < names.length; i++)
+    await page(`pictures-${kind}-${i + 1}.png`, names.slice(i * size, (i + 1) * size), look);
+}
+
+await sheet('places', places, { cell: [300, 550], columns: 5, rows: 2, ground: '#ffffff' });
