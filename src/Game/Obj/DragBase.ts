@@ -1,4 +1,3 @@
-import { data_control } from '../../engines/libs/data_control';
 import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
@@ -41,18 +40,14 @@ export class DragBase extends Component {
     }
   }
 
+  /** The edges of what can be seen, in the space of the parent. */
   private measure(): void {
     const parent = this.ctrlNode?.parent;
     if (!parent) return;
-    const { x, y } = data_control.GetWorldPos(parent);
-    const halfWidth = stage.visible.width / 2 / parent.scaleX;
-    const halfHeight = stage.visible.height / 2 / parent.scaleY;
-    Object.assign(this.limit, {
-      minX: -halfWidth - x,
-      maxX: halfWidth - x,
-      minY: -halfHeight - y,
-      maxY: halfHeight - y,
-    });
+    const { width, height } = stage.visible;
+    const low = parent.fromWorld({ x: 0, y: 0 });
+    const high = parent.fromWorld({ x: width, y: height });
+    Object.assign(this.limit, { minX: low.x, minY: low.y, maxX: high.x, maxY: high.y });
   }
 
   onTouchMove({ startLocation, location }: TouchEvent): void {

@@ -90,7 +90,8 @@ export const hall = [
     ),
     node(
       'modes',
-      at(0, -290),
+      anchor(0.5, 1),
+      at(0, -104),
       ...[1, 2, 3, 4].map((mode) => modeCard('modes', mode)),
       use(Layout, { kind: 'grid', columns: 2, spacing: 18, rowSpacing: 22 }),
     ),
