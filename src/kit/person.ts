@@ -1,0 +1,79 @@
+// Somebody of the cast on the common body.
+import { people } from '../../art/pictures/people/cast';
+import type { Clip } from '../stage/clip';
+import type { Node } from '../stage/node';
+import { Body, type Build, type Joints } from './body';
+import { group, Piece } from './puppet';
+
+const joints: Joints = {
+  hips: { x: 0, y: 80 },
+  hip: { x: 20, y: 0 },
+  foot: { x: 22, y: 14 },
+  shoulder: { x: 36, y: 78 },
+  hand: { x: 50, y: 8 },
+  neck: { x: 0, y: 86 },
+  legLength: 72,
+  armLength: 74,
+};
+
+/** How high the eyes are above the chin, and the colour of the brows. */
+const faces: Record<string, [eyes: number, brow: string]> = {
+  man: [47, 'dark'],
+  boy: [42, 'dark'],
+  girl: [42, 'dark'],
+  grandpa: [45, 'grey'],
+  grandma: [45, 'grey'],
+  baby: [42, 'none'],
+  teenager: [42, 'dark'],
+  elder: [45, 'grey'],
+  bald: [48, 'dark'],
+  wild: [46, 'dark'],
+  monkey: [50, 'none'],
+  pig: [56, 'none'],
+};
+
+/** The height of a grown person in the measures of the body. */
+export const personHeight = 290;
+
+export function makePerson(
+  node: Node,
+  who: string,
+  clips: Record<string, Clip>,
+  size: number,
+  mood: string,
+): Body {
+  if (!people[who]) throw new Error(`nobody is called "${who}"`);
+  // A skin is another look of the same person, or another person altogether.
+  const named = (skin: string) => (!skin ? who : people[skin] ? skin : `${who}-${skin}`);
+  const build: Build = {
+    joints,
+    places: { top: [54, 236], mouth: [10, 190], middle: [0, 110], scale: 1.5 },
+    pictures: (skin) => `person:${named(skin)}/`,
+    torso(parent) {
+      const torso = new Piece(parent, 'clothes');
+      return { wear: (pictures) => torso.show(`${pictures}torso`) };
+    },
+    head(parent) {
+      const head = new Piece(parent, 'hair');
+      const face = new Piece(group(parent, 'eyes'), 'face');
+      let brow = 'dark';
+      return {
+        wear(skin) {
+          const name = named(skin);
+          const look = people[name] ?? { ...people[who], ...people[who].looks?.[skin] };
+          const [height, colour] = faces[look.head] ?? faces.man;
+          brow = colour;
+          head.show(`person:${name}/head`);
+          if (face.node.parent) face.node.parent.y = height;
+        },
+        pose({ picture, x, y }, turn) {
+          face.show(`face:${brow}/${picture || mood}`);
+          face.node.x = x + 9 * turn;
+          face.node.y = y;
+        },
+      };
+    },
+  };
+  const own = people[who].size ?? 1;
+  return new Body(node, build, clips, (size / personHeight) * own);
+}

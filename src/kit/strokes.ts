@@ -1,0 +1,199 @@
+// Characters that come alive: their own strokes are the limbs.
+import { type Clip, type Pose, poseOf } from '../stage/clip';
+import type { Puppet } from '../stage/figure';
+import type { Node } from '../stage/node';
+import { Dye, group, Piece, type Places, put, rest, Signs } from './puppet';
+
+type Role = 'body' | 'legL' | 'legR' | 'armL' | 'armR' | 'ear' | 'spark';
+
+interface Limb {
+  role: Role;
+  /** Counted from 0 in writing order, as "0-2" or "1,3". */
+  strokes: string;
+  /** The point it turns about, from the middle of the character; y goes up. */
+  joint?: [x: number, y: number];
+}
+
+export interface LivingCharacter {
+  colour: string;
+  weight: number;
+  /** The middle between the eyes. */
+  face: [x: number, y: number];
+  limbs: Limb[];
+}
+
+const leg = (side: 'L' | 'R', strokes: string, x: number, y: number): Limb => ({
+  role: `leg${side}`,
+  strokes,
+  joint: [x, y],
+});
+
+export const living: Record<string, LivingCharacter> = {
+  人: {
+    colour: '#f07f3c',
+    weight: 64,
+    face: [-6, 58],
+    limbs: [leg('R', '1', -8, 26), leg('L', '0', -8, 26)],
+  },
+  大: {
+    colour: '#3b8fd1',
+    weight: 60,
+    face: [-6, 62],
+    limbs: [
+      leg('R', '2', -6, 10),
+      leg('L', '1', -6, 10),
+      { role: 'armR', strokes: '0', joint: [-6, 24] },
+    ],
+  },
+  火: {
+    colour: '#f2552c',
+    weight: 56,
+    face: [-4, 20],
+    limbs: [
+      { role: 'spark', strokes: '0', joint: [-62, 16] },
+      { role: 'spark', strokes: '1', joint: [36, 30] },
+      { role: 'body', strokes: '2,3', joint: [0, -90] },
+    ],
+  },
+  鬼: {
+    colour: '#8a78cf',
+    weight: 30,
+    face: [-10, 42],
+    limbs: [
+      { role: 'legL', strokes: '5-8', joint: [-10, 0] },
+      { role: 'body', strokes: '0-4', joint: [-10, 0] },
+    ],
+  },
+  犬: {
+    colour: '#b0703f',
+    weight: 60,
+    face: [-4, 34],
+    limbs: [
+      { role: 'body', strokes: '0-2', joint: [0, -90] },
+      { role: 'ear', strokes: '3', joint: [38, 78] },
+    ],
+  },
+  心: {
+    colour: '#e6405a',
+    weight: 70,
+    face: [4, -6],
+    limbs: [
+      { role: 'body', strokes: '1', joint: [0, -60] },
+      { role: 'spark', strokes: '0' },
+      { role: 'spark', strokes: '2' },
+      { role: 'spark', strokes: '3' },
+    ],
+  },
+  天: {
+    colour: '#3fa6c9',
+    weight: 52,
+    face: [-4, 8],
+    limbs: [
+      { role: 'spark', strokes: '0' },
+      leg('R', '3', -2, -4),
+      leg('L', '2', -2, -4),
+      { role: 'armR', strokes: '1', joint: [-2, 20] },
+    ],
+  },
+  夫: {
+    colour: '#4f9a5c',
+    weight: 50,
+    face: [-4, 12],
+    limbs: [
+      leg('R', '3', -2, -4),
+      leg('L', '2', -2, -4),
+      { role: 'armR', strokes: '1', joint: [-2, 14] },
+      { role: 'armL', strokes: '0', joint: [-2, 56] },
+    ],
+  },
+  小: {
+    colour: '#e58a2f',
+    weight: 66,
+    face: [8, 30],
+    limbs: [
+      { role: 'body', strokes: '0', joint: [0, -80] },
+      { role: 'armL', strokes: '1', joint: [-36, 20] },
+      { role: 'armR', strokes: '2', joint: [44, 24] },
+    ],
+  },
+};
+
+/** The middle of a character is this high above the ground it stands on. */
+const standing = 96;
+/** Motions are written for animals of 128 units; a character has 256. */
+const twice = 2;
+
+/** What a hand or foot of a person does, as a turn of a stroke about its joint. */
+function turnOf(role: Role, clip: Clip, time: number): Pose {
+  const side = role.endsWith('L') ? 'L' : 'R';
+  const pose = poseOf(clip, 'none', time);
+  if (role.startsWith('leg')) {
+    const foot = poseOf(clip, `foot${side}`, time);
+    pose.angle = foot.x * 0.45;
+    pose.y = foot.y * 0.35;
+  } else if (role.startsWith('arm')) {
+    const [left, right] = [poseOf(clip, 'handL', time), poseOf(clip, 'handR', time)];
+    pose.angle = (right.y - left.y) * 0.16;
+    pose.y = Math.min(24, (left.y + right.y) * 0.09);
+  } else if (role === 'ear') {
+    pose.angle = Math.sin(time * 4 * Math.PI) * 20;
+  } else if (role === 'spark') {
+    pose.y = Math.abs(Math.sin(time * 2 * Math.PI)) * 12;
+  }
+  return pose;
+}
+
+export class StrokeFigure implements Puppet {
+  private readonly root: Node;
+  private readonly all: Node;
+  private readonly limbs: { node: Node; limb: Limb }[];
+  private readonly face: Piece;
+  private readonly signs: Signs;
+  private readonly dye: Dye;
+
+  constructor(
+    parent: Node,
+    character: string,
+    private readonly data: LivingCharacter,
+    clips: Record<string, Clip>,
+    private readonly size: number,
+    private readonly mood: string,
+  ) {
+    this.root = group(parent, 'letter');
+    this.root.scale = size / 256;
+    this.all = group(this.root, 'all');
+    const { colour, weight } = data;
+    this.limbs = data.limbs.map((limb) => {
+      const piece = new Piece(this.all, limb.role, { joint: limb.joint ?? [0, 0] });
+      piece.show(`part:${character}/${limb.strokes}${colour}*${weight}`);
+      return { node: piece.node, limb };
+    });
+    this.face = new Piece(this.all, 'face');
+    const [faceX, faceY] = data.face;
+    const places: Places = {
+      top: [70, 110],
+      mouth: [faceX + 14, faceY - 26],
+      middle: [0, 0],
+      scale: twice,
+    };
+    this.signs = new Signs(this.root, places, clips);
+    this.dye = new Dye(this.root);
+    this.pose(rest, 0);
+  }
+
+  pose(clip: Clip, time: number): void {
+    this.root.scaleX = (clip.mirrored ? -this.size : this.size) / 256;
+    const icon = poseOf(clip, 'icon', time);
+    put(this.all, { ...icon, x: icon.x * twice, y: icon.y * twice }, 0, -standing);
+    for (const { node, limb } of this.limbs) {
+      const [x, y] = limb.joint ?? [0, 0];
+      put(node, turnOf(limb.role, clip, time), x, y + standing);
+    }
+    const face = poseOf(clip, 'face', time);
+    const [x, y] = this.data.face;
+    this.face.show(`look:${face.picture || this.mood}`);
+    put(this.face.node, face, x, y + standing);
+    this.signs.pose(clip, time, icon.x * twice, icon.y * twice);
+    this.dye.show(icon.colour);
+  }
+}
