@@ -1,8 +1,24 @@
 import { defineConfig } from 'vitest/config';
 
+/** Few files for the start; what only some browsers or some moments need stays apart. */
+const groups = [
+  {
+    name: 'pixi',
+    test: (id: string) => id.includes('pixi.js') && !/gpu|canvas\/|Canvas/i.test(id),
+  },
+  {
+    name: 'game',
+    test: /src\/(stage|view|engines|host\/(?!development|main)|XqModuleRes|kit\/sounds|Game\/(?!Page)|scenes\/(start|loading))/,
+  },
+];
+
 export default defineConfig({
   base: './',
-  build: { target: 'es2022', chunkSizeWarningLimit: 1000 },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 1000,
+    rolldownOptions: { output: { codeSplitting: { groups } } },
+  },
   test: {
     projects: [
       { test: { name: 'node', include: ['{src,art,tools}/**/*.test.ts'] } },

@@ -63,7 +63,7 @@ export async function makeAtlases(drawings: Map<string, Drawing>): Promise<Atlas
         frames[name] = {
           box: [x, y, box.width, box.height],
           full: [box.left, box.top, full.width, full.height],
-          pixels: drawing.pixels ?? 2,
+          units: [drawing.width, drawing.height],
           ...(drawing.x || drawing.y ? { place: [drawing.x ?? 0, drawing.y ?? 0] } : {}),
         };
       }

@@ -22,29 +22,49 @@ type Draw = (name: string) => Drawing;
 const isNodeData = (value: unknown): value is NodeData =>
   typeof value === 'object' && value !== null && Array.isArray((value as NodeData).words);
 
-/** Makes nodes in every look they can take, so that each picture is asked for once. */
-async function showEverything(game: GameCode, roots: NodeData[]): Promise<void> {
+/**
+ * Makes nodes in every look they can take, so that each picture is asked for once. Gives how large
+ * each is shown at the most; 1 is as large as drawn.
+ */
+async function showEverything(game: GameCode, roots: NodeData[]): Promise<Map<string, number>> {
   const { instantiate } =
     await game.load<typeof import('../src/stage/scene')>('src/stage/scene.ts');
   const { comSpSkeleton: Skeleton } = await game.load<
     typeof import('../src/engines/components/comSpSkeleton')
   >('src/engines/components/comSpSkeleton.ts');
+  const { Sprite: Picture } =
+    await game.load<typeof import('../src/stage/looks')>('src/stage/looks.ts');
+  const zooms = new Map<string, number>();
+  const measure = (top: Node) =>
+    top.walk((node) => {
+      const sprite = node.get(Picture);
+      if (!sprite?.picture) return;
+      let zoom = sprite.zoom;
+      // What starts small may grow to its full size.
+      for (let one: Node | null = node; one; one = one.parent) {
+        zoom *= Math.max(1, Math.abs(one.scaleX), Math.abs(one.scaleY));
+      }
+      zooms.set(sprite.picture, Math.max(zoom, zooms.get(sprite.picture) ?? 0));
+    });
   const seen = new Set<NodeData>();
   const visit = (data: NodeData) => {
     if (seen.has(data)) return;
     seen.add(data);
-    instantiate(data).walk((node: Node) => {
+    const top = instantiate(data);
+    measure(top);
+    top.walk((node: Node) => {
       const player = node.get(Skeleton);
-      if (player) poseAll(player);
+      if (player) poseAll(player, () => measure(node));
       for (const component of node.components) {
         for (const value of Object.values(component).flat()) if (isNodeData(value)) visit(value);
       }
     });
   };
   for (const root of roots) visit(root);
+  return zooms;
 }
 
-function poseAll(player: comSpSkeleton): void {
+function poseAll(player: comSpSkeleton, posed: () => void): void {
   const puppet = player.dress();
   const { figure } = player;
   if (!puppet || !figure) return;
@@ -55,7 +75,10 @@ function poseAll(player: comSpSkeleton): void {
       const times = parts.flatMap(({ times = [], picture = [] }) =>
         times.length > 0 ? times : picture.map((_, i) => i / (picture.length - 1 || 1)),
       );
-      for (const time of new Set([0, ...times, 1])) puppet.pose(clip, time);
+      for (const time of new Set([0, ...times, 1])) {
+        puppet.pose(clip, time);
+        posed();
+      }
     }
   }
 }
@@ -103,6 +126,7 @@ async function findNeeds(game: GameCode, pack: Pack, files: string[]): Promise<N
   const draw: Draw = drawWith(own);
 
   const drawings = new Map<string, Drawing>();
+  let zooms = new Map<string, number>();
   const remove = pictures.add((name) => {
     const drawing = drawings.get(name) ?? draw(name);
     drawings.set(name, drawing);
@@ -111,7 +135,7 @@ async function findNeeds(game: GameCode, pack: Pack, files: string[]): Promise<N
   try {
     const prefabs = await Promise.all(Object.values(pack.prefabs ?? {}).map((load) => load()));
     const scenes = await Promise.all(Object.values(pack.scenes ?? {}).map((load) => load()));
-    await showEverything(game, [...prefabs, ...scenes.flat()]);
+    zooms = await showEverything(game, [...prefabs, ...scenes.flat()]);
   } catch (error) {
     throw new Error(`pack "${pack.id}": ${(error as Error).message}`, { cause: error });
   } finally {
@@ -119,7 +143,14 @@ async function findNeeds(game: GameCode, pack: Pack, files: string[]): Promise<N
   }
   const tables = await Promise.all(Object.values(pack.sounds ?? {}).map((load) => load()));
   const sounds = tables.flatMap((table) => Object.values(table));
+  for (const [name, drawing] of drawings) drawings.set(name, fitted(drawing, zooms.get(name)));
   return { drawings, sounds, ...(await lettersOf(game, pack, files)) };
+}
+
+/** As many pixels as its largest showing needs; an icon on a button needs few. */
+function fitted(drawing: Drawing, zoom = 1): Drawing {
+  const pixels = (drawing.pixels ?? 2) * Math.min(2.5, Math.max(0.2, zoom));
+  return { ...drawing, pixels: Math.round(pixels * 100) / 100 };
 }
 
 export { latin };

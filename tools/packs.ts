@@ -96,17 +96,16 @@ export class Packer {
     const speaks = filesIn(needs.sounds, true).length > 0;
     const hash = createHash('sha256')
       .update(letters.join(''))
-      .update(`${needs.bookFont} ${speaks}`);
+      .update(`2 ${needs.bookFont} ${speaks}`);
     for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
     for (const { data } of sounds) hash.update(data);
     const file = `${cache}${id}-${hash.digest('hex').slice(0, 16)}.pack`;
     if (existsSync(file)) return readFileSync(file);
 
     const atlases = await makeAtlases(needs.drawings);
-    const families: Family[] = needs.bookFont || id === firstPack ? ['title', 'text'] : ['title'];
-    const fonts = letters.length
-      ? await Promise.all(families.map((family) => fontPart(family, letters)))
-      : [];
+    const fonts = letters.length > 0 ? [await fontPart('title', letters)] : [];
+    // The first pack has the letters of titles only.
+    if (needs.bookFont) fonts.push(await fontPart('text', [...latin, ...needs.letters]));
     const images = atlases.map(({ image, frames }) => ({ entry: { frames }, data: image }));
     const pack = join(images, fonts, sounds, speaks);
     keepFile(file, pack);

@@ -26,6 +26,6 @@ export const drawings: Record<string, Drawing> = {
       -310,
       -310,
     ),
-    pixels: 1,
+    pixels: 0.45,
   },
 };

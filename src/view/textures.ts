@@ -8,7 +8,8 @@ export interface Frame {
   box: [number, number, number, number];
   /** The cut off borders on the left and above, then the full width and height, in pixels. */
   full: [number, number, number, number];
-  pixels: number;
+  /** Its size in design units. */
+  units: [number, number];
   place?: [number, number];
 }
 
@@ -32,7 +33,7 @@ export function addAtlas(image: ImageBitmap, frames: Record<string, Frame>): () 
     // Smaller copies keep a picture smooth when it is drawn much smaller than it was made.
     autoGenerateMipmaps: true,
   });
-  const added = Object.entries(frames).map(([name, { box, full, pixels, place }]) => {
+  const added = Object.entries(frames).map(([name, { box, full, units, place }]) => {
     const [left, top, width, height] = full;
     const texture = new Texture({
       source,
@@ -40,7 +41,7 @@ export function addAtlas(image: ImageBitmap, frames: Record<string, Frame>): () 
       orig: new Rectangle(0, 0, width, height),
       trim: new Rectangle(left, top, box[2], box[3]),
     });
-    const info = { width: width / pixels, height: height / pixels, x: place?.[0], y: place?.[1] };
+    const info = { width: units[0], height: units[1], x: place?.[0], y: place?.[1] };
     const entry = { texture, info };
     entries.set(name, entry);
     return [name, entry] as const;

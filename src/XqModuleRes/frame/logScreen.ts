@@ -8,5 +8,5 @@ export const logScreen = prefab(
   anchor(0, 1),
   edge({ left: 12, top: 120 }),
   opacity(200),
-  text('', 20, { ink: '#0a3d0a', family: 'text', align: 'left', width: 720 }),
+  text('', 20, { ink: '#0a3d0a', align: 'left', width: 720 }),
 );
