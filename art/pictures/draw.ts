@@ -3,6 +3,7 @@ import { loosePart, part } from './glyphs';
 import { hasIcon, icon } from './icons';
 import { places } from './places/places';
 import { flip, ownIds, sticker } from './svg';
+import { things } from './things/things';
 
 export interface Drawing {
   /** The whole SVG text. */
@@ -20,7 +21,7 @@ export interface Drawing {
 type Draw = (name: string) => Drawing;
 
 /** Drawings with plain names, made when they are asked for. */
-const own: Record<string, () => Drawing> = { ...places };
+const own: Record<string, () => Drawing> = { ...places, ...things };
 
 const families: Record<string, (rest: string, draw: Draw) => Drawing> = {
   sticker: (rest, draw) => sticker(draw(rest)),

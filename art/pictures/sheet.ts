@@ -5,6 +5,7 @@ import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { draw } from './draw';
 import { places } from './places/places';
+import { things } from './things/things';
 
 const wanted = process.argv[2] ?? '';
 const target = fileURLToPath(new URL('../../built/sheets/', import.meta.url));
@@ -52,3 +53,4 @@ async function sheet(kind: string, table: object, look: Sheet) {
 }
 
 await sheet('places', places, { cell: [300, 550], columns: 5, rows: 2, ground: '#ffffff' });
+await sheet('things', things, { cell: [250, 250], columns: 6, rows: 4, ground: '#f7e8c8' });

@@ -1,0 +1,265 @@
+// Furniture. Sizes fit people of 280 units.
+import { shade } from '../svg';
+import {
+  at,
+  box,
+  cut,
+  dice,
+  disc,
+  faint,
+  glow,
+  knob,
+  line,
+  lit,
+  mirrored,
+  oval,
+  plank,
+  shadow,
+  shape,
+  standing,
+  type Table,
+  thing,
+  times,
+} from './shapes';
+
+const wood = '#b8713a';
+const pale = '#dca566';
+const dark = '#7d4a2f';
+
+const leg = (x: number, height: number, colour: string, width = 16): string =>
+  box(x - width / 2, -8 - height, width, height, lit(shade(colour, -0.18)), 4);
+
+const sofa = (colour: string, pillow: string) =>
+  thing(
+    390,
+    200,
+    shadow(370),
+    leg(-150, 20, dark, 20) + leg(150, 20, dark, 20),
+    box(-160, -192, 320, 130, lit(colour), 42),
+    line('M-120-184H110', shade(colour, 0.4), 6, 'opacity=".7"'),
+    faint(0.35, line('M0-180V-100', shade(colour, -0.4), 5)),
+    box(-150, -66, 300, 44, lit(shade(colour, -0.14)), 8),
+    box(-146, -108, 145, 52, lit(shade(colour, 0.16)), 18) +
+      box(1, -108, 145, 52, lit(shade(colour, 0.16)), 18),
+    at(
+      -84,
+      -122,
+      box(-34, -34, 68, 68, lit(pillow), 14) + disc(0, 0, 12, shade(pillow, 0.5)),
+      1,
+      -14,
+    ),
+    box(-192, -138, 62, 118, lit(colour), 28) + box(130, -138, 62, 118, lit(colour), 28),
+    oval(-161, -118, 20, 12, shade(colour, 0.35)) + oval(161, -118, 20, 12, shade(colour, 0.2)),
+  );
+
+const bed = (blanket: string) => {
+  const cover = 'M-84-128Q-40-142 60-138T196-120V-52Q150-44 100-50T-10-48T-84-54z';
+  return thing(
+    470,
+    220,
+    shadow(450),
+    box(-200, -72, 400, 34, lit(wood), 6),
+    leg(-190, 34, wood, 18) + leg(190, 34, wood, 18),
+    box(-200, -112, 400, 46, '#fffaf0 #ecdcc4', 16),
+    box(-192, -150, 110, 48, '#ffffff #e3e9f4', 22),
+    shape(cover, lit(blanket)),
+    cut(
+      cover,
+      times(6, (i) => disc(-40 + i * 46, -106 + (i % 2) * 34, 10, shade(blanket, 0.45))),
+    ),
+    shape('M-84-128q14-6 30-8v82q-16 2-30-2z', shade(blanket, 0.55)),
+    plank(-232, -212, 38, 204, wood, 16),
+    plank(194, -142, 36, 134, wood, 14),
+  );
+};
+
+const wardrobeBody = (colour: string): string =>
+  shadow(250) +
+  leg(-100, 20, colour, 24) +
+  leg(100, 20, colour, 24) +
+  plank(-118, -372, 236, 350, colour, 10) +
+  plank(-130, -388, 260, 26, shade(colour, 0.12), 10);
+
+const panelDoor = (x: number, y: number, width: number, height: number, colour: string): string =>
+  plank(x, y, width, height, shade(colour, 0.1), 6) +
+  box(x + 14, y + 18, width - 28, height - 44, shade(colour, -0.14), 6) +
+  box(x + 17, y + 22, width - 31, height - 48, lit(shade(colour, 0.02), 0.7), 5);
+
+const openDoor = (x: number, y: number, width: number, height: number, colour: string): string =>
+  shape(
+    `M${x} ${y}L${x - width} ${y + 18}V${y + height + 14}L${x} ${y + height}z`,
+    lit(shade(colour, 0.06)),
+  ) +
+  shape(
+    `M${x - 10} ${y + 22}L${x - width + 10} ${y + 36}V${y + height - 8}L${x - 10} ${y + height - 20}z`,
+    shade(colour, -0.16),
+  );
+
+const dress = (x: number, y: number, colour: string, long = 150): string =>
+  line(`M${x - 20} ${y + 14}L${x} ${y}L${x + 20} ${y + 14}`, '#e8d9c0', 4) +
+  shape(
+    `M${x - 20} ${y + 14}H${x + 20}L${x + 14} ${y + 60}L${x + 24} ${y + long}H${x - 24}L${x - 14} ${y + 60}z`,
+    lit(colour),
+  );
+
+const drawer = (x: number, y: number, width: number, height: number, colour: string): string =>
+  plank(x, y, width, height, shade(colour, 0.12), 6) + knob(x + width / 2, y + height / 2 - 2, 8);
+
+const chest = (open: boolean) =>
+  thing(
+    250,
+    230,
+    shadow(230),
+    leg(-96, 16, pale, 20) + leg(96, 16, pale, 20),
+    plank(-112, -210, 224, 192, pale, 8) + plank(-122, -222, 244, 22, shade(pale, 0.14), 8),
+    drawer(-98, -78, 196, 52, pale),
+    open ? box(-98, -136, 196, 46, shade(pale, -0.3), 6) : drawer(-98, -136, 196, 52, pale),
+    open
+      ? shape('M-98-194H98L110-162H-110z', '#5b3423 #7d4a2f') + drawer(-110, -164, 220, 58, pale)
+      : drawer(-98, -194, 196, 52, pale),
+  );
+
+const bookColours = ['#e4574c', '#3f8fd0', '#f2b33d', '#57a773', '#8e6bbf', '#ef8354', '#2e7f86'];
+
+function books(left: number, bottom: number, width: number, seed: number): string {
+  const chance = dice(seed);
+  let x = left;
+  let row = '';
+  while (x < left + width - 14) {
+    const [thick, high] = [12 + Math.round(chance() * 10), 46 + Math.round(chance() * 22)];
+    const colour = bookColours[Math.floor(chance() * bookColours.length)];
+    row += box(x, bottom - high, thick, high, lit(colour), 2);
+    row += box(x + 2, bottom - high + 9, thick - 4, 5, '#fff3d6', 1, 'opacity=".8"');
+    x += thick + 1;
+  }
+  return row;
+}
+
+const bookshelf = () =>
+  thing(
+    270,
+    390,
+    shadow(260),
+    plank(-128, -384, 256, 374, wood, 10),
+    times(4, (i) => box(-112, -368 + i * 88, 224, 78, '#6b3d27 #8a5434', 4)),
+    books(-106, -290, 130, 3) + standing('globe-showing-asia-australia', 70, -290, 66),
+    books(-60, -202, 168, 8) + standing('potted-plant', -84, -202, 60),
+    books(-106, -114, 210, 12),
+    books(-106, -26, 110, 20) + standing('teapot', 62, -26, 70),
+  );
+
+const legs4 = (x: number, height: number, colour: string): string =>
+  leg(-x + 26, height + 6, shade(colour, -0.2), 12) +
+  leg(x - 26, height + 6, shade(colour, -0.2), 12) +
+  leg(-x, height, colour, 18) +
+  leg(x, height, colour, 18);
+
+export const furniture: Table = {
+  sofa: () => sofa('#3fa79b', '#ffc857'),
+  'sofa-red': () => sofa('#d9534a', '#ffd977'),
+  'sofa-old': () => sofa('#a98256', '#e9dcc0'),
+  bed: () => bed('#5b93d8'),
+  'bed-flowery': () => bed('#e67a8b'),
+  wardrobe: () =>
+    thing(
+      270,
+      392,
+      wardrobeBody(wood),
+      panelDoor(-106, -354, 104, 316, wood) + panelDoor(2, -354, 104, 316, wood),
+      knob(-16, -196) + knob(16, -196),
+    ),
+  'wardrobe-open': () =>
+    thing(
+      400,
+      392,
+      wardrobeBody(wood),
+      box(-104, -354, 208, 316, '#4d2c20 #6b3d27', 4),
+      line('M-100-330H100', '#d9c3a0', 7),
+      dress(-70, -326, '#e4574c') +
+        dress(-22, -326, '#f2b33d', 120) +
+        dress(28, -326, '#4a90c9', 170),
+      dress(74, -326, '#7fb069', 110),
+      openDoor(-104, -354, 84, 316, wood) + mirrored(0, openDoor(-104, -354, 84, 316, wood)),
+    ),
+  chest: () => chest(false),
+  'chest-open': () => chest(true),
+  bookshelf,
+  desk: () =>
+    thing(
+      410,
+      200,
+      shadow(390),
+      leg(-174, 156, wood, 22) + leg(-140, 160, shade(wood, -0.25), 14),
+      plank(70, -168, 124, 158, wood, 6),
+      drawer(80, -156, 104, 44, wood) +
+        drawer(80, -108, 104, 44, wood) +
+        drawer(80, -60, 104, 44, wood),
+      plank(-202, -196, 404, 34, shade(wood, 0.1), 10),
+    ),
+  table: () =>
+    thing(
+      340,
+      170,
+      shadow(310),
+      legs4(140, 130, pale),
+      box(-142, -146, 284, 26, lit(shade(pale, -0.14)), 4),
+      plank(-168, -168, 336, 30, shade(pale, 0.1), 12),
+    ),
+  'tea-table': () =>
+    thing(
+      310,
+      190,
+      shadow(290),
+      legs4(122, 76, dark),
+      box(-128, -66, 256, 14, lit(dark), 4),
+      plank(-150, -112, 300, 28, shade(dark, 0.14), 12),
+      standing('teapot', -34, -102, 92),
+      standing('teacup-without-handle', 56, -106, 50) +
+        standing('teacup-without-handle', 106, -106, 50),
+    ),
+  stool: () =>
+    thing(
+      120,
+      112,
+      shadow(100),
+      legs4(40, 86, wood),
+      plank(-56, -110, 112, 26, shade(wood, 0.12), 12),
+    ),
+  'bamboo-chair': () => {
+    const cane = '#d9b45b';
+    const rod = (path: string) => line(path, shade(cane, -0.3), 14) + line(path, cane, 9);
+    return thing(
+      170,
+      228,
+      shadow(150),
+      rod('M-58-206V-14M58-206V-14M-70-96V-14M70-96V-14'),
+      rod('M-58-208Q0-222 58-208M-58-172H58M-58-136H58'),
+      times(6, (i) => line(`M${-40 + i * 16}-204V-104`, shade(cane, 0.2), 5)),
+      plank(-76, -108, 152, 22, cane, 9),
+      rod('M-66-48H66'),
+    );
+  },
+  carpet: () =>
+    thing(
+      440,
+      110,
+      times(21, (i) => line(`M${-200 + i * 20}-12v8`, '#f7e2b4', 6)),
+      shape('M-170-104H170L214-12H-214z', lit('#c9473f')),
+      shape('M-156-94H156L188-24H-188z', '#f4c766'),
+      shape('M-148-88H148L176-30H-176z', '#b63d3a'),
+      shape('M0-84L92-59 0-34-92-59z', '#f4c766') + shape('M0-74L56-59 0-44-56-59z', '#3d8f8a'),
+      disc(-130, -50, 8, '#f4c766') + disc(130, -50, 8, '#f4c766'),
+    ),
+  'floor-lamp': () =>
+    thing(
+      240,
+      360,
+      glow(0, -270, 118, '#ffe9a0', 0.7),
+      shadow(110),
+      oval(0, -14, 46, 10, lit('#9b6a44')),
+      line('M0-18V-240', '#b98052', 10),
+      shape('M-46-326H46L72-236H-72z', lit('#ffcb6b')),
+      line('M-72-236H72', '#e59a3c', 8),
+      line('M38-236v36', '#b98052', 3) + disc(38, -196, 6, '#e4574c'),
+    ),
+};
