@@ -1,6 +1,11 @@
 // Every picture of the game by its name. This runs at build time and in tests only.
+import { animals } from './animals';
+import { effects } from './effects';
 import { loosePart, part } from './glyphs';
 import { hasIcon, icon } from './icons';
+import { face } from './people/faces';
+import { eyesOnly, look } from './people/looks';
+import { personPiece } from './people/people';
 import { places } from './places/places';
 import { flip, ownIds, sticker } from './svg';
 import { things } from './things/things';
@@ -21,7 +26,7 @@ export interface Drawing {
 type Draw = (name: string) => Drawing;
 
 /** Drawings with plain names, made when they are asked for. */
-const own: Record<string, () => Drawing> = { ...places, ...things };
+const own: Record<string, () => Drawing> = { ...animals, ...effects, ...places, ...things };
 
 const families: Record<string, (rest: string, draw: Draw) => Drawing> = {
   sticker: (rest, draw) => sticker(draw(rest)),
@@ -29,6 +34,10 @@ const families: Record<string, (rest: string, draw: Draw) => Drawing> = {
   glyph: part,
   part,
   loose: loosePart,
+  person: personPiece,
+  face,
+  look,
+  eyes: eyesOnly,
 };
 
 function make(name: string, draw: Draw): Drawing {
