@@ -1,0 +1,48 @@
+// Several pictures that make one figure: a character whose parts break off, a plant in a field.
+import { type Clip, poseOf } from '../stage/clip';
+import { group, Piece, put, rest, type SizedFigure } from './puppet';
+
+interface Part {
+  picture: string;
+  /** Where it rests, and how wide it is; a part of a character knows both itself. */
+  at?: [x: number, y: number];
+  width?: number;
+  /** The height of the point about which it turns and grows, from 0 (its foot) to 1. */
+  foot?: number;
+  /** Only clips that name it show it. */
+  hidden?: boolean;
+}
+
+/** Sizes and moves are for a figure 256 units wide; `width` makes it larger or smaller. */
+export const ensemble = (
+  parts: Record<string, string | Part>,
+  clips: Record<string, Clip>,
+  width = 256,
+): SizedFigure => ({
+  clips,
+  size: width,
+  shape: [1, 1],
+  stands: false,
+  make(node, size = width) {
+    const root = group(node, 'ensemble');
+    root.scale = size / 256;
+    const all = Object.entries(parts).map(([name, given]) => {
+      const part: Part = typeof given === 'string' ? { picture: given } : given;
+      const [x, y] = part.at ?? [0, 0];
+      const piece = new Piece(root, name, part.width ? { width: part.width } : {});
+      piece.show(part.picture);
+      if (part.foot !== undefined) piece.node.anchorY = part.foot;
+      return { name, part, piece, x, y };
+    });
+    const pose = (clip: Clip, time: number) => {
+      for (const { name, part, piece, x, y } of all) {
+        const now = poseOf(clip, name, time);
+        put(piece.node, now, x, y);
+        if (part.hidden && !(name in clip.parts)) piece.node.opacity = 0;
+        piece.node.colour = now.colour ?? '#ffffff';
+      }
+    };
+    pose(rest, 0);
+    return { pose };
+  },
+});

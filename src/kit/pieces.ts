@@ -1,0 +1,73 @@
+// Characters and parts of them as things to drag. Loose ones have the white rim; a part that still
+// sits in its character has none, and wiggles now and then.
+import { Component } from '../stage/component';
+import { Sprite } from '../stage/looks';
+import type { Node } from '../stage/node';
+import { pictures } from '../stage/pictures';
+import { type Trait, use } from '../stage/scene';
+import { stage } from '../stage/stage';
+import { tween, tweens } from '../stage/tween';
+
+/** Characters are drawn 256 units wide. */
+const drawn = 256;
+
+/** A whole character to drag. The width is that of its square. */
+export const brush =
+  (character: string, width = 220): Trait =>
+  (node, making) =>
+    use(Sprite, { zoom: width / drawn, picture: `loose:${character}` })(node, making);
+
+/**
+ * Some strokes of a character, such as '0-3', at their place in it; `x` and `y` are the middle of the
+ * whole character. The node lies in the middle of its strokes, so that a finger holds it there.
+ */
+export const strokes =
+  (character: string, which: string, width = 220, x = 0, y = 0): Trait =>
+  (node, making) => {
+    const zoom = width / drawn;
+    const picture = `part:${character}/${which}`;
+    const place = pictures.info(picture);
+    // Also asked for now, so that it is there when the part comes loose.
+    pictures.info(`loose:${character}/${which}`);
+    use(Sprite, { zoom, picture })(node, making);
+    node.x = x + (place.x ?? 0) * zoom;
+    node.y = y + (place.y ?? 0) * zoom;
+    node.add(Wiggle);
+  };
+
+const swap = (node: Node, from: string, to: string) => {
+  const look = node.get(Sprite);
+  if (look?.picture.startsWith(from)) look.picture = to + look.picture.slice(from.length);
+};
+
+/** Gives a part that has left its character the white rim. */
+export const loosen = (node: Node): void => swap(node, 'part:', 'loose:');
+/** Takes the rim away when it is back. */
+export const fit = (node: Node): void => swap(node, 'loose:', 'part:');
+
+/** Shows now and then that a part can be taken out. */
+class Wiggle extends Component {
+  override start(): void {
+    this.again();
+  }
+  private again(): void {
+    this.scheduleOnce(
+      () => {
+        this.wiggle();
+        this.again();
+      },
+      3 + stage.random() * 4,
+    );
+  }
+  private wiggle(): void {
+    const { node } = this;
+    const rests = node.angle === 0 && tweens.of(node).length === 0;
+    if (!rests || !node.get(Sprite)?.picture.startsWith('part:')) return;
+    tween(node)
+      .to(0.08, { angle: 5 })
+      .to(0.14, { angle: -5 })
+      .to(0.12, { angle: 3 })
+      .to(0.08, { angle: 0 })
+      .start();
+  }
+}
