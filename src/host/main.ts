@@ -10,16 +10,21 @@ import { fetchPacksFrom } from './packs';
 import { Screen } from './screen';
 import { PageSpeaker } from './sound';
 
-for (const pack of packs) bundles.define(pack);
-fetchPacksFrom('packs');
-usePage();
-stage.reset(Date.now());
-// Poses, single levels and stepped clocks are for those who build the game.
-const tools =
-  import.meta.env.MODE === 'production' ? null : (await import('./development')).readAddress();
-const screen = await Screen.open(document.body, tools?.screen);
-listenToPage(screen);
-new PageKeyboard(screen);
-new PageSpeaker();
-await gameEngine.loadScene('start');
-tools?.begin(screen);
+/** A function, because a module that waits would be waited for by what it imports. */
+async function begin(): Promise<void> {
+  for (const pack of packs) bundles.define(pack);
+  fetchPacksFrom('packs');
+  usePage();
+  stage.reset(Date.now());
+  // Poses, single levels and stepped clocks are for those who build the game.
+  const tools =
+    import.meta.env.MODE === 'production' ? null : (await import('./development')).readAddress();
+  const screen = await Screen.open(document.body, tools?.screen);
+  listenToPage(screen);
+  new PageKeyboard(screen);
+  new PageSpeaker();
+  await gameEngine.loadScene('start');
+  tools?.begin(screen);
+}
+
+void begin();
