@@ -1,0 +1,124 @@
+// Spoken lines to read: a bubble over whoever speaks, or a caption at the lower edge. A level says
+// only whose voice a figure has: node('Gou', figure(…), speaks('dog')).
+import { audio, type Sound } from '../stage/audio';
+import { Component } from '../stage/component';
+import type { Point, Rect } from '../stage/geometry';
+import { Label, Pen, Plate } from '../stage/looks';
+import { Node } from '../stage/node';
+import { type Trait, use } from '../stage/scene';
+import { stage } from '../stage/stage';
+import { tween } from '../stage/tween';
+import type { Voice } from './sounds';
+
+export class Speaks extends Component {
+  voice = '';
+}
+
+/** Lines in this voice come from here. */
+export const speaks = (voice: Voice): Trait => use(Speaks, { voice });
+
+const widest = 460;
+const margin = 16;
+/** The bars of the page keep this much room above and below. */
+const bars = { top: 204, bottom: 124 };
+const tailHeight = 26;
+
+interface Bubble {
+  node: Node;
+  tail: Node;
+  speaker: Node | null;
+}
+
+const overlap = (a: Rect, b: Rect) =>
+  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
+const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
+
+export class Captions extends Component {
+  private readonly bubbles = new Map<Sound, Bubble>();
+
+  override lateUpdate(): void {
+    const lines = audio.speaking;
+    if (lines.length === 0 && this.bubbles.size === 0) return;
+    for (const [line, { node }] of this.bubbles) {
+      if (lines.includes(line)) continue;
+      this.bubbles.delete(line);
+      tween(node)
+        .to(0.12, { opacity: 0 })
+        .call(() => node.destroy())
+        .start();
+    }
+    for (const line of lines) {
+      if (!this.bubbles.has(line)) this.bubbles.set(line, this.open(line));
+    }
+    const taken: Rect[] = [];
+    for (const bubble of this.bubbles.values()) taken.push(this.place(bubble, taken));
+  }
+
+  private open({ text = '', voice }: Sound): Bubble {
+    const node = this.node.addChild(new Node('Caption'));
+    const tail = node.addChild(new Node('tail'));
+    const pen = tail.add(Pen, { fillColour: '#ffffff' });
+    pen.moveTo(-17, 4);
+    pen.lineTo(17, 4);
+    pen.lineTo(-3, -tailHeight);
+    pen.fill();
+    const words = new Node('words');
+    const label = words.add(Label, { size: 34, text });
+    if (words.width > widest) label.width = widest;
+    label.fit();
+    const paint = { light: '#ffffff', dark: '#ffffff', rim: '#ffffff', edge: '#ffffff' };
+    node.width = words.width + 56;
+    node.height = words.height + 28;
+    const radius = Math.min(36, node.height / 2);
+    node.add(Plate, { paint, radius, depth: 0, shadow: false });
+    node.addChild(words);
+    node.scale = 0.5;
+    tween(node).to(0.16, { scale: 1 }, 'backOut').start();
+    return { node, tail, speaker: this.speakerOf(voice) };
+  }
+
+  private speakerOf(voice: string | undefined): Node | null {
+    let speaker: Node | null = null;
+    this.node.parent?.walk((node) => {
+      if (!speaker && node.live && node.get(Speaks)?.voice === voice) speaker = node;
+    });
+    return speaker;
+  }
+
+  /** Over the head, inside the screen, and above bubbles that are already there. */
+  private place({ node, tail, speaker }: Bubble, taken: Rect[]): Rect {
+    const { width, height } = node;
+    const speaks = speaker?.live ? mouthOf(speaker) : null;
+    tail.active = speaks !== null;
+    const { visible, safe } = stage;
+    const highest = visible.height - safe.top - bars.top - height / 2;
+    const lowest = safe.bottom + bars.bottom + height / 2;
+    const wanted = speaks ?? { x: visible.width / 2, y: lowest - height / 2 };
+    const x = clamp(wanted.x, margin + width / 2, visible.width - margin - width / 2);
+    let y = clamp(wanted.y + height / 2 + (speaks ? tailHeight : 0), lowest, highest);
+    const box = () => ({ x: x - width / 2, y: y - height / 2, width, height });
+    for (const other of taken) {
+      if (!overlap(box(), other)) continue;
+      const above = other.y + other.height + height / 2 + margin / 2;
+      y = above <= highest ? above : other.y - height / 2 - margin / 2;
+    }
+    node.worldPosition = { x, y };
+    tail.x = clamp(wanted.x - x, 36 - width / 2, width / 2 - 36);
+    tail.y = -height / 2;
+    return box();
+  }
+}
+
+/** The middle of the upper edge of whoever speaks. */
+function mouthOf(speaker: Node): Point {
+  const { x, y, width, height } = speaker.width ? speaker.ownBox : speaker.worldBox;
+  return { x: x + width / 2, y: y + height };
+}
+
+/** Above everything that the level shows. */
+export function showCaptions(level: Node): void {
+  const node = level.addChild(new Node('Captions'));
+  node.zIndex = 1000;
+  node.add(Captions);
+}
