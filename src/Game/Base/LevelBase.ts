@@ -4,6 +4,7 @@ import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { gameConfig } from '../../engines/configs/gameConfig';
 import { device } from '../../engines/device';
 import { gameEngine, managers, modules, services } from '../../engines/gameEngine';
+import { showCaptions } from '../../kit/captions';
 import type { LevelRecord } from '../../levels/record';
 import { audio } from '../../stage/audio';
 import { Component } from '../../stage/component';
@@ -41,6 +42,7 @@ export class LevelBase extends Component {
     this.node.on('touchstart', (event) => this.touchScene(event), this);
     gameEngine.on(GAME_EVENT.GAME_PAUSE, () => this.pauseGame(), this);
     gameEngine.on(GAME_EVENT.GAME_RESUME, () => this.resumeGame(), this);
+    showCaptions(this.node);
   }
 
   pauseGame(): void {}

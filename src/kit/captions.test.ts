@@ -1,0 +1,59 @@
+// Where spoken lines can be read.
+import { beforeEach, expect, test } from 'vitest';
+import { audio } from '../stage/audio';
+import type { Node } from '../stage/node';
+import { at, hidden, node, size } from '../stage/scene';
+import { stage } from '../stage/stage';
+import { showCaptions, speaks } from './captions';
+import { say } from './sounds';
+
+beforeEach(() => stage.reset());
+
+const pass = (seconds: number) => {
+  for (let time = 0; time < seconds; time += 1 / 60) stage.step(1 / 60);
+};
+
+function open(...voices: [voice: 'dog' | 'pig', x: number, y: number][]): Node {
+  const speakers = voices.map(([voice, x, y]) =>
+    node(voice, at(x, y), size(100, 100), speaks(voice)),
+  );
+  stage.run([node('Level', ...speakers, node('ghost', hidden, speaks('ghost')))]);
+  const level = stage.world.child('Level');
+  showCaptions(level);
+  return level;
+}
+const bubbles = () => stage.world.child('Level/Captions').children;
+
+test('a line stands over its speaker for as long as it is said', () => {
+  open(['pig', -200, 0], ['dog', 100, -100]);
+  const line = say('谢谢你！', 'dog');
+  void audio.play(line);
+  pass(0.5);
+  const [bubble] = bubbles();
+  expect(bubble.worldPosition.x).toBeCloseTo(stage.world.child('Level/dog').worldPosition.x);
+  expect(bubble.ownBox.y).toBeGreaterThan(stage.world.child('Level/dog').ownBox.y + 100);
+  pass(line.seconds);
+  expect(bubbles()).toEqual([]);
+});
+
+test('bubbles stay on the screen and apart from each other', () => {
+  open(['pig', 350, 640], ['dog', 330, 640]);
+  void audio.play(say('我们明明是邻居，你为什么要吃我呢？', 'pig'));
+  void audio.play(say('因为我饿了！', 'dog'));
+  pass(0.5);
+  const [first, second] = bubbles().map((bubble) => bubble.ownBox);
+  for (const { x, y, width, height } of [first, second]) {
+    expect(x).toBeGreaterThanOrEqual(0);
+    expect(x + width).toBeLessThanOrEqual(stage.visible.width);
+    expect(y + height).toBeLessThanOrEqual(stage.visible.height);
+  }
+  const apart = first.y >= second.y + second.height || second.y >= first.y + first.height;
+  expect(apart).toBe(true);
+});
+
+test('a line of somebody who is not there stands at the lower edge', () => {
+  open(['dog', 0, 0]);
+  void audio.play(say('呜呜呜', 'ghost'));
+  pass(0.5);
+  expect(bubbles()[0].worldPosition.y).toBeLessThan(200);
+});
