@@ -183,7 +183,12 @@ const recipes = {
   },
   claws: { seconds: 0.7, parts: [slash(0), slash(1), slash(2)] },
   ring: { seconds: 0.6, parts: [flash('ef-ring', 230, 0.15, 1)] },
-  boom: {
+  /** On water. */
+  ripple: {
+    seconds: 1.2,
+    parts: [flash('ef-ripple', 120, 0.2, 1), flash('ef-ripple', 230, 0.1, 1)],
+  },
+  explosion: {
     seconds: 0.8,
     parts: [
       flash('ef-glow', 260, 0.4, 1.1),
@@ -233,7 +238,7 @@ const recipes = {
       from: 0.3,
     }),
   },
-  rays: {
+  light: {
     seconds: 2.4,
     parts: [
       [
@@ -302,11 +307,11 @@ class Effect implements Puppet {
 }
 
 /** An effect around its place: effect('hearts'), effect('smoke', '#555555'). */
-export function effect(name: EffectName, colour?: string): SizedFigure {
+export function effect(name: EffectName, colour?: string, clip = 'animation'): SizedFigure {
   const recipe: Recipe = recipes[name];
   const parts = Object.fromEntries(recipe.parts.map(([, , moves], i) => [`p${i}`, moves]));
   return {
-    clips: { animation: { name, seconds: recipe.seconds, parts } },
+    clips: { [clip]: { name, seconds: recipe.seconds, parts } },
     size: 240,
     shape: [1, 1],
     stands: false,
