@@ -35,9 +35,11 @@ export const strokes =
     node.add(Wiggle);
   };
 
+/** Only parts change; a whole character to drag always has its rim. */
 const swap = (node: Node, from: string, to: string) => {
   const look = node.get(Sprite);
-  if (look?.picture.startsWith(from)) look.picture = to + look.picture.slice(from.length);
+  if (!look?.picture.startsWith(from) || !look.picture.includes('/')) return;
+  look.picture = to + look.picture.slice(from.length);
 };
 
 /** Gives a part that has left its character the white rim. */

@@ -1,6 +1,7 @@
 // A piece of a story scene. What fingers do to it stands in a table, one entry a node name:
 //   rules = { shui: { drop: { 1: () => …, 2: () => … }, tap: () => … }, sheng_3: { swipe: … } }
 import { Drag } from '../../Game/Base/Drag';
+import { fit, loosen } from '../../kit/pieces';
 import type { Collider } from '../../stage/contacts';
 import { distance, type Point } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
@@ -93,10 +94,20 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
 
   /** Where it lies now is where it returns to. */
   settle(): void {
+    // A part of a character loses its rim at home, but not at a home outside the character.
+    this.isInPlace = this.prePos === null;
     this.setPrePos(this.carried.position);
+    if (!this.isInPlace) loosen(this.carried);
   }
+  private isInPlace = true;
+
   override goHome(): void {
-    if (this.prePos) tween(this.carried).to(0.2, this.prePos).start();
+    const { carried, prePos } = this;
+    if (!prePos) return;
+    tween(carried)
+      .to(0.2, prePos)
+      .call(() => this.isInPlace && fit(carried))
+      .start();
   }
 
   protected override takesTouch(): boolean {
@@ -136,6 +147,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     if (!hold?.steady && distance(location, this.startPos) > tapTravel) this.isHolding = false;
     if (this.swiped(location, false)) return;
     if (gestures.fixed || gestures.stuck?.()) return;
+    loosen(carried);
     if (carried.parent) carried.position = carried.parent.fromWorld(location);
   }
 

@@ -63,6 +63,11 @@ export class StoryLevel extends LevelBase {
     if (!found) throw new Error(`"${this.child(name).name}" has no clips`);
     return found;
   }
+  piece(name: Actor): ScenePiece {
+    const found = this.child(name).get(ScenePiece);
+    if (!found) throw new Error(`"${this.child(name).name}" is no piece`);
+    return found;
+  }
   show(...names: Actor[]): void {
     for (const name of names) this.child(name).active = true;
   }

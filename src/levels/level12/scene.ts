@@ -1,0 +1,94 @@
+import { speaks } from '../../kit/captions';
+import { ensemble } from '../../kit/ensemble';
+import { actor, effect, figure, person } from '../../kit/figures';
+import { beat, cheer, climb, drink, faint, idle, laugh, tremble, walk } from '../../kit/motions';
+import { brush, strokes } from '../../kit/pieces';
+import { button, click } from '../../stage/button';
+import type { Clip } from '../../stage/clip';
+import { at, hidden, layer, node, opacity, prefab, size } from '../../stage/scene';
+import { area, box, picture } from '../../stage/words';
+import { dragShui } from './dragShui';
+import { level12 } from './level12';
+
+/** The middle of 渭; its field lies on the right, the three drops on the left. */
+const [x, y, width] = [-195, -290, 280];
+
+const clip = (seconds: number, parts: Clip['parts']): Clip => ({ seconds, parts });
+const gone = { opacity: [0] };
+const sprout = { scaleX: [1], scaleY: [1] };
+const wei = ensemble(
+  {
+    stalk: { picture: 'beanstalk', at: [34, 10], width: 200, foot: 0.04, hidden: true },
+    tian: 'part:渭/3-7',
+    yue: 'part:渭/8-11',
+    miao: { picture: 'seedling', at: [34, 44], width: 84, foot: 0.05, hidden: true },
+  },
+  {
+    Wei_Stand: clip(2, {}),
+    Yue_Sui: clip(0.9, {
+      yue: {
+        times: [0, 0.1, 0.2, 0.3, 1],
+        angle: [0, -6, 6, -4, [40, 'faster']],
+        y: [0, 0, 0, 0, [-150, 'faster']],
+        opacity: [1, 1, 1, 1, 0],
+      },
+    }),
+    Tian_Miao: clip(0.8, {
+      yue: gone,
+      miao: { scaleX: [0, 1.1, 0.95, 1], scaleY: [0, 1.25, 0.9, 1] },
+    }),
+    Miao_Chang: clip(1.6, {
+      yue: gone,
+      miao: { ...sprout, times: [0, 0.2], opacity: [1, 0] },
+      stalk: {
+        times: [0, 0.3, 0.4, 0.7, 0.8, 1],
+        scaleX: [0.2, 0.6, 0.55, 0.9, 0.86, 1],
+        scaleY: [0, 0.4, 0.36, 0.86, 0.8, 1],
+      },
+    }),
+  },
+);
+
+const kuafu = person('giant', {
+  Kua_Stand: idle(),
+  Kua_YiDong: walk(),
+  Kua_Xiao: laugh(),
+  Kua_He: drink(2),
+  Kua_Ke: tremble(),
+  Kua_Huang: faint(1.4),
+  Kua_Pa: climb(),
+  Kua_Ying: cheer(),
+});
+
+export const scene = prefab(
+  'Level_12',
+  level12,
+  size(750, 1334),
+  node('backdrop', picture('backdrop-plain', 1000, { endless: true })),
+  node(
+    'Ri',
+    layer(1),
+    at(-290, 250),
+    figure(actor('sun', { animation: beat(3) }), 'animation', 190),
+  ),
+  node('weishuihe', at(0, -900), figure(actor('river', { Shui: tremble(1.2) }), undefined, 1100)),
+  node('touchBtn', at(120, -500), size(480, 100), button(click(level12, 'clickWeiShui'))),
+  node(
+    'weishui',
+    at(x, y),
+    figure(wei, 'Wei_Stand', width),
+    node('touchPos1', at(38, 56), size(130, 120), box(2)),
+    node('touchPos2', hidden, at(38, 56), size(130, 120), box(2)),
+  ),
+  node('sandianshui', strokes('渭', '0-2', width, x, y), box(0, 70, 70), dragShui),
+  node(
+    'kuafu',
+    at(215, -110),
+    figure(kuafu, 'Kua_Stand', 300),
+    button(click(level12, 'clickKuaFu')),
+  ),
+  node('kuafuMouth', at(215, 30), size(170, 230), box(1)),
+  node('drops', hidden, at(-170, -200), figure(effect('splash'))),
+  node('shui', at(150, -365), brush('水', 210), box(0, 90, 90), dragShui),
+  node('GuangGuang', area(3000, 3000, '#fffbe0'), opacity(150)),
+);
