@@ -85,6 +85,7 @@ export const scene = prefab(
     'kuafu',
     at(215, -110),
     figure(kuafu, 'Kua_Stand', 300),
+    speaks('hero'),
     button(click(level12, 'clickKuaFu')),
   ),
   node('kuafuMouth', at(215, 30), size(170, 230), box(1)),
