@@ -93,10 +93,11 @@ describe('one level at a time', () => {
     ['the level menu', 'levels', 'LevelMenu'],
   ])('one that does not open costs nothing and leaves the player in %s', async (_, way, place) => {
     const player = await startShell([testLevel('broken', { normal: 1 }, broken)]);
+    const name = mainRoot.levelSystem.GetSignleLevelInfo(0)?.name;
     await press(player, way);
     if (place === 'LevelMenu') {
       await settle(player);
-      await press(player, 'LevelBtn');
+      await press(player, `levelPage/${name}`);
     }
     await player.pass(0.5);
     expect(shownTexts(player)).toContain('这一关没打开，再试一次吧');
@@ -106,7 +107,7 @@ describe('one level at a time', () => {
     expect(mainRoot.levelSystem.GetPassLevel(0)).toEqual([]);
     errors.list.length = 0;
     // The way is free again.
-    await press(player, place === 'LevelMenu' ? 'LevelBtn' : way);
+    await press(player, place === 'LevelMenu' ? `levelPage/${name}` : way);
     expect(errors.list).toHaveLength(1);
   });
 

@@ -54,6 +54,7 @@ export class LevelMeun extends PageBase {
     let before: LevelBtn | null = null;
     [...levels].forEach(([level, record], i) => {
       const node = instantiate(button);
+      node.name = record.name;
       const place = i % perPage;
       node.x = ((place % columns) - 1) * 212;
       node.y = (1 - Math.floor(place / columns)) * 272;
