@@ -35,7 +35,7 @@ export class dragHua extends ScenePiece<level10> {
   private merge(): void {
     if (this.addHuaNum < most) return;
     this.canMove = false;
-    this.level.sound('level7/compose');
+    this.level.sound('compose');
     void this.level.changeRou();
   }
 

@@ -1,101 +1,80 @@
-import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
-import { type Clip, poseOf } from '../../stage/clip';
-import type { Figure } from '../../stage/figure';
-import { Sprite } from '../../stage/looks';
-import { Node } from '../../stage/node';
-import { anchor, at, hidden, node, opacity, prefab, scale, size, use } from '../../stage/scene';
-import { area, box, glyph, picture } from '../../stage/words';
+import { speaks } from '../../kit/captions';
+import { actor, effect, figure } from '../../kit/figures';
+import { bark, eat, idle, left, pounce, refuse } from '../../kit/motions';
+import { brush } from '../../kit/pieces';
+import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
+import { at, hidden, node, opacity, prefab, scale, size, use } from '../../stage/scene';
+import { box, picture } from '../../stage/words';
 import { dragHua } from './dragHua';
 import { level10 } from './level10';
 
-const plain = (name: string, clips: Record<string, Clip>): Figure => ({
-  clips,
-  make(node) {
-    const body = node.addChild(new Node('body'));
-    body.add(Sprite, { picture: name });
-    return {
-      pose(clip, time) {
-        const { x, y, angle, scaleX, scaleY } = poseOf(clip, 'body', time);
-        Object.assign(body, { x, y, angle, scaleX, scaleY });
-      },
-    };
-  },
-});
-const clip = (seconds: number, body: Clip['parts'][string] = {}): Clip => ({
-  seconds,
-  parts: { body },
+const dog = actor('dog', {
+  Gou_Stand: left(idle()),
+  Gou_Chi: left(eat(1.2)),
+  Gou_Jiao: left(bark()),
+  Gou_Beng: left(pounce(0.9)),
+  Gou_XianQi: left(refuse()),
 });
 
-const dog = plain('dog', {
-  Gou_Stand: clip(2, { scaleY: [1, 1.04, 1] }),
-  Gou_Chi: clip(1.2, { angle: [0, 20, 0, 20, 0] }),
-  Gou_Jiao: clip(0.4, { y: [0, 12, 0] }),
-  Gou_Beng: clip(0.6, { x: [0, 40, -120] }),
-  Gou_XianQi: clip(0.8, { x: [0, -8, 8, -8, 8, 0] }),
-});
-const puff = plain('dashing-away', { Guo: clip(0.4, { scaleX: [0.2, 1], scaleY: [0.2, 1] }) });
-const claws = plain('collision', {
-  animation: clip(0.5, { scaleX: [0.2, 1.2], scaleY: [0.2, 1.2] }),
-});
-
+/** One of the four more that there can be of a piece. */
 const extra = (name: string, character: string, width: number, x: number, y: number) =>
-  node(name, hidden, opacity(0), at(x, y), glyph(character, width));
+  node(name, hidden, opacity(0), at(x, y), brush(character, width));
+
+const pots = [1, 2, 3, 4];
 
 export const scene = prefab(
   'Level_10',
-  level10,
+  use(level10, { md }),
   size(750, 1334),
-  node('sky', area(3000, 3000, '#93d8fb')),
-  node('grass', at(0, -900), area(3000, 1600, '#86cb45')),
-  node(
-    'Gou',
-    at(190, -60),
-    scale(1.6),
-    use(comSpSkeleton, { figure: dog, animation: 'Gou_Stand' }),
-  ),
-  node('dogArea', at(190, -60), size(200, 220), box(1)),
-  node('potArea', at(-240, 130), size(160, 160), box(2)),
+  node('backdrop', backdrop('farmyard')),
+  node('barn', at(-210, 60), picture('barn', 300)),
+  node('fence', at(200, -40), picture('fence', 360)),
+  node('kennel', at(250, -40), picture('kennel', 230)),
+  node('stove', at(-20, -440), picture('coal-stove', 120)),
+  node('potArea', at(-20, -400), size(110, 120), box(2)),
+  node('Gou', at(150, -240), shadow(230), speaks('dog'), figure(dog, 'Gou_Stand', 300)),
+  node('dogArea', at(150, -110), size(220, 260), box(1)),
   node(
     'Hua',
-    at(-210, -330),
-    glyph('花'),
-    box(0, 120, 120),
+    at(-230, -400),
+    brush('花', 150),
+    box(0, 110, 110),
     dragHua,
-    extra('h1', '花', 120, -120, 90),
-    extra('h2', '花', 120, 120, 90),
-    extra('h3', '花', 120, -120, -90),
-    extra('h4', '花', 120, 120, -90),
+    extra('h1', '花', 96, -78, 112),
+    extra('h2', '花', 96, 78, 112),
+    extra('h3', '花', 96, -78, -104),
+    extra('h4', '花', 96, 78, -104),
   ),
   node(
     'Guo',
-    at(-220, -60),
-    glyph('锅'),
-    box(0, 120, 120),
+    at(230, -430),
+    brush('锅', 150),
+    box(0, 110, 110),
     dragHua,
-    ...[1, 2, 3, 4].map((i) => node(`g${i}`, hidden, at(-90 + i * 40, 110), glyph('锅', 90))),
+    ...pots.map((i) => node(`g${i}`, hidden, at(-125 + i * 50, 100), brush('锅', 80))),
   ),
   node(
     'Zhu',
-    at(200, -360),
-    glyph('猪'),
-    box(0, 120, 120),
+    at(-230, -120),
+    brush('猪', 150),
+    box(0, 110, 110),
     dragHua,
-    ...[1, 2, 3, 4].map((i) => extra(`z${i}`, '猪', 120, 0, 0)),
+    ...pots.map((i) => extra(`z${i}`, '猪', 110, 0, 0)),
   ),
   node(
     'meat',
     hidden,
     opacity(0),
     scale(0.1),
-    at(-10, -360),
-    glyph('肉'),
-    box(0, 120, 120),
+    at(-230, -400),
+    brush('肉', 210),
+    box(0, 150, 150),
     dragHua,
   ),
-  node('Aixin', hidden, at(200, 120), picture('red-heart', 90)),
-  ...[1, 2, 3, 4].map((i) =>
-    node(`GuoEf${i}`, hidden, at(-220, 60), use(comSpSkeleton, { figure: puff })),
+  node('Aixin', hidden, at(150, 90), figure(effect('hearts'), 'animation', 260)),
+  ...pots.map((i) =>
+    node(`GuoEf${i}`, hidden, at(-20, -360), figure(effect('poof', undefined, 'Guo'))),
   ),
-  node('ef_GouZhua', hidden, at(0, 0), scale(3), use(comSpSkeleton, { figure: claws })),
-  node('GuangGuang', area(3000, 3000, '#fffbe0'), opacity(120), anchor(0.5, 0.5)),
+  node('ef_GouZhua', hidden, at(0, 0), figure(effect('claws'), 'animation', 800)),
+  guangGuang,
 );

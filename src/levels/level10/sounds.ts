@@ -1,0 +1,13 @@
+import { noise, type Sound, say } from '../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  flower: noise('pop'),
+  zhu: noise('oink'),
+  guo: noise('pan'),
+  compose: noise('merge'),
+  eat: noise('munch'),
+  thaks: say('最爱五花肉！', 'dog'),
+  en: say('哼，不爱吃！', 'dog'),
+  shout: say('不许欺负小猪！', 'dog'),
+  kill: noise('scratch'),
+};
