@@ -1,12 +1,17 @@
-// Finds what the folders give: every `pack.ts`, and every level by its `record.ts`.
+// Finds what the folders give: every `pack.ts`, every level by its `record.ts`, and the levels that
+// a `family.ts` makes from one table.
 import { levels } from './levels/known';
-import { clipsOf, type LevelFile, prefabOf } from './levels/record';
+import { clipsOf, type FamilyLevel, type LevelFile, prefabOf } from './levels/record';
 import type { Sound } from './stage/audio';
 import type { Pack } from './stage/bundles';
 import type { NodeData } from './stage/scene';
 
 const packFiles = import.meta.glob<{ pack: Pack }>('./**/pack.ts', { eager: true });
 const records = import.meta.glob<{ level: LevelFile }>('./levels/**/record.ts', { eager: true });
+const families = import.meta.glob<{ family: Record<string, FamilyLevel> }>(
+  './levels/**/family.ts',
+  { eager: true },
+);
 const scenes = import.meta.glob<{ scene: NodeData }>('./levels/**/scene.ts');
 const sounds = import.meta.glob<{ sounds: Record<string, Sound> }>('./levels/**/sounds.ts');
 
@@ -17,14 +22,14 @@ export { levels };
 export const folders: Record<string, string> = {};
 export const packFolders: Record<string, string> = {};
 
-function levelPack(folder: string, id: string, { record }: LevelFile): Pack {
+function inFolder(folder: string, level: LevelFile): FamilyLevel {
   const scene = scenes[`${folder}/scene.ts`];
   if (!scene) throw new Error(`${folder} has no scene.ts`);
   const clips = sounds[`${folder}/sounds.ts`];
   return {
-    id,
-    prefabs: { [prefabOf(record)]: async () => (await scene()).scene },
-    sounds: { [clipsOf(record)]: async () => (clips ? (await clips()).sounds : {}) },
+    level,
+    scene: async () => (await scene()).scene,
+    sounds: async () => (clips ? (await clips()).sounds : {}),
   };
 }
 
@@ -33,12 +38,21 @@ for (const [file, { pack }] of Object.entries(packFiles)) {
   packFolders[pack.id] = folderOf(file).replace('.', 'src');
   packs.push(pack);
 }
-for (const [file, { level }] of Object.entries(records)) {
-  // `levels/record.ts` itself says what a record is.
-  if (!level) continue;
-  const folder = folderOf(file);
-  const id = folder.slice(folder.lastIndexOf('/') + 1);
+function addLevel(folder: string, id: string, { level, scene, sounds }: FamilyLevel): void {
   levels[id] = level;
   folders[id] = folder.replace('.', 'src');
-  packs.push(levelPack(folder, id, level));
+  packs.push({
+    id,
+    prefabs: { [prefabOf(level.record)]: scene },
+    sounds: { [clipsOf(level.record)]: sounds },
+    letters: async () => JSON.stringify(level),
+  });
+}
+for (const [file, { level }] of Object.entries(records)) {
+  const folder = folderOf(file);
+  // `levels/record.ts` itself says what a record is.
+  if (level) addLevel(folder, folder.slice(folder.lastIndexOf('/') + 1), inFolder(folder, level));
+}
+for (const [file, { family }] of Object.entries(families)) {
+  for (const [id, level] of Object.entries(family)) addLevel(folderOf(file), id, level);
 }

@@ -1,11 +1,14 @@
 // Shows any prefab, scene or level for pictures, on a clock that only goes on when it is told to.
 //   look.html?name=normalMode/Level/Level_10&play=0
 
+import { device } from '../engines/device';
+import { poseAs } from '../engines/pose';
 import { prefabOf } from '../levels/record';
 import { levels, packs } from '../packs';
 import { openLevel } from '../play/open-level';
 import { Player } from '../play/player';
-import { type Play, run } from '../play/script';
+import { playsOf } from '../play/plays-of';
+import { run } from '../play/script';
 import { bundles } from '../stage/bundles';
 import { errors } from '../stage/errors';
 import { inside, type NodeData, node } from '../stage/scene';
@@ -21,7 +24,6 @@ declare global {
   }
 }
 
-const scripts = import.meta.glob<{ plays: Play[] }>('../levels/**/play.ts');
 const address = new URLSearchParams(location.search);
 const name = address.get('name') ?? '';
 
@@ -44,12 +46,12 @@ const level = Object.keys(levels).find(
 async function show(): Promise<string[]> {
   await bundles.item('scene', 'start/start').catch(() => {});
   if (level) {
-    const script = Object.keys(scripts).find((file) => file.includes(`/${level}/`));
-    const plays = script ? (await scripts[script]()).plays : [];
+    const plays = await playsOf(level);
+    const play = plays[Number(address.get('play') ?? 0)];
+    poseAs(device, play?.host ?? null);
     await openLevel(level);
     await new Player().pass(0.1);
     await shoot('start');
-    const play = plays[Number(address.get('play') ?? 0)];
     if (play) await run(play, shoot);
     return plays.map((one) => one.name);
   }

@@ -1,16 +1,18 @@
 // Every level on its real scene: won by its play scripts, and lost in each way there is.
 import { beforeEach, expect, test } from 'vitest';
 import { drawWith } from '../../art/pictures/draw';
+import { device, makeDevice } from '../engines/device';
+import { poseAs } from '../engines/pose';
 import { folders, levels, packs } from '../packs';
 import { openLevel } from '../play/open-level';
-import { type Play, run } from '../play/script';
+import { playsOf } from '../play/plays-of';
+import { run } from '../play/script';
 import { shellArt } from '../play/shell-art';
 import { bundles } from '../stage/bundles';
 import { errors } from '../stage/errors';
 import { pictures } from '../stage/pictures';
 import { stage } from '../stage/stage';
 
-const scripts = import.meta.glob<{ plays: Play[] }>('./**/play.ts', { eager: true });
 const art = import.meta.glob<{ drawings: Parameters<typeof drawWith>[0] }>('./**/art.ts', {
   eager: true,
 });
@@ -23,10 +25,12 @@ beforeEach(() => stage.reset());
 test.each(Object.keys(levels))('%s', async (folder) => {
   const drawings = { ...shellArt, ...inFolder(art, folder, 'art.ts')?.drawings };
   const remove = pictures.add(drawWith(drawings));
-  const plays = inFolder(scripts, folder, 'play.ts')?.plays ?? [];
+  const plays = await playsOf(folder);
   expect(plays.map(({ ends }) => ends)).toContain('won');
   for (const play of plays) {
     stage.reset();
+    Object.assign(device, makeDevice());
+    poseAs(device, play.host ?? null);
     await openLevel(folder);
     await run(play);
     expect(errors.list).toEqual([]);

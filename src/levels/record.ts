@@ -1,4 +1,6 @@
 // What a level tells about itself: its places in the lists, where its parts are found, its texts.
+import type { Sound } from '../stage/audio';
+import type { NodeData } from '../stage/scene';
 
 /** One entry of a level list, as the whole shell knows it. */
 export interface LevelRecord {
@@ -38,6 +40,13 @@ export interface LevelFile {
   endings?: string[];
   /** Tip and answer as views of their own, for a `tips` text that names a "label…". */
   tipsView?: { tip: string; answer: string };
+}
+
+/** One of many levels that a `family.ts` gives; its name stands before it in the table. */
+export interface FamilyLevel {
+  level: LevelFile;
+  scene: () => Promise<NodeData>;
+  sounds: () => Promise<Record<string, Sound>>;
 }
 
 /** Where the level's prefab is found. */

@@ -14,6 +14,8 @@ export interface Play {
   /** Nothing ends a play that only tries something. */
   ends: Ending | null;
   steps: Step[];
+  /** The host it is played in, when that matters. */
+  host?: string;
 }
 
 const play =
@@ -24,6 +26,8 @@ export const wins = play('won');
 export const loses = play('lost');
 /** The level is still open after it. */
 export const goesOn = play(null);
+/** The same in another host, by the name under which the address knows it. */
+export const on = (host: string, one: Play): Play => ({ ...one, host });
 
 export const wait = (seconds: number): Step => ({
   words: `wait ${seconds} s`,

@@ -8,7 +8,8 @@ export const grid0041: GridData = {
   winText: '一个人，也赢得漂漂亮亮！',
   loseText: '单身的我又忘词了',
   voice: 'man',
-  answerPicture: 'Img/tips/level41answer',
+  colour: 'blue',
+  pictures: ['pot-of-food', 'cat-face'],
   phrases: `
     一个人吃火锅喜洋洋 一整盘羊肉没有人抢 一个人去看电影坐中央 爆米花一路吃到光
     一个人睡觉占整张床 被子裹成粽子滚四方 情人节满街都是人成双 我和小猫互相鼓掌

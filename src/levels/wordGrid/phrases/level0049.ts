@@ -8,7 +8,8 @@ export const grid0049: GridData = {
   winText: '飞起来啦！记得回家吃饭',
   loseText: '还有谁没飞起来',
   voice: 'tiny',
-  answerPicture: 'Img/tips/lv00049answer',
+  colour: 'green',
+  pictures: ['bird', 'feather'],
   phrases: `
     早上醒来变成鸟 妈妈端来虫一勺 上学不用赶公交 扑扑翅膀就到学校 老师点名我会叫
     叽叽喳喳全班笑 晚上回窝睡个觉 明天还想当鸟

@@ -8,7 +8,8 @@ export const grid0050: GridData = {
   winText: '老王说：怎么没人叫我？',
   loseText: '百家姓里我最忙',
   voice: 'hero',
-  answerPicture: 'Img/tips/lv00050answer',
+  colour: 'purple',
+  pictures: ['video-game', 'crossed-swords'],
   phrases: `
     老赵开局就迷路 老钱专捡小蘑菇 孙姐跑得像只兔 李哥蹲在草里哭 周姨一脸糊涂
     吴叔输了不认输 郑奶奶出手全服 赵钱孙李周吴郑王

@@ -7,6 +7,8 @@ export const grid101: GridData = {
   tip: '有情人都在戏台上',
   winText: '喜鹊们辛苦了，桥可以拆了',
   voice: 'grandma',
+  colour: 'pink',
+  pictures: ['butterfly', 'red-heart'],
   phrases: `
     孟姜女哭长城 牛郎织女 白娘子水漫金山寺 梁山伯与祝英台 董永与七仙女 西厢记
     牡丹亭 破镜重圆 嫦娥与后羿 孔雀东南飞 王宝钏苦守寒窑 宝玉初见黛玉

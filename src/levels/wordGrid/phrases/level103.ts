@@ -7,6 +7,8 @@ export const grid103: GridData = {
   tip: '小时候，奶奶抱着你哼过',
   winText: '奶奶说：再唱一个就吃饭',
   voice: 'grandma',
+  colour: 'orange',
+  pictures: ['radio', 'musical-notes'],
   phrases: `
     好一朵美丽的茉莉花 小白菜呀地里黄 炒萝卜炒萝卜切切切 小老鼠上灯台
     排排坐吃果果 拉大锯扯大锯 月儿弯弯照九州 小白兔白又白 摇啊摇摇到外婆桥

@@ -6,6 +6,8 @@ export const grid129: GridData = {
   levelTitle: '消除热梗4',
   winText: '手机放下，眼睛歇一会儿吧',
   voice: 'girl',
+  colour: 'purple',
+  pictures: ['mobile-phone', 'clapper-board'],
   phrases: `
     话不多说开吃 先赞后看 大家好我又来了 千万别眨眼 建议先收藏再看 结局你想不到
     看到最后有惊喜 未完待续 前方高能 手把手教你 奶奶看了都会 今天教大家一招

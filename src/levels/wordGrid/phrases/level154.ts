@@ -6,6 +6,8 @@ export const grid154: GridData = {
   levelTitle: '消除热梗5',
   winText: '网速再快，也快不过你的手',
   voice: 'boy',
+  colour: 'green',
+  pictures: ['speech-balloon', 'face-with-tears-of-joy'],
   phrases: `
     理想丰满现实骨感 问题不大 又菜又爱玩 一看就会一做就废 好家伙 懂的都懂
     不服来battle 一顿操作猛如虎 人间清醒 再睡五分钟 这题超纲了

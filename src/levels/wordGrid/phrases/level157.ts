@@ -6,6 +6,8 @@ export const grid157: GridData = {
   levelTitle: '老梗消除',
   winText: '下课！这次真的不拖堂',
   voice: 'woman',
+  colour: 'green',
+  pictures: ['woman-teacher', 'books'],
   phrases: `
     体育老师生病了 我再讲两分钟 都抬头看黑板 谁又在下面说话 叫你家长来
     这是送分题 整个楼道就你们班最吵 讲台上看得一清二楚 期末必考 全班抄十遍

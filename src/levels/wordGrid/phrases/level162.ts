@@ -6,6 +6,8 @@ export const grid162: GridData = {
   levelTitle: '消除论语',
   winText: '孔子说：这孩子，今天不用罚抄',
   voice: 'grandpa',
+  colour: 'orange',
+  pictures: ['scroll', 'paintbrush'],
   phrases: `
     子曰知之者不如好之者好之者不如乐之者 三军可夺帅也匹夫不可夺志也
     岁寒然后知松柏之后凋也 三人行必有我师焉择其善者而从之

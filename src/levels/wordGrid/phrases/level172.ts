@@ -6,6 +6,8 @@ export const grid172: GridData = {
   levelTitle: '消除上班话',
   winText: '准点下班！谁也别叫住我',
   voice: 'man',
+  colour: 'blue',
+  pictures: ['briefcase', 'hot-beverage'],
   phrases: `
     这个PPT再改改 还是第一版好 下班前给我就行 中午咱们吃啥 先做个demo看看
     我们是个大家庭 这需求很简单 谁动了我的外卖 这个会就开五分钟 明天一早就要

@@ -6,6 +6,8 @@ export const grid194: GridData = {
   levelTitle: '深情告白消除',
   winText: '她说：我愿意。先去把碗洗了',
   voice: 'man',
+  colour: 'pink',
+  pictures: ['bouquet', 'love-letter'],
   phrases: `
     嫁给我好吗 陪你到白头 和我在一起 工资全上交 碗以后我洗 下雨我接你
     吵架我先哄 想你睡不着 心里只有你 越看越喜欢 西瓜最甜那口留给你

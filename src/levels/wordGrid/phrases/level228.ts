@@ -6,6 +6,8 @@ export const grid228: GridData = {
   levelTitle: '消除尴尬语录',
   winText: '对方笑了，还回了一句：吃了',
   voice: 'boy',
+  colour: 'pink',
+  pictures: ['see-no-evil-monkey', 'rose'],
   answerStart: [2, 0, 1],
   phrases: `
     我不是坏人你别跑 你累不累你在我脑子里跑了一天 今天天气真好 你长得像我同学

@@ -7,6 +7,8 @@ export const grid70: GridData = {
   tip: '奶奶的养生经。有的话断开了，等字掉下来再连',
   winText: '笑一笑，十年少！恭喜你又年轻了',
   voice: 'grandma',
+  colour: 'green',
+  pictures: ['teapot', 'old-woman'],
   falls: 5,
   phrases: `
     饭后百步走 别熬夜 睡前泡泡脚 秋裤塞袜子 冬吃萝卜夏吃姜 趁热喝 春捂秋冻

@@ -7,6 +7,8 @@ export const grid71: GridData = {
   tip: '全国的妈妈都会说这些话',
   winText: '妈妈说：这还差不多，去玩吧！',
   voice: 'woman',
+  colour: 'orange',
+  pictures: ['woman-cook', 'broom'],
   phrases: `
     把秋裤穿上 几点了还不睡 洗手准备吃饭 我数到三 等你爸回来 怎么就没考100分
     少看手机 快起床 都是为你好 一天到晚就知道玩 作业写完没 给我站住

@@ -7,6 +7,8 @@ export const grid75: GridData = {
   tip: '年轻人聊天，三句里有一句是它',
   winText: '恭喜！你和年轻人没有代沟了',
   voice: 'boy',
+  colour: 'purple',
+  pictures: ['bubble-tea', 'sunglasses'],
   phrases: `
     给你打call 能躺着绝不坐着 计划赶不上变化 你out了 高手在民间
     OK安排上 get到了 前排出售瓜子 重要的事情说三遍 我差点就信了

@@ -7,6 +7,8 @@ export const grid76: GridData = {
   tip: '直播间里从早喊到晚的话',
   winText: '最后一单被你抢到了：好心情一份！',
   voice: 'woman',
+  colour: 'red',
+  pictures: ['megaphone', 'shopping-bags'],
   phrases: `
     家人们 福利来了 库存不多 不要一百只要99 点个小红心 最后十单
     S码到L码都有 听得见扣一 左上角点个关注 老板含泪给的价 三二一上链接 抢完了

@@ -7,6 +7,8 @@ export const grid77: GridData = {
   tip: '小时候在楼下玩的游戏',
   winText: '你妈妈喊你回家吃饭啦！',
   voice: 'girl',
+  colour: 'blue',
+  pictures: ['kite', 'yo-yo'],
   phrases: `
     一二三木头人 击鼓传花 两人三足 老鹰捉小鸡 石头剪刀布 猫捉老鼠 真心话大冒险
     老狼几点了 你比我猜 跳橡皮筋 弹玻璃球 折纸飞机 蒙眼贴鼻子 成语接龙

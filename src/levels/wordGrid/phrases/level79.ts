@@ -7,6 +7,8 @@ export const grid79: GridData = {
   tip: '都是睡觉前听过的故事',
   winText: '故事讲完了，快闭上眼睛睡觉',
   voice: 'grandma',
+  colour: 'purple',
+  pictures: ['full-moon', 'rabbit'],
   phrases: `
     精卫填海 愚公移山 花木兰从军 东郭先生和狼 穆桂英挂帅 宝莲灯 哪吒闹海
     狸猫换太子 老鼠嫁女儿 司马光砸缸 年兽 盘古 八仙过海 包公审石头 鲤鱼跳龙门

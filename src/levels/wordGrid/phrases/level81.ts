@@ -7,6 +7,8 @@ export const grid81: GridData = {
   tip: '听到的是歇后语的前半句',
   winText: '嘴皮子这么溜，不说相声可惜了',
   voice: 'grandpa',
+  colour: 'orange',
+  pictures: ['rooster', 'bell'],
   phrases: `
     小葱拌豆腐——一清二白 外甥打灯笼——照旧 芝麻开花——节节高
     骑驴看唱本——走着瞧 猪鼻子插大葱——装象 兔子的尾巴——长不了

@@ -7,6 +7,8 @@ export const grid82: GridData = {
   tip: '西游、三国、水浒、红楼，都到齐了',
   winText: '四大名著，你一口气翻完了',
   voice: 'man',
+  colour: 'red',
+  pictures: ['monkey-face', 'folding-hand-fan'],
   phrases: `
     大闹天宫 取经 草船借箭 猪八戒背媳妇 武松打虎 黛玉葬花 三打白骨精 空城计
     三顾茅庐 桃园三结义 倒拔垂杨柳 借东风 火烧赤壁 女儿国 孙悟空三借芭蕉扇

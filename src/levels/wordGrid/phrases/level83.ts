@@ -7,6 +7,8 @@ export const grid83: GridData = {
   tip: '每部古装剧里都有人这么说',
   winText: '圣旨到：准你过关，钦此！',
   voice: 'hero',
+  colour: 'red',
+  pictures: ['crown', 'dagger'],
   phrases: `
     刀下留人 此地不宜久留 有事启奏无事退朝 客官打尖还是住店 来人给我拿下
     吾皇万岁万万岁 此山是我开 拖出去重打二十大板 奉天承运皇帝诏曰 天堂有路你不走

@@ -7,6 +7,8 @@ export const grid86: GridData = {
   tip: '去菜市场走一圈，全都能听到',
   winText: '老板说：下次再来，还送你葱！',
   voice: 'man',
+  colour: 'green',
+  pictures: ['leafy-green', 'tomato'],
   phrases: `
     走过路过千万不要错过 磨剪子嘞戗菜刀 随便挑随便选 萝卜赛梨辣了换
     大西瓜包熟包甜 热豆腐刚出锅 不甜不要钱 买菜送两根葱 皮薄馅大十八个褶

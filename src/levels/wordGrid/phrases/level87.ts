@@ -7,6 +7,8 @@ export const grid87: GridData = {
   tip: '大喇叭里喊的，火车上也在喊',
   winText: '喇叭没电了，耳朵歇一会儿吧',
   voice: 'man',
+  colour: 'blue',
+  pictures: ['loudspeaker', 'locomotive'],
   phrases: `
     清仓甩卖最后三天 瞧一瞧看一看 来把脚收一下 花生瓜子矿泉水 啤酒饮料方便面
     冰棍儿败火 错过等一年 全场两元买啥都两元 旧手机换不锈钢盆 收冰箱彩电洗衣机

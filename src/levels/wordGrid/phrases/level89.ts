@@ -7,6 +7,8 @@ export const grid89: GridData = {
   tip: '都是下馆子常点的菜',
   winText: '菜上齐了！谁去盛米饭？',
   voice: 'woman',
+  colour: 'red',
+  pictures: ['steaming-bowl', 'chopsticks'],
   phrases: `
     佛跳墙 叫花鸡 宫保鸡丁 红烧狮子头 鱼香肉丝 蚂蚁上树 西红柿炒鸡蛋
     兰州牛肉拉面 小鸡炖蘑菇 酸辣土豆丝 麻婆豆腐 夫妻肺片 糖醋排骨 驴打滚

@@ -7,6 +7,8 @@ export const grid93: GridData = {
   tip: '嘴上说没事，心里全是事',
   winText: '不吵了，一起去吃火锅吧',
   voice: 'girl',
+  colour: 'pink',
+  pictures: ['angry-face', 'broken-heart'],
   phrases: `
     你根本就不懂我 我真的没生气 你是不是不爱我了 你自己想想错在哪里了
     行行行你说得对 你变了你以前不是这样的 随便你开心就好 我没事 多喝点热水

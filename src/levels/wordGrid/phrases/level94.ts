@@ -7,6 +7,8 @@ export const grid94: GridData = {
   tip: '听到这些话，先认错准没错',
   winText: '标准答案：先抱一抱，再讲道理',
   voice: 'girl',
+  colour: 'pink',
+  pictures: ['pouting-face', 'mending-heart'],
   phrases: `
     我错了还不行吗 懒得理你 你怎么才回消息 今天是什么日子 你手机给我看看
     你跟游戏过去吧 我和你妈同时掉进河里 你说话啊你怎么又不说话 你先救谁

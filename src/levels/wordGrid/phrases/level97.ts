@@ -7,6 +7,8 @@ export const grid97: GridData = {
   tip: '一听就知道，这是在演电影',
   winText: '全剧终，爆米花正好吃完',
   voice: 'hero',
+  colour: 'blue',
+  pictures: ['clapper-board', 'popcorn'],
   phrases: `
     剪红线还是剪蓝线快说 一个好消息一个坏消息先听哪一个 你已经被我们包围了
     干完这一票我就不干了 小心身后 你先走别管我快走 原来凶手就是管家

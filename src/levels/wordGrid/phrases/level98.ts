@@ -8,6 +8,8 @@ export const grid98: GridData = {
   winText: '这次出门，全家只等了你一会儿',
   loseText: '再仔细想想',
   voice: 'woman',
+  colour: 'pink',
+  pictures: ['lipstick', 'nail-polish'],
   phrases: `
     面膜 双眼皮贴 洗面奶 口红 腮红 护手霜 防晒霜 粉底液 眼线笔 睫毛膏
     指甲油 粉饼 眉笔 眼影 卸妆水 爽肤水 润唇膏 雪花膏 香水 精华 花露水

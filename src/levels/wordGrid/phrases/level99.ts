@@ -7,6 +7,8 @@ export const grid99: GridData = {
   tip: '听上一句，找下一句',
   winText: '李白听了，也要给你倒杯茶',
   voice: 'grandpa',
+  colour: 'green',
+  pictures: ['full-moon-face', 'sailboat'],
   answersOnly: true,
   phrases: `
     飞流直下三千尺——疑是银河落九天 桃花潭水深千尺——不及汪伦送我情

@@ -76,6 +76,8 @@ const sample: GridData = {
   tip: '快找',
   winText: '',
   voice: 'man',
+  colour: 'red',
+  pictures: ['scroll', 'star'],
   phrases: '取经 年兽',
   grid: '取经 年兽',
 };
@@ -104,7 +106,6 @@ test.each<[string, Partial<GridData>, string]>([
     { phrases: '取经 年兽 门神 女儿国', tip: undefined, answerStart: [2, 0] },
     '1.门神 2.取经 3.年兽#1.门神 2.取经 3.年兽 4.女儿国',
   ],
-  ['a picture', { answerPicture: 'Img/tips/answer' }, '快找#Img/tips/answer'],
 ])('the tips give %s', (_, change, tips) => {
   expect(tipsOf({ ...sample, ...change })).toBe(tips);
 });

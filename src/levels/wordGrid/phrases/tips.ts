@@ -3,7 +3,7 @@ import type { GridData } from './types';
 
 /** The tip, "#", the answer: every phrase with its number. */
 export function tipsOf(data: GridData): string {
-  const { answerStart = [], answersOnly, answerPicture } = data;
+  const { answerStart = [], answersOnly } = data;
   const phrases = phrasesOf(data);
   const order = [...new Set([...answerStart, ...phrases.keys()])];
   const items = order.map((index, i) => {
@@ -11,5 +11,5 @@ export function tipsOf(data: GridData): string {
     return `${i + 1}.${prompt && !answersOnly ? `${prompt}——${text}` : text}`;
   });
   const tip = data.tip ?? items.slice(0, 3).join(' ');
-  return `${tip}#${answerPicture ?? items.join(' ')}`;
+  return `${tip}#${items.join(' ')}`;
 }

@@ -1,4 +1,5 @@
 import type { Voice } from '../../../kit/sounds';
+import type { Colour } from '../colours';
 
 /**
  * What a writer says about a word grid. Blanks and line breaks part the phrases; a run of Latin
@@ -17,14 +18,15 @@ export interface GridData {
   /** Only for levels that can be lost. */
   loseText?: string;
   voice: Voice;
+  colour: Colour;
+  /** Two small ones beside the counter. */
+  pictures: [string, string];
   /** What stands above a found phrase drops down; so many phrases lie apart until then. */
   falls?: number;
   /** The answer leaves out what is only spoken. */
   answersOnly?: true;
   /** The phrases that the answer names first, by their number from 0. */
   answerStart?: number[];
-  /** The answer is shown as this picture. */
-  answerPicture?: string;
   /** With "——" in it, the first half is only spoken and the second stands in the grid. */
   phrases: string;
   /** The rows as the player sees them. `npx tsx art/grids/build.ts` writes them. */

@@ -1,0 +1,27 @@
+// The clips of a word grid: each phrase, what asks for it, and the notes of a swipe.
+import { noise, type Sound, say } from '../../kit/sounds';
+import type { LevelRecord } from '../record';
+import { phrasesOf } from './phrases/read';
+import type { GridData } from './phrases/types';
+
+/** Levels with a bundle of their own keep their clips in a folder. */
+export const clipFolder = ({ gameAloneBundle }: LevelRecord): string =>
+  gameAloneBundle ? 'sound/' : '';
+
+export const nameOfClip = (text: string): string => text;
+export const nameOfPrompt = (text: string): string => `timu_${text}`;
+
+/** Semitones above the first note: every cell of a swipe sounds a step higher. */
+const scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24, 26];
+
+export function clipsOfGrid(data: GridData, folder = ''): Record<string, Sound> {
+  const clips: Record<string, Sound> = { selceterror: noise('miss') };
+  for (const [i, step] of scale.entries()) {
+    clips[`slide${i + 1}`] = noise('slide', { speed: 2 ** (step / 12), volume: 0.7 });
+  }
+  for (const { text, prompt } of phrasesOf(data)) {
+    clips[nameOfClip(text)] = say(text, data.voice);
+    if (prompt) clips[nameOfPrompt(prompt)] = say(prompt, data.voice);
+  }
+  return Object.fromEntries(Object.entries(clips).map(([name, clip]) => [folder + name, clip]));
+}

@@ -1,0 +1,127 @@
+// One character of a grid: which phrase it belongs to, where it lies, and how it moves.
+import { Component } from '../../stage/component';
+import type { Point } from '../../stage/geometry';
+import { Area, Label, Sprite } from '../../stage/looks';
+import { at, hidden, node, prefab, size, use } from '../../stage/scene';
+import { tween, tweens } from '../../stage/tween';
+import { text } from '../../stage/words';
+
+/** From the middle of one cell to that of the next. */
+export const pitch = 75;
+const letterSize = 46;
+
+/** At rest, under the finger, and in a miss. */
+export type Frames = [resting: string, lit: string, missed: string];
+
+export class gridCell extends Component {
+  /** The phrase, "a0" being the first, and how many cells it has. */
+  indexNum = '';
+  type = 0;
+  posx = 0;
+  /** From the bottom. */
+  posy = 0;
+  isSelect = false;
+  di: Frames = ['', '', ''];
+
+  private look(frame: 0 | 1 | 2): void {
+    const face = this.node.child('bg').get(Sprite);
+    if (face) face.picture = this.di[frame];
+  }
+
+  write(words: string): void {
+    const label = this.node.child('label').get(Label);
+    if (!label) return;
+    // Latin words share one cell.
+    label.size = Math.min(letterSize, (letterSize * 58) / label.lineWidth(words, letterSize));
+    label.text = words;
+  }
+
+  touches({ posx, posy }: gridCell): boolean {
+    return Math.abs(this.posx - posx) + Math.abs(this.posy - posy) === 1;
+  }
+
+  /** Lights up, and is joined to the cell before it. */
+  join(before: gridCell | undefined, order: number): void {
+    const { node } = this;
+    this.isSelect = true;
+    this.look(1);
+    node.zIndex = order + 1;
+    if (before && this.touches(before)) {
+      const link = node.child('link');
+      const [dx, dy] = [before.posx - this.posx, before.posy - this.posy];
+      Object.assign(link, { active: true, x: dx * 38, y: dy * 38 });
+      Object.assign(link, { width: dx ? 32 : 36, height: dy ? 32 : 36 });
+    }
+    tween(node).to(0.06, { scale: 1.14 }).to(0.12, { scale: 1 }, 'quadOut').start();
+  }
+
+  private part(): void {
+    this.isSelect = false;
+    this.node.child('link').active = false;
+  }
+
+  /** Waits for the verdict. */
+  hop(order: number): void {
+    tween(this.node)
+      .wait(order * 0.025)
+      .by(0.09, { y: 12 }, 'quadOut')
+      .by(0.11, { y: -12 }, 'quadIn')
+      .start();
+  }
+
+  /** Shakes its head, and is as before. */
+  refuse(): void {
+    this.part();
+    this.look(2);
+    tween(this.node)
+      .by(0.06, { x: 6 })
+      .by(0.1, { x: -12 })
+      .by(0.1, { x: 12 })
+      .by(0.1, { x: -12 })
+      .by(0.06, { x: 6 })
+      .wait(0.4)
+      .call(() => this.rest())
+      .start();
+  }
+
+  rest(): void {
+    this.part();
+    this.look(0);
+    this.node.zIndex = 0;
+  }
+
+  /** Pops up, then flies to a place. */
+  leave(to: Point, order: number, count: number): void {
+    const { node } = this;
+    const late = (order / count) * 0.3;
+    this.part();
+    node.zIndex = 100 + order;
+    tweens.stop(node);
+    tween(node)
+      .wait(late / 2)
+      .to(0.12, { scale: 1.25 }, 'quadOut')
+      .to(0.16, { scale: 1 }, 'backOut')
+      .wait(0.2 + late / 2)
+      .to(0.4, { ...to, scale: 0.35, opacity: 60 }, 'quadIn')
+      .set({ active: false })
+      .start();
+  }
+
+  /** Drops to a lower row and settles with a little jolt. */
+  fallTo(row: number): void {
+    const depth = (this.posy - row) * pitch;
+    this.posy = row;
+    tween(this.node).by(0.3, { y: -depth }).by(0.1, { y: 4 }).by(0.2, { y: -4 }).start();
+  }
+}
+
+export const cellItem = prefab(
+  'item',
+  size(70, 70),
+  gridCell,
+  node('bg', at(0, -3), use(Sprite)),
+  node('link', hidden, use(Area), (link) => {
+    link.colour = '#ffcb3f';
+  }),
+  node('label', at(0, 1), text('', letterSize, { ink: '#5b2d10' })),
+);
