@@ -1,5 +1,6 @@
 // What the game asks of the machine it runs on. The host half fills this in before the start; what
 // stands here serves tests.
+import type { HostInterfaces, Reading } from './services/miniGameContent/hosts';
 
 /** Texts that outlive the run; a browser's own storage fits. */
 export interface TextStore {
@@ -21,34 +22,24 @@ export type Platform =
   | 'kuaishou-ios'
   | 'native';
 
-/** The hosts' own interfaces, where they are there. Their adapters know what they answer. */
-export interface HostInterfaces {
-  tt?: {
-    getSystemInfo?(options: { success(info: { appName: string }): void }): void;
-    getLaunchOptionsSync?(): { showFrom?: unknown; scene?: unknown };
-    addShortcut?(options: { success(): void; fail(): void }): void;
-    checkShortcut?(options: {
-      success(answer: { status: { exist: boolean } }): void;
-      fail(error: { errMsg: string }): void;
-    }): void;
-  };
-  /** OPPO and vivo. */
-  qg?: { exitApplication(options: object): void };
-  qq?: {
-    exitMiniProgram(options: { success(): void; fail(): void; complete(): void }): void;
-  };
-}
-
 export interface Device {
   /** Who runs the game. A phone's browser is a browser. */
   platform: Platform;
   system: 'android' | 'ios' | 'other';
   isMobile: boolean;
+  /** The hosts' own interfaces, where they are there. Their adapters know what they answer. */
   hosts: HostInterfaces;
 
   storage: TextStore;
   /** The content of a JSON file; fails when it is not there or is none. */
   fetchJson(address: string): Promise<unknown>;
+  /** Fetches a picture from anywhere and gives the name under which nodes can show it. */
+  loadPicture(address: string): Promise<string>;
+  /**
+   * Readings of the machine's own sensors: how it moves, or how it is turned as alpha, beta and gamma.
+   * Asks for permission where the player has to give it. What comes back ends it.
+   */
+  sense(kind: 'motion' | 'turn', call: (reading: Reading) => void): () => void;
   openSocket(address: string): WebSocket;
   /** Milliseconds; where the machine can. */
   vibrate(time: number): void;
@@ -73,6 +64,8 @@ export const makeDevice = (): Device => ({
   hosts: {},
   storage: inMemory(),
   fetchJson: () => Promise.resolve({}),
+  loadPicture: () => Promise.reject(new Error('no pictures here')),
+  sense: () => () => {},
   openSocket: () => {
     throw new Error('no sockets here');
   },

@@ -1,19 +1,24 @@
 import { type Device, device, type Platform } from '../device';
 import { superService } from '../libs/superService';
 import { h5Api } from './miniGameContent/h5/h5Api';
-import { miniApp } from './miniGameContent/miniApp';
+import { KSAPI } from './miniGameContent/ks/ksApi';
+import type { miniApp } from './miniGameContent/miniApp';
+import { native } from './miniGameContent/native/native';
+import { oppoApi } from './miniGameContent/oppo/oppoApi';
+import { ttApi } from './miniGameContent/tt/ttApi';
+import { vivoApi } from './miniGameContent/vivo/vivoApi';
 
 /** Platforms with an adapter of their own; all others are served like a browser. */
 const adapters: Partial<Record<Platform, typeof miniApp>> = {
-  wechat: miniApp,
-  'wechat-sub': miniApp,
-  bytedance: miniApp,
-  'bytedance-sub': miniApp,
-  vivo: miniApp,
-  oppo: miniApp,
-  native: miniApp,
-  'kuaishou-android': miniApp,
-  'kuaishou-ios': miniApp,
+  wechat: KSAPI,
+  'wechat-sub': KSAPI,
+  bytedance: ttApi,
+  'bytedance-sub': ttApi,
+  vivo: vivoApi,
+  oppo: oppoApi,
+  native,
+  'kuaishou-android': KSAPI,
+  'kuaishou-ios': KSAPI,
 };
 
 const adapterFor = ({ platform }: Device): typeof miniApp => adapters[platform] ?? h5Api;

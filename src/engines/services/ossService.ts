@@ -126,7 +126,7 @@ export class ossService extends superService {
   showOssPathMiniGameJumpIcon(iconId: string, sprite: Sprite): void {
     const host = services().miniGameSrv.getAppApiInstance();
     host.drawUrlImage(this.getPlatformJumpUrl(iconId), (picture) => {
-      sprite.picture = picture;
+      if (picture) sprite.picture = picture;
     });
   }
 }

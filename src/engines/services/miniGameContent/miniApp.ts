@@ -1,5 +1,6 @@
 import { after } from '../../../stage/time';
 import { device } from '../../device';
+import type { LoginOptions } from './hosts';
 
 export enum VIBRATE_TYPE {
   LONG,
@@ -21,10 +22,6 @@ export interface analyticsLookVideo extends analyticsBase {
 
 type Call = () => void;
 type Options = Record<string, unknown>;
-export interface LoginOptions {
-  success?(answer: { code: string }): void;
-  fail?(error: unknown): void;
-}
 
 /**
  * Everything the game asks of its host. Each host's adapter answers what the host can do; for the
@@ -83,13 +80,13 @@ export class miniApp {
    * also while the game stands still. `tag` says why the video was shown.
    */
   loadAndShowVideoAd(
-    _success: Call,
-    failure: (reason?: string) => void,
+    _success?: Call,
+    failure?: (reason?: string) => void,
     completion?: Call | null,
     _tag?: string,
   ): void {
     after(0, () => {
-      failure('这里暂时没有视频');
+      failure?.('这里暂时没有视频');
       completion?.();
     });
   }
@@ -97,8 +94,8 @@ export class miniApp {
   showTemplateNaD(): void {}
   hideTemplateNad(): void {}
   destroyTemplateNad(): void {}
-  loadAndShowPortalAd(_shown: Call, _failed: Call): void {}
-  loadAndShowBoxPortalAd(_shown: Call, _failed: Call): void {}
+  loadAndShowPortalAd(_shown?: Call, _failed?: Call): void {}
+  loadAndShowBoxPortalAd(_shown?: Call, _failed?: Call): void {}
   CloseBoxPortal(): void {}
   async fullScreenVideo(): Promise<void> {}
   showBannerAD(): void {}
@@ -132,20 +129,20 @@ export class miniApp {
   StartRecordSound(): void {}
   StopRecordSound(_done: Call): void {}
   PlayLastRecordSound(_record: Options, _done: Call): void {}
-  async commitRank(_options: { rankId: string }, _score: number): Promise<boolean> {
+  async commitRank(_rankId: string, _score: number): Promise<boolean> {
     return false;
   }
-  async showRank(_options: { rankId: string }): Promise<boolean> {
+  async showRank(_rankId: string): Promise<boolean> {
     return false;
   }
   navigateToMiniGame(appId: string, _done: Call): void {
     console.error('未实现跳转', appId);
   }
-  async addShortcut(): Promise<boolean> {
-    return false;
+  addShortcut(): Promise<boolean | undefined> | undefined {
+    return Promise.resolve(false);
   }
   async drawHead(): Promise<void> {}
-  drawUrlImage(_address: string, _done: (picture: string) => void): void {}
+  drawUrlImage(_address: string, _done: (picture?: string) => void): void {}
   /** One event with a record of texts; nothing waits for it. */
   reportAnalytics(_event: string, _data: Record<string, string>): void {}
 }

@@ -1,0 +1,119 @@
+import { stage } from '../../../../stage/stage';
+import { gameConfig } from '../../../configs/gameConfig';
+import { modules } from '../../../core';
+import { passOn } from '../hostApp';
+import { hostSettings } from '../hostSettings';
+import type { PortalAd, TemplateAd } from '../hosts';
+import { quickGame } from '../quickGame';
+
+/** vivo quick games. */
+export class vivoApi extends quickGame {
+  static {
+    passOn(vivoApi, [
+      ...(['login', 'getUserInfo', 'showToast', 'showLoading', 'hideLoading'] as const),
+      'reportAnalytics',
+    ]);
+  }
+  readonly m_appId = hostSettings.vivo.appId;
+  readonly m_adUnitId = hostSettings.vivo.videoAd;
+  readonly m_boxPortalAdId = hostSettings.vivo.boxAd;
+  readonly TemplateNadList = hostSettings.vivo.templateAds;
+  boxPortalAd: PortalAd | undefined;
+
+  protected templateChance(): number {
+    return gameConfig.TEMPLATENA_CX_GL;
+  }
+  protected templatePlace(
+    { screenWidth, screenHeight }: { screenWidth: number; screenHeight: number },
+    side: number,
+  ) {
+    return { left: (screenWidth - side) / 2, top: (screenHeight - side) / 2 };
+  }
+  protected followTemplate(ad: TemplateAd, show: () => void, closed: () => void): void {
+    ad.onLoad(() => {
+      console.info('原生模板广告加载完成');
+      show();
+    });
+    ad.onClose(closed);
+  }
+  protected override templateClosed(): void {
+    if (stage.random() < gameConfig.TEMPLATEN_AD_QT_GL) this.loadAndShowVideoAd();
+  }
+
+  // ---- other games, offered in the main menu
+
+  override loadAndShowBoxPortalAd(shown?: () => void, failed?: (error?: unknown) => void): void {
+    console.info('vivo loadAndShowPotalAd');
+    if (this.boxPortalAd) {
+      this.showBox(this.boxPortalAd, shown);
+      return;
+    }
+    if (!this.host?.createBoxPortalAd) {
+      console.info('暂不支持互推盒子相关 API');
+      return;
+    }
+    const posId = this.m_boxPortalAdId;
+    const ad = this.host.createBoxPortalAd({ posId, image: '', marginTop: 200 });
+    this.boxPortalAd = ad;
+    ad.onError((error) => {
+      this.CloseBoxPortal();
+      failed?.(error);
+      console.warn('互推盒子广告加载失败', error);
+    });
+    ad.onClose(() => {
+      console.info('close');
+      if (this.boxPortalAd && !this.boxPortalAd.isDestroyed) this.CloseBoxPortal();
+    });
+    this.showBox(ad, shown);
+  }
+  private showBox(ad: PortalAd, shown?: () => void): void {
+    ad.show().then(
+      () => {
+        shown?.();
+        console.info('展示成功');
+      },
+      (error) => console.warn('互推盒子广告展示失败', error),
+    );
+  }
+  override CloseBoxPortal(): void {
+    const ad = this.boxPortalAd;
+    if (!ad) return;
+    ad.hide();
+    if (!ad.isDestroyed) ad.destroy();
+    this.boxPortalAd = undefined;
+  }
+
+  // ---- the rest
+
+  /** Fails when there is a shortcut already, or when the player wants none. */
+  override addShortcut(): Promise<undefined> {
+    return new Promise((resolve, reject) => {
+      const { host } = this;
+      const fail = () => reject(new Error('没有添加桌面图标'));
+      if (!host?.hasShortcutInstalled || !host.installShortcut) return fail();
+      host.hasShortcutInstalled({
+        success: (isInstalled) => {
+          if (isInstalled) {
+            modules().uiControlModule.showMessageBox('已有桌面图标');
+            fail();
+            return;
+          }
+          host.installShortcut?.({
+            success: () => {
+              console.info('桌面图标创建成功！！！');
+              resolve(undefined);
+            },
+            fail,
+          });
+        },
+        fail,
+      });
+    });
+  }
+  override isGameRecordOver(): boolean {
+    return true;
+  }
+  override navigateToMiniGame(): void {
+    console.error('#451102928 未实现');
+  }
+}
