@@ -85,7 +85,7 @@ mkdirSync(`${root}built/looks`, { recursive: true });
 try {
   for (const name of positionals) {
     const plain = name.replace(/\W+/g, '-');
-    let count = 1;
+    let count = Number(values.play ?? 0) + 1;
     for (let i = Number(values.play ?? 0); i < count; i++) {
       const { shots, report } = await play(name, i);
       if (values.play === undefined) count = Math.max(1, report.plays.length);
