@@ -39,6 +39,14 @@ const shoe = `<path d="M-20-12H12Q32-9 32 7H-22Q-24-6-20-12z" fill="#d9483b"/>
   <path d="M-23 4H33V9Q33 13 28 13H-18Q-23 13-23 9z" fill="${shade('#d9483b', -0.5)}"/>`;
 
 export const effects: Record<string, () => Drawing> = {
+  'ef-shadow': () => ({
+    ...drawing(
+      120,
+      30,
+      `<radialGradient id="d"><stop offset="0" stop-color="#3c5a2a" stop-opacity=".42"/><stop offset=".6" stop-color="#3c5a2a" stop-opacity=".3"/><stop offset="1" stop-color="#3c5a2a" stop-opacity="0"/></radialGradient><ellipse cx="60" cy="15" rx="60" ry="15" fill="url(#d)"/>`,
+    ),
+    pixels: 1,
+  }),
   'ef-puff': () => drawing(100, 90, puff),
   'ef-spark': () => drawing(62, 20, spark),
   'ef-glow': () => ({

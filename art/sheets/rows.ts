@@ -19,14 +19,14 @@ const made: Record<string, (...args: never[]) => Clip> = rest;
 export const clips: Record<string, Clip> = Object.fromEntries(
   Object.entries(made).map(([name, make]) => [
     name,
-    name === 'become' ? motions.become('hatched') : make(),
+    name === 'become' ? motions.become('hatching-chick') : make(),
   ]),
 );
 
 /** Who shows a motion best; all others come from the short list. */
 const actors: Record<string, string> = {
   become: 'egg',
-  pour: 'teapot',
+  pour: 'flip:teapot',
   burn: 'fire',
   sway: 'sunflower',
   swing: 'red-paper-lantern',

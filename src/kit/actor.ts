@@ -4,13 +4,15 @@ import type { Puppet } from '../stage/figure';
 import { Sprite } from '../stage/looks';
 import type { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
-import { Dye, group, hasPicture, put, rest, Signs } from './puppet';
+import { besideOf, Dye, group, hasPicture, put, rest, Signs } from './puppet';
 
 /** Motions are written for a picture as wide as an icon. */
 const usual = 128;
 /** An icon's feet are a little above its lower edge. */
 const foot = 0.04;
 const shards = 7;
+/** Any other variant can also be a whole other picture. */
+const moods = new Set(['shut', 'dizzy']);
 
 export class Actor implements Puppet {
   private readonly root: Node;
@@ -38,14 +40,14 @@ export class Actor implements Puppet {
       const piece = { fill: 'round' as const, fillStart: i / shards, fillRange: 1 / shards };
       return { node, look: node.add(Sprite, piece) };
     });
-    this.dye = new Dye(this.root);
+    this.dye = new Dye(this.body, ...this.shards.map(({ node }) => node));
     const { width, height } = pictures.info(picture);
     const high = (usual * height) / width;
-    this.signs = new Signs(
-      this.root,
-      { top: [44, high], mouth: [48, high * 0.5], middle: [0, high / 2], scale: 1 },
-      clips,
-    );
+    this.signs = new Signs(this.root, 1, (place) => {
+      if (place === 'mouth') return besideOf(this.body, { x: 48, y: high * 0.5 });
+      const middle = besideOf(this.body, { x: 0, y: high * 0.48 });
+      return place === 'bit' ? middle : { x: middle.x + 44, y: middle.y + high * 0.52 };
+    });
     this.pose(rest, 0);
   }
 
@@ -60,7 +62,8 @@ export class Actor implements Puppet {
     if (found === undefined) {
       const plain = this.skin || this.picture;
       // An actor without that variant keeps its plain picture, so every motion fits everybody.
-      found = name && hasPicture(`${plain}-${name}`) ? `${plain}-${name}` : plain;
+      const names = moods.has(name) ? [`${plain}-${name}`] : [`${plain}-${name}`, name];
+      found = (name && names.find(hasPicture)) || plain;
       this.variants.set(name, found);
     }
     return found;
@@ -88,7 +91,7 @@ export class Actor implements Puppet {
       node.anchorY = 0.5;
       put(node, poseOf(clip, `shard${i}`, time), 0, node.height * (0.5 - foot));
     }
-    this.signs.pose(clip, time, pose.x, pose.y);
+    this.signs.pose(clip, time);
     this.dye.show(pose.colour);
   }
 }

@@ -5,7 +5,7 @@ import type { Puppet } from '../stage/figure';
 import type { Point } from '../stage/geometry';
 import type { Node } from '../stage/node';
 import { Limb } from './limb';
-import { Dye, group, Piece, type Places, put, rest, Signs } from './puppet';
+import { besideOf, Dye, group, Piece, put, rest, type SignPlace, Signs } from './puppet';
 
 /** Resting places for the right side; feet count from the ground, the others from the hips. */
 export interface Joints {
@@ -21,7 +21,8 @@ export interface Joints {
 
 export interface Build {
   joints: Joints;
-  places: Places;
+  /** The middle of the face above the neck, and half the width of the head. */
+  face: { height: number; wide: number };
   /** Below this come all its pictures: "<pictures>thigh", "<pictures>hand" and so on. */
   pictures(skin: string): string;
   torso(node: Node): { wear(pictures: string): void };
@@ -45,11 +46,13 @@ export class Body implements Puppet {
   private readonly head: ReturnType<Build['head']>;
   private readonly signs: Signs;
   private readonly dye: Dye;
+  private skin = '';
+  /** What it has on now; a clip can change that while it plays. */
+  private worn = 'nothing yet';
 
   constructor(
     parent: Node,
     private readonly build: Build,
-    clips: Record<string, Clip>,
     private readonly scale: number,
   ) {
     const { joints } = build;
@@ -71,24 +74,31 @@ export class Body implements Puppet {
     this.arms = [arm('L'), arm('R')];
     this.held = new Piece(this.arms[1].node, 'held', { width: 52 });
     this.held.node.siblingIndex = 2;
-    this.signs = new Signs(this.root, build.places, clips);
-    this.dye = new Dye(this.root);
+    this.signs = new Signs(this.root, 1.4, (place) => this.signPlace(place));
+    this.dye = new Dye(this.all);
     this.wear('default');
     this.pose(rest, 0);
   }
 
   wear(skin: string): void {
-    const worn = skin === 'default' ? '' : skin;
-    const pictures = this.build.pictures(worn);
+    this.skin = skin === 'default' ? '' : skin;
+    this.dress(this.skin);
+  }
+
+  private dress(skin: string): void {
+    if (skin === this.worn) return;
+    this.worn = skin;
+    const pictures = this.build.pictures(skin);
     for (const limb of [...this.legs, ...this.arms]) limb.wear(pictures);
     this.torso.wear(pictures);
-    this.head.wear(worn);
+    this.head.wear(skin);
   }
 
   pose(clip: Clip, time: number): void {
     const { joints } = this.build;
     const at = (part: string) => poseOf(clip, part, time);
     const [all, body] = [at('all'), at('body')];
+    this.dress(all.picture || this.skin);
     /** From 0, seen from the front, to 1, walking to the right. */
     const turn = clip.parts.turn ? Math.min(1, Math.max(0, at('turn').x)) : 0;
     this.root.scaleX = clip.mirrored ? -this.scale : this.scale;
@@ -104,8 +114,18 @@ export class Body implements Puppet {
     const held = at('held');
     this.held.show(held.picture && held.picture !== 'none' ? held.picture : '');
     if (this.held.node.active) put(this.held.node, held, hand.x, hand.y);
-    this.signs.pose(clip, time, all.x + body.x, all.y + body.y);
+    this.signs.pose(clip, time);
     this.dye.show(all.colour);
+  }
+
+  private signPlace(place: SignPlace): Point {
+    const { height, wide } = this.build.face;
+    const inBody = (point: Point) => besideOf(this.all, besideOf(this.body, point));
+    if (place === 'bit') return inBody({ x: 0, y: 40 });
+    const inHead = (x: number, y: number) => inBody(besideOf(this.headNode, { x, y }));
+    if (place === 'mouth') return inHead(wide * 0.3, height - 26);
+    const head = inHead(0, height);
+    return { x: head.x + wide + 14, y: head.y + wide * 0.9 };
   }
 
   private poseLeg(side: -1 | 1, pose: Pose, body: Pose, turn: number): void {

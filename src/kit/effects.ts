@@ -26,7 +26,7 @@ const radians = Math.PI / 180;
 const fan = (count: number, radius: number, from = 0, to = 360): Way[] =>
   Array.from({ length: count }, (_, i) => {
     const angle = (from + ((to - from) * (i + 0.5)) / count) * radians;
-    const far = radius * (i % 2 ? 0.78 : 1);
+    const far = radius * (0.62 + 0.38 * ((i * 0.618) % 1));
     return [Math.cos(angle) * far, Math.sin(angle) * far];
   });
 

@@ -53,7 +53,7 @@ export const person = (
   size: 280,
   shape: [0.5, 1],
   stands: true,
-  make: (node, size = 280) => makePerson(node, who, clips, size, mood),
+  make: (node, size = 280) => makePerson(node, who, size, mood),
 });
 
 interface LetterLooks {
@@ -75,6 +75,6 @@ export const letter = (
   stands: false,
   make: (node, size = 220) =>
     tile
-      ? makeTile(node, character, clips, size, mood)
-      : new StrokeFigure(node, character, strokes, clips, size, mood),
+      ? makeTile(node, character, size, mood)
+      : new StrokeFigure(node, character, strokes, size, mood),
 });

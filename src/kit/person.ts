@@ -1,6 +1,5 @@
 // Somebody of the cast on the common body.
 import { people } from '../../art/pictures/people/cast';
-import type { Clip } from '../stage/clip';
 import type { Node } from '../stage/node';
 import { Body, type Build, type Joints } from './body';
 import { group, Piece } from './puppet';
@@ -35,19 +34,16 @@ const faces: Record<string, [eyes: number, brow: string]> = {
 /** The height of a grown person in the measures of the body. */
 export const personHeight = 290;
 
-export function makePerson(
-  node: Node,
-  who: string,
-  clips: Record<string, Clip>,
-  size: number,
-  mood: string,
-): Body {
+export function makePerson(node: Node, who: string, size: number, mood: string): Body {
   if (!people[who]) throw new Error(`nobody is called "${who}"`);
   // A skin is another look of the same person, or another person altogether.
-  const named = (skin: string) => (!skin ? who : people[skin] ? skin : `${who}-${skin}`);
+  const named = (skin: string) => {
+    if (people[skin]) return skin;
+    return people[who].looks?.[skin] ? `${who}-${skin}` : who;
+  };
   const build: Build = {
     joints,
-    places: { top: [54, 236], mouth: [10, 190], middle: [0, 110], scale: 1.5 },
+    face: { height: 47, wide: 58 },
     pictures: (skin) => `person:${named(skin)}/`,
     torso(parent) {
       const torso = new Piece(parent, 'clothes');
@@ -75,5 +71,5 @@ export function makePerson(
     },
   };
   const own = people[who].size ?? 1;
-  return new Body(node, build, clips, (size / personHeight) * own);
+  return new Body(node, build, (size / personHeight) * own);
 }

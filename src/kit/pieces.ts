@@ -35,12 +35,25 @@ export const strokes =
     node.add(Wiggle);
   };
 
-/** Only parts change; a whole character to drag always has its rim. */
-const swap = (node: Node, from: string, to: string) => {
-  const look = node.get(Sprite);
-  if (!look?.picture.startsWith(from) || !look.picture.includes('/')) return;
-  look.picture = to + look.picture.slice(from.length);
-};
+/** Only parts change, also those that it holds; a whole character to drag always has its rim. */
+const swap = (top: Node, from: string, to: string) =>
+  top.walk((node) => {
+    const look = node.get(Sprite);
+    if (!look?.picture.startsWith(from) || !look.picture.includes('/')) return;
+    look.picture = to + look.picture.slice(from.length);
+  });
+
+/**
+ * The same around the middle of the whole character: for a node that holds its other parts and is
+ * carried with them.
+ */
+export const rest =
+  (character: string, which: string, width = 220): Trait =>
+  (node, making) => {
+    const picture = `part:${character}/${which}`;
+    pictures.info(`loose:${character}/${which}`);
+    use(Sprite, { zoom: width / drawn, placed: true, picture })(node, making);
+  };
 
 /** Gives a part that has left its character the white rim. */
 export const loosen = (node: Node): void => swap(node, 'part:', 'loose:');

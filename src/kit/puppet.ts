@@ -2,6 +2,7 @@
 import type { Clip, Pose } from '../stage/clip';
 import { poseOf } from '../stage/clip';
 import type { Figure, Puppet } from '../stage/figure';
+import type { Point } from '../stage/geometry';
 import { Sprite } from '../stage/looks';
 import { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
@@ -37,6 +38,12 @@ export function hasPicture(name: string): boolean {
   }
 }
 
+/** Where a point of a part is beside it, as if the part had its usual size: it may have shrunk to nothing. */
+export function besideOf({ x, y, angle }: Node, point: Point): Point {
+  const [sin, cos] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
+  return { x: x + point.x * cos - point.y * sin, y: y + point.x * sin + point.y * cos };
+}
+
 export const group = (parent: Node, name: string): Node => parent.addChild(new Node(name));
 
 /** A picture as part of a figure. Its joint is the point of the drawing it turns about. */
@@ -70,67 +77,74 @@ export class Piece {
   }
 }
 
-/** Where signs and drops come from, counted from the figure's foot. */
-export interface Places {
-  top: readonly [x: number, y: number];
-  mouth: readonly [x: number, y: number];
-  middle: readonly [x: number, y: number];
-  /** How much larger they are than beside an animal of 128 units. */
-  scale: number;
-}
-
 /** Any picture can be a sign. */
 const signWidth = 40;
 const flying = /^(mark|mouth|bit)/;
+/** A sign beside the head, one from the mouth, one from the middle. */
+export type SignPlace = 'mark' | 'mouth' | 'bit';
 
-/** The small pictures of a clip: "mark" above the head, "mouth1" …, and "bit1" … all around. */
+/** The small pictures of a clip: "mark", "mouth1" …, "bit1" … They stay upright when it turns. */
 export class Signs {
+  private readonly root: Node;
   private readonly pieces = new Map<string, Piece>();
-  private readonly names: string[];
+  private readonly ofClip = new Map<Clip, string[]>();
+  private shown: string[] = [];
 
   constructor(
-    private readonly root: Node,
-    private readonly places: Places,
-    clips: Record<string, Clip>,
+    parent: Node,
+    /** How much larger they are than beside an animal of 128 units. */
+    private readonly size: number,
+    private readonly placeOf: (place: SignPlace) => Point,
   ) {
-    const parts = Object.values(clips).flatMap((clip) => Object.keys(clip.parts));
-    this.names = [...new Set(parts)].filter((name) => flying.test(name));
+    this.root = group(parent, 'signs');
+    this.root.zIndex = 9;
   }
 
-  pose(clip: Clip, time: number, dx = 0, dy = 0): void {
-    for (const name of this.names) {
-      const used = name in clip.parts;
-      let piece = this.pieces.get(name);
-      if (!used && !piece) continue;
-      if (!piece) {
-        piece = new Piece(group(this.root, name), 'sign', { width: signWidth });
-        this.pieces.set(name, piece);
-      }
-      const { node } = piece;
-      const pose = poseOf(clip, name, time);
-      piece.show(used && pose.picture && pose.picture !== 'none' ? pose.picture : '');
-      if (!node.active || !node.parent) continue;
-      const { scale, top, mouth, middle } = this.places;
-      const [x, y] = name === 'mark' ? top : name.startsWith('mouth') ? mouth : middle;
-      node.parent.x = x + dx;
-      node.parent.y = y + dy;
-      node.parent.scale = scale;
-      put(node, pose);
-      if (pose.colour) node.colour = pose.colour;
+  pose(clip: Clip, time: number): void {
+    let names = this.ofClip.get(clip);
+    if (!names) {
+      names = Object.keys(clip.parts).filter((name) => flying.test(name));
+      this.ofClip.set(clip, names);
     }
+    for (const name of this.shown) if (!names.includes(name)) this.pieces.get(name)?.show('');
+    this.shown = names;
+    for (const name of names) this.poseOne(clip, name, time);
+  }
+
+  private poseOne(clip: Clip, name: string, time: number): void {
+    let piece = this.pieces.get(name);
+    if (!piece) {
+      const place = group(this.root, name);
+      place.scale = this.size;
+      piece = new Piece(place, 'sign', { width: signWidth });
+      this.pieces.set(name, piece);
+    }
+    const pose = poseOf(clip, name, time);
+    piece.show(pose.picture && pose.picture !== 'none' ? pose.picture : '');
+    const { node } = piece;
+    if (!node.active || !node.parent) return;
+    const place = name === 'mark' ? 'mark' : name.startsWith('mouth') ? 'mouth' : 'bit';
+    node.parent.position = this.placeOf(place);
+    put(node, pose);
+    node.colour = pose.colour ?? '#ffffff';
   }
 }
 
-/** Tints all pictures of a figure at once. */
+/** Tints all pictures below some nodes at once. */
 export class Dye {
   private last = '#ffffff';
-  constructor(private readonly root: Node) {}
+  private readonly roots: Node[];
+  constructor(...roots: Node[]) {
+    this.roots = roots;
+  }
 
   show(colour = '#ffffff'): void {
     if (colour === this.last) return;
     this.last = colour;
-    this.root.walk((node) => {
-      node.colour = colour;
-    });
+    for (const root of this.roots) {
+      root.walk((node) => {
+        node.colour = colour;
+      });
+    }
   }
 }

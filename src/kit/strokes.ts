@@ -2,7 +2,7 @@
 import { type Clip, type Pose, poseOf } from '../stage/clip';
 import type { Puppet } from '../stage/figure';
 import type { Node } from '../stage/node';
-import { Dye, group, Piece, type Places, put, rest, Signs } from './puppet';
+import { besideOf, Dye, group, Piece, put, rest, Signs } from './puppet';
 
 type Role = 'body' | 'legL' | 'legR' | 'armL' | 'armR' | 'ear' | 'spark';
 
@@ -155,7 +155,6 @@ export class StrokeFigure implements Puppet {
     parent: Node,
     character: string,
     private readonly data: LivingCharacter,
-    clips: Record<string, Clip>,
     private readonly size: number,
     private readonly mood: string,
   ) {
@@ -170,30 +169,36 @@ export class StrokeFigure implements Puppet {
     });
     this.face = new Piece(this.all, 'face');
     const [faceX, faceY] = data.face;
-    const places: Places = {
-      top: [70, 110],
-      mouth: [faceX + 14, faceY - 26],
-      middle: [0, 0],
-      scale: twice,
-    };
-    this.signs = new Signs(this.root, places, clips);
-    this.dye = new Dye(this.root);
+    this.signs = new Signs(this.root, twice, (place) => {
+      if (place === 'mouth') return besideOf(this.all, { x: faceX + 14, y: faceY - 26 + standing });
+      const middle = besideOf(this.all, { x: 0, y: standing });
+      return place === 'bit' ? middle : { x: middle.x + 74, y: middle.y + 106 };
+    });
+    this.dye = new Dye(this.all);
     this.pose(rest, 0);
   }
 
   pose(clip: Clip, time: number): void {
     this.root.scaleX = (clip.mirrored ? -this.size : this.size) / 256;
     const icon = poseOf(clip, 'icon', time);
-    put(this.all, { ...icon, x: icon.x * twice, y: icon.y * twice }, 0, -standing);
-    for (const { node, limb } of this.limbs) {
+    // What breaks falls into its strokes.
+    const broken = 'shard0' in clip.parts;
+    const opacity = broken ? 1 : icon.opacity;
+    put(this.all, { ...icon, x: icon.x * twice, y: icon.y * twice, opacity }, 0, -standing);
+    for (const [i, { node, limb }] of this.limbs.entries()) {
       const [x, y] = limb.joint ?? [0, 0];
-      put(node, turnOf(limb.role, clip, time), x, y + standing);
+      const pose = broken
+        ? poseOf(clip, `shard${(i * 2 + 1) % 7}`, time)
+        : turnOf(limb.role, clip, time);
+      const far = broken ? twice : 1;
+      put(node, { ...pose, x: pose.x * far, y: pose.y * far }, x, y + standing);
     }
-    const face = poseOf(clip, 'face', time);
+    const face = poseOf(clip, broken ? 'shard3' : 'face', time);
     const [x, y] = this.data.face;
-    this.face.show(`look:${face.picture || this.mood}`);
+    const { picture } = poseOf(clip, 'face', time);
+    this.face.show(`look:${picture || this.mood}`);
     put(this.face.node, face, x, y + standing);
-    this.signs.pose(clip, time, icon.x * twice, icon.y * twice);
+    this.signs.pose(clip, time);
     this.dye.show(icon.colour);
   }
 }

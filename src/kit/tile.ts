@@ -1,6 +1,5 @@
 // A tile with any character on it, with eyes, arms and legs. It has the body of people, so it
 // knows all that they can do.
-import type { Clip } from '../stage/clip';
 import type { Node } from '../stage/node';
 import { Body, type Joints } from './body';
 import { group, Piece } from './puppet';
@@ -19,19 +18,13 @@ const joints: Joints = {
 /** From the shoes to the eyes, in the measures of the body. */
 const height = 196;
 
-export function makeTile(
-  parent: Node,
-  character: string,
-  clips: Record<string, Clip>,
-  size: number,
-  mood: string,
-): Body {
+export function makeTile(parent: Node, character: string, size: number, mood: string): Body {
   // A character lies around its place, also on a tile.
   const ground = group(parent, 'ground');
   ground.y = -size / 2;
   const build = {
     joints,
-    places: { top: [60, 190], mouth: [0, 150], middle: [0, 100], scale: 1.3 } as const,
+    face: { height: 0, wide: 46 },
     pictures: () => 'tile-',
     torso(node: Node) {
       new Piece(node, 'board').show('tile-board');
@@ -53,5 +46,5 @@ export function makeTile(
       };
     },
   };
-  return new Body(ground, build, clips, size / height);
+  return new Body(ground, build, size / height);
 }

@@ -16,7 +16,7 @@ export const eat = (seconds = 1.2, what = 'red-apple') =>
     handR: {
       times: [0, 0.24, 0.32, 0.46, 0.58, 0.68, 1],
       x: [0, -46, -44, -20, -46, -44, 0],
-      y: [34, 78, 76, 52, 78, 76, 10],
+      y: [0, 78, 76, 52, 78, 76, 0],
     },
     held: {
       times: [0, 0.27, 0.28, 0.6, 0.61, 0.7],
@@ -48,7 +48,7 @@ export const drink = (seconds = 1.6, what = 'tumbler-glass') =>
     body: { times: [0, 0.3, 0.75, 1], angle: [0, 7, 8, 0] },
     head: { times: [0, 0.3, 0.75, 1], angle: [0, 12, 14, 0] },
     ...face(['', 'chew', 'laugh', ''], [0, 0.28, 0.82, 0.99]),
-    handR: { times: [0, 0.28, 0.78, 1], x: [0, -40, -40, 0], y: [34, 88, 90, 10] },
+    handR: { times: [0, 0.28, 0.78, 1], x: [0, -40, -40, 0], y: [0, 88, 90, 0] },
     held: { times: [0, 0.28, 0.78, 1], angle: [0, 56, 72, 0], picture: [what] },
   });
 
@@ -70,7 +70,8 @@ export const bark = (seconds = 0.8) =>
       picture: ['angry', 'talk', 'angry', 'talk', 'angry'],
       x: [8],
     },
-    handL: { x: [66], y: [104, 108, 104] },
+    handL: { x: [40, 52, 40, 52, 40], y: [54, 60, 54, 60, 54] },
+    handR: { x: [-10], y: [20] },
     mouth1: wavesAt(0.14),
     mouth2: wavesAt(0.64),
   });
@@ -171,7 +172,7 @@ export const spit = (seconds = 1, what = 'droplet') =>
   });
 
 /** A jug tips and pours; people water something on the right. */
-export const pour = (seconds = 1.8, what = 'droplet', from = 'teapot') =>
+export const pour = (seconds = 1.8, what = 'droplet', from = 'flip:teapot') =>
   once('pour', seconds, {
     icon: {
       times: [0, 0.25, 0.8, 1],
@@ -181,13 +182,13 @@ export const pour = (seconds = 1.8, what = 'droplet', from = 'teapot') =>
     },
     ...turning,
     ...face(''),
-    handR: { times: [0, 0.25, 0.8, 1], x: [0, 62, 62, 0], y: [30, 80, 80, 30] },
+    handR: { times: [0, 0.25, 0.8, 1], x: [0, 62, 62, 0], y: [0, 80, 80, 0] },
     held: {
       times: [0, 0.25, 0.8, 1],
       angle: [0, -46, -50, 0],
       picture: [from],
-      scaleX: [1.3],
-      scaleY: [1.3],
+      scaleX: [1.7],
+      scaleY: [1.7],
     },
     ...spray(
       'bit',
@@ -224,12 +225,13 @@ export const faint = (seconds = 1.2) =>
     ...face(['', 'wow', 'dizzy'], [0, 0.1, 0.6]),
     ...hands({ times: [0, 0.25, 0.6, 0.9], x: [0, 40, 30, 6], y: [0, 92, 110, 60] }),
     ...feet({ times: [0.1, 0.4, 0.8], x: [0, 14, 6], y: [0, 12, 0] }),
-    bit1: {
+    mark: {
       times: [0, 0.78, 0.9, 1],
       picture: ['none', 'dizzy', 'dizzy', 'dizzy'],
-      y: [-20, -20, 50, 50],
-      scaleX: [0.3, 0.3, 1, 1],
-      scaleY: [0.3, 0.3, 1, 1],
+      x: [-40],
+      y: [14],
+      scaleX: [0.3, 0.3, 1.2, 1.2],
+      scaleY: [0.3, 0.3, 1.2, 1.2],
     },
   });
 
@@ -256,3 +258,6 @@ export const ouch = (seconds = 0.7) =>
     },
     mark: { times: [0, 0.2, 0.95], picture: ['none', 'dizzy', 'none'] },
   });
+
+/** What people do as dogs bark. */
+export const shout = bark;

@@ -1,5 +1,5 @@
 // Getting about, resting, and what hands do.
-import { aside, face, feet, hands, looped, once, turning } from './make';
+import { aside, face, feet, hands, looped, once, tumbling, turning } from './make';
 
 /** Breathes, and blinks now and then. */
 export const idle = (seconds = 2.4) =>
@@ -46,12 +46,12 @@ export const run = (seconds = 0.45) =>
     handR: { x: [-30, 10, 44, 10, -30], y: [34, 30, 52, 30, 34] },
     handL: { x: [50, 14, -26, 14, 50], y: [52, 30, 34, 30, 52] },
     bit1: {
-      x: [-66, -100],
-      y: [-44, -34],
-      scaleX: [-0.5, -0.9],
-      scaleY: [0.5, 0.9],
+      x: [-60, -104],
+      y: [-52, -40],
+      scaleX: [0.5, 1.1],
+      scaleY: [0.5, 1.1],
       opacity: [1, 0],
-      picture: ['dashing-away'],
+      picture: ['ef-puff'],
     },
   });
 
@@ -91,26 +91,34 @@ export const hop = (seconds = 0.6) =>
 /** Up a rope, a wall or a tree; the level moves the figure. */
 export const climb = (seconds = 0.9) =>
   looped('climb', seconds, {
-    icon: { angle: [62, 70, 62, 70, 62], y: [10, 20, 10, 20, 10], scaleX: [1, 1.08, 1, 1.08, 1] },
-    all: { y: [0, 6, 0, 6, 0], angle: [-3, 3, -3] },
-    head: { y: [2], angle: [4, -4, 4] },
+    icon: {
+      angle: [78, 84, 78, 84, 78],
+      x: [22],
+      y: [20, 30, 20, 30, 20],
+      scaleX: [0.94, 1.1, 0.94, 1.1, 0.94],
+    },
+    ...aside,
+    all: { y: [0, 8, 0, 8, 0] },
+    body: { angle: [-4, 2, -4, 2, -4] },
+    head: { angle: [14] },
     ...face('chew'),
-    handL: { x: [34], y: [140, 92, 140], angle: [0] },
-    handR: { x: [-34], y: [92, 140, 92], angle: [0] },
-    footL: { x: [6], y: [6, 42, 6], angle: [-20] },
-    footR: { x: [-6], y: [42, 6, 42], angle: [20] },
+    handL: { x: [66, 66, 66], y: [128, 74, 128] },
+    handR: { x: [34, 34, 34], y: [78, 130, 78] },
+    footL: { x: [34], y: [4, 44, 4], angle: [20] },
+    footR: { x: [24], y: [44, 4, 44], angle: [20] },
   });
 
 /** From something above: the hands stay, the feet swing. */
 export const hang = (seconds = 1.6) =>
   looped('hang', seconds, {
-    icon: { angle: [-9, 9, -9], x: [-18, 18, -18], y: [10], scaleY: [1.1] },
-    all: { x: [-20, 20, -20], angle: [-7, 7, -7], y: [14] },
+    icon: { angle: [-14, 14, -14], x: [-28, 28, -28], y: [10], scaleY: [1.14], scaleX: [0.94] },
+    all: { x: [-34, 34, -34], angle: [-9, 9, -9], y: [14] },
     ...face('wow'),
-    handL: { x: [24], y: [150] },
-    handR: { x: [-24], y: [150] },
-    footL: { x: [-8, 6, -8], y: [-10, -4, -10], angle: [-24] },
-    footR: { x: [-6, 8, -6], y: [-4, -10, -4], angle: [24] },
+    handL: { x: [-14], y: [146] },
+    handR: { x: [14], y: [146] },
+    footL: { x: [-8, 8, -8], y: [-12, -4, -12], angle: [-30] },
+    footR: { x: [-8, 8, -8], y: [-4, -12, -4], angle: [30] },
+    mark: { picture: ['sweat-droplets'], y: [0, 8, 0] },
   });
 
 /** Sits down and stays seated. */
@@ -118,49 +126,39 @@ export const sit = (seconds = 0.6) =>
   once('sit', seconds, {
     icon: {
       times: [0, 0.5, 0.75, 1],
-      scaleY: [1, 0.74, 0.86, 0.82],
-      scaleX: [1, 1.12, 1.04, 1.06],
-      angle: [0, 14, 9, 10],
+      scaleY: [1, 0.74, 0.92, 0.88],
+      scaleX: [1, 1.12, 1, 1.02],
+      angle: [0, 30, 22, 24],
     },
-    body: { times: [0, 0.6, 0.8, 1], y: [0, [-52, 'faster'], -46, -48] },
-    footL: { times: [0, 0.6, 1], x: [0, -20, -20], y: [0, 4, 4], angle: [0, 38, 38] },
-    footR: { times: [0, 0.6, 1], x: [0, 20, 20], y: [0, 4, 4], angle: [0, -38, -38] },
-    handL: { times: [0, 0.6, 1], x: [0, 18, 18], y: [0, 10, 4] },
-    handR: { times: [0, 0.6, 1], x: [0, -18, -18], y: [0, 10, 4] },
+    turn: { times: [0, 0.4], x: [0, 1] },
+    body: { times: [0, 0.6, 0.8, 1], y: [0, [-42, 'faster'], -36, -38], x: [0, -16, -16, -16] },
+    ...face(['', 'laugh', ''], [0, 0.6, 1]),
+    footL: { times: [0, 0.4, 0.7], x: [0, 10, 42], y: [0, 0, 2] },
+    footR: { times: [0, 0.4, 0.7], x: [0, 20, 46], y: [0, 0, 2] },
+    handL: { times: [0, 0.6, 1], x: [0, 40, 38], y: [0, 10, 6] },
+    handR: { times: [0, 0.6, 1], x: [0, 14, 12], y: [0, 10, 6] },
   });
 
 /** Lies down on the back and stays there. */
 export const lie = (seconds = 0.9) =>
   once('lie', seconds, {
     icon: {
-      times: [0, 0.6, 1],
-      angle: [0, 84, 82],
-      x: [0, 40, 40],
-      y: [0, 34, 34],
-      picture: ['', 'shut', 'shut'],
+      times: [0, 0.4, 0.65, 1],
+      scaleY: [1, 0.62, 0.7, 0.66],
+      scaleX: [1, 1.22, 1.14, 1.18],
+      picture: ['', '', 'shut', 'shut'],
     },
     all: { times: [0, 0.7, 1], angle: [0, 90, 90], x: [0, 110, 110], y: [0, 56, 52] },
     ...face(['', 'blink'], [0, 0.7]),
     ...hands({ times: [0, 0.7, 1], x: [0, -14, -34], y: [0, 6, 30] }),
   });
 
-/** From the back onto the belly and back, or an egg over the stove. */
+/** A jump with a somersault; an egg over the stove. */
 export const turnOver = (seconds = 0.8) =>
   once('turnOver', seconds, {
-    icon: {
-      times: [0, 0.3, 0.5, 0.7, 1],
-      y: [0, 44, 62, 44, 0],
-      angle: [0, 90, 180, 270, 360],
-      scaleY: [1, 0.9, 0.9, 0.9, 1],
-    },
-    all: {
-      times: [0, 0.2, 0.5, 0.8, 1],
-      x: [0, -100, -120, -60, 0],
-      y: [0, 40, 190, 230, 0],
-      angle: [0, -70, -180, -290, -360],
-    },
-    ...face(['wow', 'laugh'], [0, 0.9]),
-    ...feet({ times: [0, 0.3, 0.7, 1], y: [0, 30, 30, 0] }),
+    ...tumbling(-1, 0, 60),
+    ...face(['wow', 'laugh', ''], [0, 0.7, 1]),
+    ...feet({ times: [0, 0.3, 0.7, 1], y: [0, 34, 34, 0] }),
     ...hands({ times: [0, 0.3, 0.7, 1], x: [0, -20, -20, 0], y: [0, 40, 40, 0] }),
   });
 
@@ -242,7 +240,7 @@ export const push = (seconds = 1) =>
     footR: { x: [10, 18, 10], y: [0, 4, 0] },
     handL: { x: [84, 90, 84], y: [62] },
     handR: { x: [58, 64, 58], y: [70] },
-    mark: { picture: ['sweat-droplets'], y: [0, 10, 0], x: [-50] },
+    mark: { picture: ['sweat-droplets'], y: [10, 20, 10], x: [-74], scaleX: [-1] },
   });
 
 /** Something on the right towards itself, as a rope or a drawer. */
@@ -257,7 +255,7 @@ export const pull = (seconds = 1) =>
     footR: { x: [30], angle: [14] },
     handL: { x: [82, 60, 82], y: [52, 50, 52] },
     handR: { x: [56, 34, 56], y: [56, 54, 56] },
-    mark: { picture: ['sweat-droplets'], y: [0, 10, 0], x: [-50] },
+    mark: { picture: ['sweat-droplets'], y: [10, 20, 10], x: [-74], scaleX: [-1] },
   });
 
 export const kick = (seconds = 0.7) =>

@@ -1,5 +1,5 @@
 // What figures say with and without words.
-import { aside, face, feet, hands, looped, once, type Parts, spray, turning } from './make';
+import { face, feet, hands, looped, once, type Parts, spray, turning } from './make';
 
 /** The mouth opens and shuts out of step with the hands, or it looks like singing. */
 export const talk = (seconds = 1.5) =>
@@ -14,7 +14,6 @@ export const talk = (seconds = 1.5) =>
     ...face(['talk', '', 'talk', 'talk', '', 'talk', '']),
     handL: { x: [-4, -14, -4], y: [10, 34, 10] },
     handR: { x: [4, 20, 10, 22, 4], y: [30, 62, 44, 66, 30], angle: [0, 20, 0] },
-    mark: { picture: ['speech-balloon'], scaleX: [0.9, 1.1, 0.9], scaleY: [0.9, 1.1, 0.9] },
   });
 
 export const laugh = (seconds = 0.8) =>
@@ -86,9 +85,15 @@ export const shake = (seconds = 1) =>
       picture: ['', 'shut', 'shut', 'shut', 'shut', 'shut', ''],
     },
     // Turning the face says "no" more clearly than tilting the head.
-    head: { x: [0, -4, 4, -4, 4, 0] },
-    face: { x: [0, -11, 11, -11, 11, 0], picture: ['sad'] },
-    ...hands({ times: [0, 0.2, 0.8, 1], x: [0, 20, 20, 0], y: [0, 16, 16, 0] }),
+    head: { x: [0, -7, 7, -7, 7, 0], angle: [0, 4, -4, 4, -4, 0] },
+    face: { x: [0, -13, 13, -13, 13, 0], picture: ['sad'] },
+    handL: { times: [0, 0.2, 0.8, 1], x: [0, 10, 10, 0], y: [0, 12, 12, 0] },
+    handR: {
+      times: [0, 0.15, 0.32, 0.5, 0.68, 0.85, 1],
+      x: [0, 6, 34, 6, 34, 6, 0],
+      y: [0, 84, 78, 84, 78, 70, 0],
+      angle: [0, 20, -20, 20, -20, 0, 0],
+    },
   });
 
 export const nod = (seconds = 0.9) =>
@@ -246,28 +251,5 @@ export const adore = (seconds = 1.4) =>
       scaleX: [0.5, 1.2],
       scaleY: [0.5, 1.2],
       opacity: [0, 1, 1, 0],
-    },
-  });
-
-/** Reads or sings out something; the whole figure swings along. */
-export const shout = (seconds = 0.9) =>
-  looped('shout', seconds, {
-    icon: {
-      times: [0, 0.2, 0.35, 0.6, 1],
-      angle: [0, 12, [-12, 'faster'], -8, 0],
-      scaleX: [1, 0.94, 1.12, 1.06, 1],
-    },
-    ...aside,
-    body: { times: [0, 0.2, 0.35, 0.7, 1], angle: [0, 6, -12, -10, 0] },
-    ...face(['', 'talk', ''], [0, 0.25, 0.85]),
-    handL: { x: [62], y: [100] },
-    handR: { x: [34], y: [108] },
-    mouth1: {
-      times: [0, 0.3, 0.9],
-      picture: ['none', 'collision', 'none'],
-      x: [30, 34, 60],
-      y: [10],
-      scaleX: [0.5, 0.6, 1],
-      scaleY: [0.5, 0.6, 1],
     },
   });

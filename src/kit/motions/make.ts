@@ -36,6 +36,27 @@ export const whole = (moves: Moves): Parts => ({
   all: { ...moves, x: change(moves.x, 1.7), y: change(moves.y, 1.7), picture: undefined },
 });
 
+/** Turns about its own middle on a way to the right, rolling on the ground or jumping. */
+function tumble(turns: number, way: number, tall: number, wide: number, jump: number): Moves {
+  const steps = 12 * Math.abs(turns);
+  const x: Value[] = [];
+  const y: Value[] = [];
+  const angle: Value[] = [];
+  for (let i = 0; i <= steps; i++) {
+    const turn = (2 * Math.PI * turns * i) / steps;
+    const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
+    const height = tall * Math.abs(cos) + wide * Math.abs(sin);
+    x.push([(way * i) / steps + tall * sin, 'even']);
+    y.push([height + jump * Math.sin((Math.PI * i) / steps) - tall * cos, 'even']);
+    angle.push([(360 * turns * i) / steps, 'even']);
+  }
+  return { x, y, angle };
+}
+export const tumbling = (turns: number, way: number, jump = 0): Parts => ({
+  icon: tumble(turns, way, 62, 58, jump),
+  all: tumble(turns, way * 1.6, 120, 60, jump * 1.6),
+});
+
 /** The moods of a face from their times on; an empty one is the figure's own. */
 export const face = (moods: string | string[], times?: number[], look = 0): Parts => ({
   face: { times, picture: [moods].flat(), x: [look] },

@@ -1,6 +1,6 @@
 // How things and beings come, change and go.
 import type { Moves, Value } from '../../stage/clip';
-import { face, feet, hands, looped, once, type Parts, spray, whole } from './make';
+import { face, feet, hands, looped, once, type Parts, spray, tumbling, whole } from './make';
 
 export const appear = (seconds = 0.45) =>
   once('appear', seconds, {
@@ -79,33 +79,25 @@ export const spin = (seconds = 0.7) =>
 
 /** Rolls away along the ground to the right. */
 export const roll = (seconds = 1.2) =>
-  once('roll', seconds, {
-    icon: {
-      times: [0, 0.25, 0.5, 0.75, 1],
-      x: [0, 130, 190, 250, 400],
-      y: [0, 64, 128, 64, 0],
-      angle: [0, -90, -180, -270, -360],
-    },
-    all: {
-      times: [0, 0.25, 0.5, 0.75, 1],
-      x: [0, -20, 160, 380, 400],
-      y: [0, 110, 230, 120, 0],
-      angle: [0, -90, -180, -270, -360],
-    },
-    ...face('dizzy'),
-  });
+  once('roll', seconds, { ...tumbling(-1, 380), ...face('dizzy') });
 
-/** Squashes, and is another picture when it springs back: an open door, a hatched egg. */
-export const become = (variant: string, seconds = 0.5) =>
-  once('become', seconds, {
-    ...whole({
-      times: [0, 0.25, 0.35, 0.6, 1],
-      scaleY: [1, 0.86, 1.12, 0.96, 1],
-      scaleX: [1, 1.08, 0.94, 1.02, 1],
-      picture: ['', '', variant, variant, variant],
-    }),
+/**
+ * Squashes, and is another picture when it springs back: an open door, a hatched egg. People are in
+ * other clothes.
+ */
+export const become = (variant: string, seconds = 0.5) => {
+  const moves: Moves = {
+    times: [0, 0.25, 0.35, 0.6, 1],
+    scaleY: [1, 0.86, 1.12, 0.96, 1],
+    scaleX: [1, 1.08, 0.94, 1.02, 1],
+    picture: ['', '', variant, variant, variant],
+  };
+  return once('become', seconds, {
+    icon: moves,
+    all: moves,
     ...face(['', 'wow', 'laugh'], [0, 0.3, 0.8]),
   });
+};
 
 /** Out of the ground, or from small to large. */
 export const grow = (seconds = 1.2, from = 0.15, to = 1) => {
@@ -164,27 +156,24 @@ export const shatter = (seconds = 1) =>
   once('shatter', seconds, {
     icon: { times: [0, 0.05, 0.1, 0.15, 0.16], x: [0, -5, 5, -3, 0], opacity: [1, 1, 1, 1, 0] },
     ...shards(),
-    all: { times: [0, 0.05, 0.1, 0.15, 0.2], x: [0, -6, 6, -4, 0], colour: ['#ffffff', '#c9ccd6'] },
+    all: {
+      times: [0, 0.05, 0.1, 0.15, 0.2],
+      x: [0, -6, 6, -4, 0],
+      colour: ['#ffffff', '#d3d6e0'],
+    },
+    body: { times: [0.2, 0.5, 0.6, 1], y: [0, [-66, 'faster'], -58, -62], angle: [0, 8, 14, 12] },
     head: {
-      times: [0.16, 0.45, 0.75, 0.85, 1],
-      x: [0, 20, 46, 54, 54],
-      y: [0, [50, 'slower'], [-128, 'faster'], -120, -128],
-      angle: [0, -50, -110, -130, -126],
+      times: [0.2, 0.5, 0.6, 0.75, 1],
+      y: [0, [-40, 'faster'], -30, -38, -36],
+      angle: [0, -14, 12, -16, -12],
     },
-    body: { times: [0.2, 0.6, 0.7, 1], y: [0, [-58, 'faster'], -52, -56], angle: [0, 10, 16, 14] },
-    handL: {
-      times: [0.16, 0.4, 0.75],
-      x: [0, -50, -74],
-      y: [0, [70, 'slower'], [-30, 'faster']],
-      angle: [0, 90, 160],
-    },
-    handR: {
-      times: [0.16, 0.4, 0.75],
-      x: [0, 50, 74],
-      y: [0, [70, 'slower'], [-30, 'faster']],
+    ...hands({
+      times: [0.16, 0.34, 0.6],
+      x: [0, 30, 44],
+      y: [0, [70, 'slower'], [10, 'faster']],
       angle: [0, -90, -160],
-    },
-    ...feet({ times: [0.2, 0.6], x: [0, 26], angle: [0, -40] }),
+    }),
+    ...feet({ times: [0.2, 0.6], x: [0, 40], angle: [0, -50] }),
     ...face(['wow', 'dizzy'], [0, 0.3]),
     bit1: {
       times: [0, 0.15, 0.35],
@@ -199,7 +188,7 @@ export const flatten = (seconds = 0.6) =>
   once('flatten', seconds, {
     ...whole({
       times: [0, 0.35, 0.5, 0.65, 0.8, 1],
-      scaleY: [1, [0.1, 'faster'], 0.2, 0.1, 0.15, 0.12],
+      scaleY: [1, [0.15, 'faster'], 0.26, 0.16, 0.21, 0.18],
       scaleX: [1, [1.5, 'faster'], 1.36, 1.5, 1.42, 1.45],
       picture: ['', 'dizzy', 'dizzy', 'dizzy', 'dizzy', 'dizzy'],
     }),
@@ -292,8 +281,8 @@ export const burn = (seconds = 0.9) =>
     ...hands({ x: [20, 30, 20, 30, 20], y: [90, 110, 90, 110, 90] }),
     mark: {
       picture: ['fire'],
-      x: [-44],
-      y: [-6],
+      x: [-52],
+      y: [24],
       scaleX: [1.5, 1.3, 1.5],
       scaleY: [1.5, 1.8, 1.5],
     },

@@ -1,0 +1,35 @@
+// What nearly every level begins with:
+//   node('backdrop', backdrop('farmyard')), …, use(level10, { md }), …, guangGuang
+import { Sprite } from '../stage/looks';
+import {
+  anchor,
+  at,
+  layer,
+  type NodeData,
+  node,
+  opacity,
+  prefab,
+  type Trait,
+  use,
+} from '../stage/scene';
+import { area, picture } from '../stage/words';
+import { effect, figure } from './figures';
+
+/** A place by its name; its edges go on as far as the window does. */
+export const backdrop = (name: string): Trait =>
+  use(Sprite, { picture: `backdrop-${name}`, endless: true });
+
+/** The light that fades when a level begins. It comes last, above all others. */
+export const guangGuang: NodeData = node(
+  'GuangGuang',
+  area(3000, 3000, '#fffbe0'),
+  opacity(150),
+  anchor(0.5, 0.5),
+);
+
+/** What a tap on the background shows. */
+export const md: NodeData = prefab('md', figure(effect('tap')));
+
+/** Lies on the ground under whoever stands on the node. */
+export const shadow = (width: number, x = 0, y = 0): NodeData =>
+  node('shadow', layer(-1), at(x, y), picture('ef-shadow', width));
