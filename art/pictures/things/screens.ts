@@ -215,7 +215,7 @@ export const screens: Table = {
     ),
   'power-cable': () =>
     thing(
-      150,
+      160,
       50,
       line('M-70-25H36', '#2b2f36', 14) + line('M-68-28H34', '#59616d', 4),
       box(26, -43, 32, 36, lit('#3d444e'), 8),

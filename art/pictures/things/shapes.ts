@@ -1,5 +1,6 @@
 // Short words for drawing: shapes, paints that flow, soft light. The y axis points down, as in SVG.
 import type { Drawing } from '../draw';
+import { strokesOf } from '../glyphs';
 import { icon } from '../icons';
 import { drawing, inside, shade } from '../svg';
 
@@ -131,3 +132,23 @@ export function thing(width: number, height: number, ...shapes: string[]): Drawi
 }
 
 export type Table = Record<string, () => Drawing>;
+
+/** Brush characters beside each other, or below each other, around a point. */
+export function written(
+  words: string,
+  x: number,
+  y: number,
+  size: number,
+  colour: string,
+  way: 'across' | 'down' = 'across',
+): string {
+  const letters = [...words];
+  const signs = letters.map((letter, i) => {
+    const shift = (i - (letters.length - 1) / 2) * size * 1.04;
+    const [left, top] = way === 'across' ? [x + shift, y] : [x, y + shift];
+    const strokes = strokesOf(letter).strokes.map((stroke) => `<path d="${stroke}"/>`);
+    const zoom = size / 1024;
+    return `<g transform="translate(${left} ${top}) scale(${zoom} ${-zoom}) translate(-512 -388)">${strokes.join('')}</g>`;
+  });
+  return `<g fill="${colour}" stroke="${colour}" stroke-width="22" stroke-linejoin="round">${signs.join('')}</g>`;
+}
