@@ -26,7 +26,13 @@ async function rasterise(name: string, drawing: Drawing): Promise<Raster> {
   let [left, top, right, bottom] = [width, height, -1, -1];
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
-      if (rgba[(y * width + x) * 4 + 3] === 0) continue;
+      const at = (y * width + x) * 4;
+      const alpha = rgba[at + 3];
+      if (alpha === 0) continue;
+      // The renderer gives colours darkened by their own opacity.
+      if (alpha < 255) {
+        for (let i = at; i < at + 3; i++) rgba[i] = Math.min(255, (rgba[i] * 255) / alpha);
+      }
       left = Math.min(left, x);
       right = Math.max(right, x);
       top = Math.min(top, y);
