@@ -1,9 +1,9 @@
 import { speaks } from '../../kit/captions';
 import { actor, effect, figure } from '../../kit/figures';
-import { bark, eat, idle, left, pounce, refuse } from '../../kit/motions';
+import { bark, burn, eat, idle, left, pounce, refuse } from '../../kit/motions';
 import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
-import { at, hidden, node, opacity, prefab, scale, size, use } from '../../stage/scene';
+import { at, hidden, node, opacity, prefab, scale, size, turn, use } from '../../stage/scene';
 import { box, picture } from '../../stage/words';
 import { dragHua } from './dragHua';
 import { level10 } from './level10';
@@ -27,13 +27,15 @@ export const scene = prefab(
   use(level10, { md }),
   size(750, 1334),
   node('backdrop', backdrop('farmyard')),
-  node('barn', at(-210, 60), picture('barn', 300)),
-  node('fence', at(200, -40), picture('fence', 360)),
-  node('kennel', at(250, -40), picture('kennel', 230)),
-  node('stove', at(-20, -440), picture('coal-stove', 120)),
+  node('fence', at(-250, -46), picture('fence', 330)),
+  node('barn', at(130, 70), picture('barn', 330)),
+  node('kennel', at(300, -70), picture('kennel', 190)),
+  node('log', at(-44, -478), turn(70), picture('wood', 100)),
+  node('log', at(4, -478), turn(-70), picture('wood', 100)),
+  node('fire', at(-20, -486), figure(actor('fire', { burn: burn() }), 'burn', 120)),
   node('potArea', at(-20, -400), size(110, 120), box(2)),
-  node('Gou', at(150, -240), shadow(230), speaks('dog'), figure(dog, 'Gou_Stand', 300)),
-  node('dogArea', at(150, -110), size(220, 260), box(1)),
+  node('Gou', at(130, -250), shadow(230), speaks('dog'), figure(dog, 'Gou_Stand', 300)),
+  node('dogArea', at(130, -120), size(220, 260), box(1)),
   node(
     'Hua',
     at(-230, -400),
@@ -71,7 +73,7 @@ export const scene = prefab(
     box(0, 150, 150),
     dragHua,
   ),
-  node('Aixin', hidden, at(150, 90), figure(effect('hearts'), 'animation', 260)),
+  node('Aixin', hidden, at(130, 80), figure(effect('hearts'), 'animation', 260)),
   ...pots.map((i) =>
     node(`GuoEf${i}`, hidden, at(-20, -360), figure(effect('poof', undefined, 'Guo'))),
   ),
