@@ -1,5 +1,7 @@
 // What the page can do for the game.
 import { device } from '../engines/device';
+import { loadPicture } from './pictures';
+import { sense } from './sensors';
 
 function systemOf(agent: string): typeof device.system {
   if (/android/i.test(agent)) return 'android';
@@ -21,6 +23,7 @@ export function usePage(): void {
     if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
     return answer.json();
   };
+  Object.assign(device, { loadPicture, sense });
   device.openSocket = (address) => new WebSocket(address);
   device.vibrate = (time) => void navigator.vibrate?.(time);
   device.openPage = (address) => void window.open(address, '_blank', 'noopener');

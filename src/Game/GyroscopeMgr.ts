@@ -1,0 +1,42 @@
+import { device } from '../engines/device';
+import type { GameHost } from '../engines/services/miniGameContent/hosts';
+import { logged, type ReadingCall } from './sensorLog';
+
+/** Hosts with a gyroscope, and how often each tells of it. */
+function gyroscope(): { host?: GameHost; interval: 'game' | number } | undefined {
+  const { ks, tt, qg } = device.hosts;
+  switch (device.platform) {
+    case 'wechat':
+    case 'wechat-sub':
+      return { host: ks, interval: 'game' };
+    case 'bytedance':
+    case 'bytedance-sub':
+      return { host: tt, interval: 20 };
+    case 'oppo':
+      return { host: qg, interval: 'game' };
+  }
+}
+
+const isBrowser = () => device.platform === 'browser' || device.platform === 'huawei';
+
+/** Ends the browser's readings. */
+let endBrowser = () => {};
+
+/** Tells how the device turns, on the hosts that know. */
+export const GyroscopeMgr = {
+  startGyroscope(call: ReadingCall): void {
+    const source = gyroscope();
+    source?.host?.startGyroscope?.({ interval: source.interval, ...logged('startGyroscope') });
+    source?.host?.onGyroscopeChange?.(call);
+    if (!isBrowser()) return;
+    endBrowser();
+    endBrowser = device.sense('turn', call);
+  },
+
+  stopGyroscope(): void {
+    const host = gyroscope()?.host;
+    host?.stopGyroscope?.(logged('stopGyroscope'));
+    host?.offGyroscopeChange?.();
+    endBrowser();
+  },
+};
