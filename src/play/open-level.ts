@@ -36,7 +36,10 @@ export async function openLevel(folder: string): Promise<Node> {
   if (!(await mainRoot.levelSystem.openFile(level, modeOf(level)))) {
     throw new Error(`"${folder}" did not open`);
   }
-  const node = new Player().find('LevelNode');
+  const player = new Player();
+  // The bar around the level may still be on its way.
+  while (bundles.loading > 0) await player.pass(0);
+  const node = player.find('LevelNode');
   if (!node) throw new Error(`"${folder}" has no node`);
   return node;
 }

@@ -27,6 +27,8 @@ export class LevelMeun extends PageBase {
   pageNode: PageView | null = null;
   titleLabel: Label | null = null;
   pages: Node[] = [];
+  private reach = 0;
+  private levels: [number, LevelRecord][] = [];
 
   override async OnPageOpen(args: PageArgs): Promise<void> {
     const opened = super.OnPageOpen(args);
@@ -34,6 +36,12 @@ export class LevelMeun extends PageBase {
     if (this.titleLabel) this.titleLabel.text = modeLooks[mode]?.name ?? '';
     this.Init(mainRoot.levelSystem.GetModeLevelInfo(mode) ?? new Map());
     this.pageNode?.turnTo(Math.ceil(mainRoot.levelSystem.GetFarLevel(mode) / perPage) - 1, 0);
+    // The neighbours follow when the menu has opened.
+    this.reach = 0;
+    this.scheduleOnce(() => {
+      this.reach = 1;
+    }, 0.7);
+    this.showNearPages();
     if (device.platform === 'oppo') ads.showNative(gameConfig.END_NATIVE);
     if (LevelMeun.isFirstGam) ads.showAdVideo();
     LevelMeun.isFirstGam = true;
@@ -42,37 +50,46 @@ export class LevelMeun extends PageBase {
 
   Init(levels: Map<number, LevelRecord>): void {
     const { pageNode: view, pagePrefab, markPrefab } = this;
-    const button = this.btnPrefabs[this.m_mode] ?? this.btnPrefabs[0];
-    if (!view || !pagePrefab || !markPrefab || !button) return;
+    if (!view || !pagePrefab || !markPrefab) return;
     // Opened again, perhaps for another mode.
     for (const page of this.pages) page.destroy();
     view.indicator?.destroyChildren();
-    this.pages = Array.from({ length: Math.ceil(levels.size / perPage) }, () => {
+    this.levels = [...levels];
+    this.pages = [];
+    for (let i = 0; i < levels.size; i += perPage) {
       view.indicator?.addChild(instantiate(markPrefab));
-      return instantiate(pagePrefab);
-    });
+      const page = instantiate(pagePrefab);
+      this.pages.push(page);
+      view.addPage(page);
+    }
+  }
+
+  /** Makes the buttons of a page when it comes near: a whole mode at once would be felt. */
+  private fill(page: number): void {
+    const button = this.btnPrefabs[this.m_mode] ?? this.btnPrefabs[0];
     let before: LevelBtn | null = null;
-    [...levels].forEach(([level, record], i) => {
+    this.levels.slice(page * perPage, (page + 1) * perPage).forEach(([level, record], i) => {
       const node = instantiate(button);
       node.name = record.name;
-      const place = i % perPage;
-      node.x = ((place % columns) - 1) * 212;
-      node.y = (1 - Math.floor(place / columns)) * 272;
-      this.pages[Math.floor(i / perPage)].addChild(node);
+      node.x = ((i % columns) - 1) * 212;
+      node.y = (1 - Math.floor(i / columns)) * 272;
+      this.pages[page].addChild(node);
       const one = node.get(LevelBtn);
       one?.Init(level, this.m_mode, record);
       if (one) one.lastBtn = before;
       before = one;
     });
-    for (const page of this.pages) view.addPage(page);
   }
 
-  /** Only the pages around the current one need to be drawn. */
-  override update(): void {
+  private showNearPages(): void {
     const current = this.pageNode?.page ?? 0;
     this.pages.forEach((page, i) => {
-      const isNear = Math.abs(i - current) <= 1;
+      const isNear = Math.abs(i - current) <= this.reach;
       if (page.active !== isNear) page.active = isNear;
+      if (isNear && page.children.length === 0) this.fill(i);
     });
+  }
+  override update(): void {
+    this.showNearPages();
   }
 }
