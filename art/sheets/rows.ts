@@ -31,6 +31,7 @@ const actors: Record<string, string> = {
   sway: 'sunflower',
   swing: 'red-paper-lantern',
   float: 'ghost',
+  fly: 'bird',
   flyOff: 'bird',
   grow: 'deciduous-tree',
   shatter: 'amphora',

@@ -9,6 +9,7 @@ import { type LivingCharacter, living, StrokeFigure } from './strokes';
 import { makeTile } from './tile';
 
 export { effect } from './effects';
+export { brush, fit, loosen, strokes } from './pieces';
 
 type Clips = Record<string, Clip>;
 

@@ -288,8 +288,8 @@ export const kick = (seconds = 0.7) =>
   });
 
 /** Throws what it holds far to the right. */
-export const toss = (seconds = 0.9, what = 'red-apple') =>
-  once('toss', seconds, {
+export const throwIt = (seconds = 0.9, what = 'red-apple') =>
+  once('throwIt', seconds, {
     icon: {
       times: [0, 0.35, 0.55, 0.7, 1],
       angle: [0, 22, [-24, 'faster'], -18, 0],

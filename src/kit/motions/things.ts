@@ -33,6 +33,22 @@ export const drop = (seconds = 0.8) =>
     ...hands({ times: [0, 0.45, 0.7, 1], x: [24, 30, 10, 0], y: [120, 110, 20, 0] }),
   });
 
+/** Stays in the air; the level moves the figure. People flap their arms. */
+export const fly = (seconds = 0.5) =>
+  looped('fly', seconds, {
+    icon: {
+      y: [26, 40, 26],
+      angle: [10, 6, 10],
+      scaleY: [1.1, 0.84, 1.1],
+      scaleX: [0.97, 1.05, 0.97],
+    },
+    all: { x: [-40], y: [50, 66, 50], angle: [-30, -26, -30] },
+    head: { angle: [14] },
+    ...face('laugh', undefined, 6),
+    ...hands({ x: [36, 34, 36], y: [104, 26, 104], angle: [20, -20, 20] }),
+    ...feet({ x: [-12], y: [-4, 4, -4], angle: [-30] }),
+  });
+
 /** Up and away to the right; a bird flaps by stretching. */
 export const flyOff = (seconds = 1.2) =>
   once('flyOff', seconds, {
