@@ -1,0 +1,18 @@
+import { drag, goesOn, loses, swipe, tap, wait, wins } from '../../play/script';
+
+export const plays = [
+  wins(
+    'what is left of 绳 drives the lift',
+    drag('Ti2', 'liftPlace'),
+    wait(0.5),
+    tap('DianTi'),
+    swipe('sheng_3', -140, 0),
+    wait(0.6),
+    swipe('sheng_4', 0, 140),
+    wait(0.6),
+    tap('DianTi'),
+  ),
+  loses('the ladder shakes', drag('Ti2', 'wrongWay')),
+  loses('the rope tears', drag('Sheng3', 'wrongWay')),
+  goesOn('a short pull takes nothing off', swipe('sheng_3', -80, 0), swipe('sheng_4', 60, 140)),
+];

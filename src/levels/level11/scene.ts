@@ -1,0 +1,82 @@
+import { speaks } from '../../kit/captions';
+import { ensemble } from '../../kit/ensemble';
+import { actor, figure, person } from '../../kit/figures';
+import { cheer, faint, idle, swing, tremble, walk } from '../../kit/motions';
+import { brush, rest, strokes } from '../../kit/pieces';
+import { button, click } from '../../stage/button';
+import { anchor, at, hidden, node, opacity, prefab, size } from '../../stage/scene';
+import { area, box, glyph, picture } from '../../stage/words';
+import { dragLou } from './dragLou';
+import { level11 } from './level11';
+
+const rope = 230;
+
+const man = person('clerk', {
+  stand: idle(),
+  walk: walk(),
+  level_11_ren1: faint(1.4),
+  level_11_ren2: faint(1.4),
+  level_11_ren3: cheer(),
+});
+
+/** 电 hums, glows and sends its spark over to the lift. */
+const current = ensemble(
+  {
+    dian: 'part:绳/6-10',
+    spark: { picture: 'high-voltage', at: [60, -20], width: 70, hidden: true },
+  },
+  {
+    Dian: {
+      seconds: 1.8,
+      parts: {
+        dian: {
+          x: [0, -3, 3, -3, 3, -3, 3, 0],
+          colour: ['#ffd94a', '#ffffff', '#ffd94a', '#ffffff'],
+        },
+        spark: { x: [0, 60, 0, 60, 0, 60], opacity: [0, 1, 0, 1, 0, 1] },
+      },
+    },
+  },
+);
+
+export const scene = prefab(
+  'Level_11',
+  level11,
+  size(750, 1334),
+  node('backdrop', picture('backdrop-farmyard', 1000, { endless: true })),
+  node('wrongWay', at(250, 0), size(170, 200), box(1)),
+  node('liftPlace', at(-45, -70), size(90, 200), box(2)),
+  node(
+    'Sheng1',
+    hidden,
+    at(250, 20),
+    figure(actor('hanging-rope', { Sheng: swing(0.9) }), undefined, 90),
+  ),
+  node(
+    'Ti1',
+    hidden,
+    at(250, -120),
+    figure(actor('long-ladder', { Ti: tremble(0.9) }), undefined, 110),
+  ),
+  node(
+    'DianTi',
+    hidden,
+    at(-45, -122),
+    glyph('梯', 100),
+    anchor(0.5, 0),
+    button(click(level11, 'clickDianTi')),
+  ),
+  node('Sheng2', hidden, at(-195, -30), figure(current, undefined, rope)),
+  node(
+    'Sheng3',
+    at(-195, -30),
+    rest('绳', '6-10', rope),
+    box(0, 90, 90),
+    dragLou,
+    node('sheng_3', strokes('绳', '0-2', rope), dragLou),
+    node('sheng_4', strokes('绳', '3-5', rope), dragLou),
+  ),
+  node('He', at(120, 133), figure(man, 'stand', 190), speaks('man')),
+  node('Ti2', at(170, -340), brush('梯', 200), box(0, 90, 90), dragLou),
+  node('GuangGuang', area(3000, 3000, '#fffbe0'), opacity(150)),
+);

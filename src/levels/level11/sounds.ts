@@ -1,0 +1,9 @@
+import { noise, say } from '../../kit/sounds';
+
+export const sounds = {
+  arrive: noise('ding'),
+  tz: noise('wobble'),
+  sz: noise('rope'),
+  full: say('哎哟，我的腰！', 'man'),
+  win: say('还是电梯舒服！', 'man'),
+};
