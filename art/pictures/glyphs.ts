@@ -14,7 +14,45 @@ interface Strokes {
 
 const folder = dirname(createRequire(import.meta.url).resolve('hanzi-writer-data/package.json'));
 
+interface Borrowed {
+  character: string;
+  strokes: number[];
+  scale?: [x: number, y: number];
+  move?: [x: number, y: number];
+}
+
+/** Characters that the data lacks, put together from strokes of others, in writing order. */
+const composed: Record<string, Borrowed[]> = {
+  囧: [
+    { character: '国', strokes: [0, 1] },
+    { character: '八', strokes: [0, 1], scale: [0.49, 0.45], move: [285, 355] },
+    { character: '口', strokes: [0, 1], scale: [0.5, 0.6], move: [280, -20] },
+    { character: '国', strokes: [7] },
+  ],
+};
+
+function borrow({ character, strokes, scale = [1, 1], move = [0, 0] }: Borrowed): Strokes {
+  const from = strokesOf(character);
+  const place = (x: number, y: number): [number, number] => [
+    Math.round(x * scale[0] + move[0]),
+    Math.round(y * scale[1] + move[1]),
+  ];
+  const outline = (path: string) =>
+    path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) => place(Number(x), Number(y)).join(' '));
+  return {
+    strokes: strokes.map((i) => outline(from.strokes[i])),
+    medians: strokes.map((i) => from.medians[i].map(([x, y]) => place(x, y))),
+  };
+}
+
 export function strokesOf(character: string): Strokes {
+  const borrowed = composed[character]?.map(borrow);
+  if (borrowed) {
+    return {
+      strokes: borrowed.flatMap(({ strokes }) => strokes),
+      medians: borrowed.flatMap(({ medians }) => medians),
+    };
+  }
   const file = `${folder}/${character}.json`;
   if (!existsSync(file)) throw new Error(`no strokes for "${character}"`);
   return JSON.parse(readFileSync(file, 'utf8'));
