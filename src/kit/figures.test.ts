@@ -29,8 +29,8 @@ test.each(Object.keys(sheets))('all %s find their pictures at every moment', (sh
 
 /** After these a figure is somewhere else, something else, or gone. */
 const lasting = new Set(
-  `become dissolve explode faint flatten flush flyOff lie pounce roll shatter shrink sit turnAway
-  vanish`.split(/\s+/),
+  `become bend dissolve explode faint flatten flush flyOff freeze lie melt plunge pounce roll shatter
+  shrink sit turnAway vanish`.split(/\s+/),
 );
 const flying = /^(mark|mouth|bit|held|face|shard)/;
 

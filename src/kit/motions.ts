@@ -2,10 +2,14 @@
 import type { Clip, Moves } from '../stage/clip';
 import { once, type Parts } from './motions/make';
 
+export * from './motions/changing';
+export * from './motions/coming';
 export * from './motions/deeds';
-export * from './motions/everyday';
 export * from './motions/feelings';
-export * from './motions/things';
+export * from './motions/hands';
+export * from './motions/moving';
+export * from './motions/resting';
+export * from './motions/voices';
 
 /** A motion of a level's own, by the parts it moves: motion(0.5, { icon: { y: [0, 40, 0] } }). */
 export const motion = (seconds: number, parts: Parts): Clip => once('', seconds, parts);

@@ -1,5 +1,5 @@
-// What figures do to others, and what it does to them.
-import { aside, face, feet, hands, looped, once, spray, turning } from './make';
+// Food, drink, and what figures do to each other.
+import { aside, face, feet, hands, once, spray, turning } from './make';
 
 /** Animals take three bites from the ground in front, people eat out of the hand. */
 export const eat = (seconds = 1.2, what = 'red-apple') =>
@@ -52,39 +52,39 @@ export const drink = (seconds = 1.6, what = 'tumbler-glass') =>
     held: { times: [0, 0.28, 0.78, 1], angle: [0, 56, 72, 0], picture: [what] },
   });
 
-/** With a jerk forward for every bark. People call out. */
-export const bark = (seconds = 0.8) =>
-  looped('bark', seconds, {
+/** A jug tips and pours; people water something on the right. */
+export const pour = (seconds = 1.8, what = 'droplet', from = 'flip:teapot') =>
+  once('pour', seconds, {
     icon: {
-      times: [0, 0.12, 0.25, 0.5, 0.62, 0.75, 1],
-      x: [0, -4, 12, 0, -4, 12, 0],
-      y: [0, 0, 10, 0, 0, 10, 0],
-      angle: [0, -6, 14, 0, -6, 14, 0],
-      scaleY: [1, 0.93, 1.06, 1, 0.93, 1.06, 1],
+      times: [0, 0.25, 0.8, 1],
+      angle: [0, -48, -52, 0],
+      x: [0, 10, 10, 0],
+      y: [0, 40, 42, 0],
     },
-    ...aside,
-    body: { angle: [0, -8, 0, -8, 0] },
-    head: { angle: [0, 9, 0, 9, 0] },
-    face: {
-      times: [0, 0.15, 0.45, 0.65, 0.95],
-      picture: ['angry', 'talk', 'angry', 'talk', 'angry'],
-      x: [8],
+    ...turning,
+    ...face(''),
+    handR: { times: [0, 0.25, 0.8, 1], x: [0, 62, 62, 0], y: [0, 80, 80, 0] },
+    held: {
+      times: [0, 0.25, 0.8, 1],
+      angle: [0, -46, -50, 0],
+      picture: [from],
+      scaleX: [1.7],
+      scaleY: [1.7],
     },
-    handL: { x: [40, 52, 40, 52, 40], y: [54, 60, 54, 60, 54] },
-    handR: { x: [-10], y: [20] },
-    mouth1: wavesAt(0.14),
-    mouth2: wavesAt(0.64),
+    ...spray(
+      'bit',
+      what,
+      [
+        [78, 4],
+        [84, 2],
+        [74, 4],
+        [88, 2],
+        [80, 3],
+        [76, 2],
+      ],
+      { start: 0.25, end: 0.95, fall: 92, size: 0.5 },
+    ),
   });
-
-function wavesAt(start: number) {
-  return {
-    times: [0, start, start + 0.3],
-    picture: ['none', 'sign-waves', 'none'],
-    x: [14, 14, 46],
-    scaleX: [0.5, 0.5, 1.3],
-    scaleY: [0.5, 0.5, 1.3],
-  };
-}
 
 /** Crouches, wiggles, and leaps upon something on the right. */
 export const pounce = (seconds = 1) =>
@@ -144,65 +144,28 @@ export const lunge = (seconds = 0.7) =>
     mark: { times: [0, 0.12, 0.9], picture: ['none', 'anger-symbol', 'none'] },
   });
 
-/** Blows water or anything else out of the mouth. */
-export const spit = (seconds = 1, what = 'droplet') =>
-  once('spit', seconds, {
+/** Hit by something from the right: stars, and back to its place. */
+export const ouch = (seconds = 0.7) =>
+  once('ouch', seconds, {
     icon: {
-      times: [0, 0.25, 0.38, 0.8, 1],
-      angle: [0, 16, [-8, 'faster'], -6, 0],
-      scaleX: [1, 1.1, 0.94, 0.97, 1],
-      scaleY: [1, 1.08, 0.96, 0.98, 1],
+      times: [0, 0.15, 0.3, 0.6, 1],
+      x: [0, [-22, 'slower'], -16, -18, 0],
+      angle: [0, 18, 12, 14, 0],
+      scaleX: [1, 0.82, 1.04, 1, 1],
+      picture: ['', 'dizzy', 'dizzy', 'dizzy', ''],
     },
-    ...turning,
-    body: { times: [0, 0.25, 0.38, 0.85, 1], angle: [0, 9, [-12, 'faster'], -9, 0] },
-    ...face(['chew', 'wow', ''], [0, 0.32, 0.95], 8),
-    ...spray(
-      'mouth',
-      what,
-      [
-        [120, 26],
-        [140, 14],
-        [110, 34],
-        [150, 22],
-        [128, 8],
-        [146, 30],
-      ],
-      { start: 0.32, end: 1, fall: 50, size: 0.6 },
-    ),
-  });
-
-/** A jug tips and pours; people water something on the right. */
-export const pour = (seconds = 1.8, what = 'droplet', from = 'flip:teapot') =>
-  once('pour', seconds, {
-    icon: {
-      times: [0, 0.25, 0.8, 1],
-      angle: [0, -48, -52, 0],
-      x: [0, 10, 10, 0],
-      y: [0, 40, 42, 0],
+    all: { times: [0, 0.15, 0.6, 1], x: [0, [-28, 'slower'], -22, 0] },
+    body: { times: [0, 0.15, 0.6, 1], angle: [0, 16, 12, 0] },
+    ...face(['dizzy', 'cry', ''], [0, 0.5, 0.97]),
+    ...hands({ times: [0, 0.2, 0.7, 1], x: [0, 30, -20, 0], y: [0, 70, 92, 0] }),
+    bit1: {
+      times: [0, 0.14, 0.32],
+      picture: ['collision', 'collision', 'none'],
+      x: [40],
+      scaleX: [0.4, 1.3, 1.4],
+      scaleY: [0.4, 1.3, 1.4],
     },
-    ...turning,
-    ...face(''),
-    handR: { times: [0, 0.25, 0.8, 1], x: [0, 62, 62, 0], y: [0, 80, 80, 0] },
-    held: {
-      times: [0, 0.25, 0.8, 1],
-      angle: [0, -46, -50, 0],
-      picture: [from],
-      scaleX: [1.7],
-      scaleY: [1.7],
-    },
-    ...spray(
-      'bit',
-      what,
-      [
-        [78, 4],
-        [84, 2],
-        [74, 4],
-        [88, 2],
-        [80, 3],
-        [76, 2],
-      ],
-      { start: 0.25, end: 0.95, fall: 92, size: 0.5 },
-    ),
+    mark: { times: [0, 0.2, 0.95], picture: ['none', 'dizzy', 'none'] },
   });
 
 /** Sways, turns over and stays on its back with stars above. */
@@ -234,30 +197,3 @@ export const faint = (seconds = 1.2) =>
       scaleY: [0.3, 0.3, 1.2, 1.2],
     },
   });
-
-/** Hit by something from the right: stars, and back to its place. */
-export const ouch = (seconds = 0.7) =>
-  once('ouch', seconds, {
-    icon: {
-      times: [0, 0.15, 0.3, 0.6, 1],
-      x: [0, [-22, 'slower'], -16, -18, 0],
-      angle: [0, 18, 12, 14, 0],
-      scaleX: [1, 0.82, 1.04, 1, 1],
-      picture: ['', 'dizzy', 'dizzy', 'dizzy', ''],
-    },
-    all: { times: [0, 0.15, 0.6, 1], x: [0, [-28, 'slower'], -22, 0] },
-    body: { times: [0, 0.15, 0.6, 1], angle: [0, 16, 12, 0] },
-    ...face(['dizzy', 'cry', ''], [0, 0.5, 0.97]),
-    ...hands({ times: [0, 0.2, 0.7, 1], x: [0, 30, -20, 0], y: [0, 70, 92, 0] }),
-    bit1: {
-      times: [0, 0.14, 0.32],
-      picture: ['collision', 'collision', 'none'],
-      x: [40],
-      scaleX: [0.4, 1.3, 1.4],
-      scaleY: [0.4, 1.3, 1.4],
-    },
-    mark: { times: [0, 0.2, 0.95], picture: ['none', 'dizzy', 'none'] },
-  });
-
-/** What people do as dogs bark. */
-export const shout = bark;

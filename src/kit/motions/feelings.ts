@@ -1,20 +1,5 @@
-// What figures say with and without words.
-import { face, feet, hands, looped, once, type Parts, spray, turning } from './make';
-
-/** The mouth opens and shuts out of step with the hands, or it looks like singing. */
-export const talk = (seconds = 1.5) =>
-  looped('talk', seconds, {
-    icon: {
-      angle: [0, 4, -2, 5, 0],
-      scaleY: [1, 1.05, 0.98, 1.05, 0.99, 1.04, 1],
-      y: [0, 4, 0, 5, 0],
-    },
-    body: { y: [0, -2, 0, -2, 0] },
-    head: { angle: [0, 3, -2, 2, 0] },
-    ...face(['talk', '', 'talk', 'talk', '', 'talk', '']),
-    handL: { x: [-4, -14, -4], y: [10, 34, 10] },
-    handR: { x: [4, 20, 10, 22, 4], y: [30, 62, 44, 66, 30], angle: [0, 20, 0] },
-  });
+// What figures feel.
+import { face, feet, hands, looped, once, type Parts, spray, whole } from './make';
 
 export const laugh = (seconds = 0.8) =>
   looped('laugh', seconds, {
@@ -76,33 +61,6 @@ export const cheer = (seconds = 0.8) =>
     mark: { picture: ['sparkles'], scaleX: [0.6, 1.2, 0.6], scaleY: [0.6, 1.2, 0.6] },
   });
 
-/** A "no", or water out of the fur. */
-export const shake = (seconds = 1) =>
-  once('shake', seconds, {
-    icon: {
-      x: [0, -9, 9, -9, 9, -5, 0],
-      angle: [0, 7, -7, 7, -7, 4, 0],
-      picture: ['', 'shut', 'shut', 'shut', 'shut', 'shut', ''],
-    },
-    // Turning the face says "no" more clearly than tilting the head.
-    head: { x: [0, -7, 7, -7, 7, 0], angle: [0, 4, -4, 4, -4, 0] },
-    face: { x: [0, -13, 13, -13, 13, 0], picture: ['sad'] },
-    handL: { times: [0, 0.2, 0.8, 1], x: [0, 10, 10, 0], y: [0, 12, 12, 0] },
-    handR: {
-      times: [0, 0.15, 0.32, 0.5, 0.68, 0.85, 1],
-      x: [0, 6, 34, 6, 34, 6, 0],
-      y: [0, 84, 78, 84, 78, 70, 0],
-      angle: [0, 20, -20, 20, -20, 0, 0],
-    },
-  });
-
-export const nod = (seconds = 0.9) =>
-  once('nod', seconds, {
-    icon: { angle: [0, -14, 2, -14, 2, 0], y: [0, -3, 3, -3, 3, 0] },
-    head: { y: [0, -11, 3, -11, 3, 0], scaleY: [1, 0.94, 1.02, 0.94, 1.02, 1] },
-    face: { y: [0, -9, 4, -9, 4, 0], picture: ['laugh'] },
-  });
-
 export const stamp = (seconds = 0.7) =>
   looped('stamp', seconds, {
     icon: {
@@ -159,40 +117,6 @@ export const tremble = (seconds = 0.4) =>
     mark: { picture: ['sweat-droplets'], y: [0, 6, 0] },
   });
 
-/** Breathes in, bends back, and out it comes. */
-export const sneeze = (seconds = 1.3) =>
-  once('sneeze', seconds, {
-    icon: {
-      times: [0, 0.2, 0.3, 0.45, 0.55, 0.75, 1],
-      angle: [0, 8, 6, 18, [-22, 'faster'], -14, 0],
-      scaleY: [1, 1.06, 1.02, 1.12, [0.84, 'faster'], 0.96, 1],
-      y: [0, 0, 0, 0, 14, 0, 0],
-      picture: ['', 'shut', '', 'shut', 'shut', 'shut', ''],
-    },
-    ...turning,
-    body: {
-      times: [0, 0.2, 0.3, 0.48, 0.56, 0.75, 1],
-      angle: [0, 6, 4, 12, [-26, 'faster'], -16, 0],
-    },
-    head: {
-      times: [0, 0.2, 0.3, 0.48, 0.56, 0.75, 1],
-      angle: [0, 8, 5, 16, [-16, 'faster'], -8, 0],
-    },
-    ...face(['', 'wow', 'dizzy', ''], [0, 0.15, 0.5, 0.9]),
-    ...hands({ times: [0, 0.45, 0.56, 0.8, 1], x: [0, 10, -10, 0, 0], y: [0, 50, 20, 10, 0] }),
-    ...spray(
-      'mouth',
-      'droplet',
-      [
-        [90, 10],
-        [110, -14],
-        [84, -34],
-        [120, 24],
-      ],
-      { start: 0.5, end: 1, fall: 22, size: 0.45 },
-    ),
-  });
-
 /** Turns up its nose at something. */
 export const refuse = (seconds = 1) =>
   once('refuse', seconds, {
@@ -243,7 +167,7 @@ export const adore = (seconds = 1.4) =>
     icon: { angle: [-6, 6, -6], scaleY: [1, 1.04, 1, 1.04, 1], picture: ['shut'] },
     body: { angle: [-4, 4, -4] },
     head: { angle: [8, -6, 8] },
-    ...face('laugh'),
+    ...face('love'),
     ...hands({ x: [-40], y: [62, 68, 62] }),
     mark: {
       picture: ['red-heart'],
@@ -252,4 +176,33 @@ export const adore = (seconds = 1.4) =>
       scaleY: [0.5, 1.2],
       opacity: [0, 1, 1, 0],
     },
+  });
+
+export const dance = (seconds = 1.2) =>
+  looped('dance', seconds, {
+    icon: {
+      x: [-10, 10, -10],
+      y: [0, 14, 0, 14, 0],
+      angle: [10, -10, 10],
+      scaleY: [0.94, 1.05, 0.94, 1.05, 0.94],
+    },
+    body: { x: [-14, 14, -14], y: [-8, 2, -8, 2, -8], angle: [8, -8, 8] },
+    head: { angle: [-12, 12, -12] },
+    ...face('laugh'),
+    handL: { x: [-16, 34, -16], y: [118, 26, 118], angle: [20, 0, 20] },
+    handR: { x: [-34, 16, -34], y: [26, 118, 26], angle: [0, -20, 0] },
+    footL: { x: [-4, 0, -4], y: [0, 26, 0], angle: [0, -22, 0] },
+    footR: { x: [0, 4, 0], y: [26, 0, 26], angle: [22, 0, 22] },
+    mark: { picture: ['musical-notes'], y: [0, 16, 0], x: [10, 22, 10], angle: [-12, 12, -12] },
+  });
+
+/** Two beats and a pause. */
+export const beat = (seconds = 1) =>
+  looped('beat', seconds, {
+    ...whole({
+      times: [0, 0.12, 0.26, 0.4, 0.6, 1],
+      scaleX: [1, 1.12, 1, 1.16, 1, 1],
+      scaleY: [1, 1.12, 1, 1.16, 1, 1],
+    }),
+    ...face('laugh'),
   });
