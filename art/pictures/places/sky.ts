@@ -109,3 +109,16 @@ export function rain(
   });
   return cut(`M${left} ${top}h${width}v${height}h${-width}z`, drops);
 }
+
+export function snow(left: number, top: number, width: number, height: number, seed = 1): string {
+  const chance = dice(seed);
+  return times(Math.round((width * height) / 2400), () =>
+    disc(
+      left + chance() * width,
+      top + chance() * height,
+      2.5 + chance() * 4,
+      '#fff',
+      `opacity="${0.5 + chance() * 0.5}"`,
+    ),
+  );
+}

@@ -250,6 +250,29 @@ export const furniture: Table = {
       shape('M0-84L92-59 0-34-92-59z', '#f4c766') + shape('M0-74L56-59 0-44-56-59z', '#3d8f8a'),
       disc(-130, -50, 8, '#f4c766') + disc(130, -50, 8, '#f4c766'),
     ),
+  'potted-flower': () =>
+    thing(
+      110,
+      150,
+      shadow(76),
+      [-44, -16, 14, 42]
+        .map((turn) => at(0, -54, shape('M0 0Q-17-42 0-86 17-42 0 0z', lit('#57a85a')), 1, turn))
+        .join(''),
+      times(
+        3,
+        (i) =>
+          disc(-30 + i * 30, -118 + (i % 2) * -14, 11, '#ff8fb0') +
+          disc(-30 + i * 30, -118 + (i % 2) * -14, 4.5, '#ffd977'),
+      ),
+      shape('M-32-58H32L24-8H-24z', lit('#e0784a')) + box(-37, -66, 74, 14, lit('#f08f5c'), 5),
+    ),
+  'wall-picture': () =>
+    thing(
+      130,
+      110,
+      plank(-62, -106, 124, 102, '#b8713a', 6) + box(-50, -94, 100, 74, '#9fdcf0 #e8f7dc', 2),
+      shape('M-50-44Q-20-74 6-50T50-58V-20H-50z', '#86cb45') + disc(24, -76, 9, '#ffd23f'),
+    ),
   'floor-lamp': () =>
     thing(
       240,

@@ -66,8 +66,11 @@ export const line = (path: string, colour: string, width: number, more = ''): st
 export function glow(x: number, y: number, radius: number, colour: string, strength = 0.8): string {
   const id = `g${colour.slice(1)}${Math.round(strength * 100)}`;
   const stop = (offset: number, opacity: number) =>
-    `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity}"/>`;
-  const stops = stop(0, strength) + stop(0.35, strength * 0.45) + stop(1, 0);
+    `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity.toFixed(3)}"/>`;
+  // A curve without a visible ring.
+  const stops = [1, 0.78, 0.5, 0.25, 0.08, 0]
+    .map((part, i) => stop(i / 5, part * strength))
+    .join('');
   return `<radialGradient id="${id}">${stops}</radialGradient><circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`;
 }
 
