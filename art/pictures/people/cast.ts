@@ -13,7 +13,13 @@ export interface Person {
   size?: number;
   /** The same person in other clothes, by name. */
   looks?: Record<string, Partial<Person>>;
+  state?: State;
 }
+
+/** What can befall anybody; each is one of everybody's looks. */
+const states = ['dirty', 'burnt', 'wet', 'frozen', 'angry', 'ill', 'stone', 'gold'] as const;
+export type State = (typeof states)[number];
+const befallen = Object.fromEntries(states.map((state) => [state, { state }]));
 
 const jeans = '#4d6fa8';
 const black = '#3b3333';
@@ -21,7 +27,7 @@ const robe = (top: string): Outfit => ({ cut: 'robe', top, legs: top, shoes: bla
 const tunic = (top: string, legs: string): Outfit => ({ cut: 'tunic', top, legs, shoes: black });
 const suit = (top: string): Outfit => ({ cut: 'suit', top, legs: top, shoes: black });
 
-export const people: Record<string, Person> = {
+const cast: Record<string, Person> = {
   // Today
   man: {
     head: 'man',
@@ -217,3 +223,10 @@ export const people: Record<string, Person> = {
     outfit: { ...tunic('#4b5568', '#3f4252'), with: ['belly'] },
   },
 };
+
+export const people: Record<string, Person> = Object.fromEntries(
+  Object.entries(cast).map(([name, one]) => [
+    name,
+    { ...one, looks: { ...befallen, ...one.looks } },
+  ]),
+);

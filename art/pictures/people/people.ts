@@ -6,6 +6,7 @@ import { pieces } from './clothes';
 import { heads } from './heads';
 import { headwear } from './headwear';
 import { chin, headBox } from './measures';
+import { befallen } from './states';
 
 /** Somebody of the cast, also in one of the other looks. */
 export function personNamed(name: string): Person {
@@ -33,6 +34,11 @@ function head({ head, hair, wears = [] }: Person): Drawing {
 export function personPiece(text: string): Drawing {
   const [name, piece] = text.split('/');
   const person = personNamed(name);
+  const drawing = dressed(person, piece);
+  return person.state ? befallen(drawing, person.state, piece) : drawing;
+}
+
+function dressed(person: Person, piece: string): Drawing {
   if (piece === 'head') return head(person);
   if (!Object.hasOwn(pieces, piece)) throw new Error(`people have no "${piece}"`);
   return pieces[piece](person.outfit, heads[person.head].skin ?? '#f9ddbd');
