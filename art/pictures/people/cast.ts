@@ -102,7 +102,7 @@ const cast: Record<string, Person> = {
   },
   nurse: {
     head: 'woman',
-    wears: ['nurseCap', 'bun'],
+    wears: ['nurseCap'],
     outfit: { cut: 'dress', top: '#f7b9c9', legs: '', shoes: '#ffffff' },
   },
   policeman: {
