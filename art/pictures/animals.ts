@@ -4,41 +4,140 @@ import type { Drawing } from './draw';
 import { iconShapes } from './icons';
 import { drawing } from './svg';
 
-/** Where the eyes of the icon are, and the colour around them. */
-const eyes: Record<string, [x: number, y: number, skin: string][]> = {
-  dog: [
-    [35.5, 40.5, '#ffd2b1'],
-    [65, 39, '#d27856'],
-  ],
-  cat: [[42, 39.5, '#ffb800']],
-  pig: [
-    [23, 60, '#ffd2b1'],
-    [52.7, 66, '#ffd2b1'],
-  ],
-  bird: [[32, 43.6, '#36b4e1']],
-  rabbit: [[56.8, 58.8, '#dfdfdf']],
-  mouse: [[43, 57.5, '#dfdfdf']],
-  ox: [[26, 36, '#865b52']],
-  rooster: [[37, 34.5, '#ff6157']],
+/** Where the eyes of an icon are, the colour around them, and half their height. */
+const fromTheSide: Record<string, string> = {
+  dog: '35.5 40.5 #ffd2b1 5 | 65 39 #d27856 5',
+  cat: '42 39.5 #ffb800 5',
+  pig: '23 60 #ffd2b1 5 | 52.7 66 #ffd2b1 5',
+  bird: '32 43.6 #36b4e1 5',
+  rabbit: '56.8 58.8 #dfdfdf 5',
+  mouse: '43 57.5 #dfdfdf 5',
+  ox: '26 36 #865b52 5',
+  rooster: '37 34.5 #ff6157 5',
+  'guide-dog': '21.9 20.8 #ffb903 2.9',
+  'service-dog': '20.9 28.3 #855a51 2.6',
+  raccoon: '16.8 78 #c8c8c8 3.1',
+  'black-cat': '41.8 38.5 #5d6265 4.6',
+  tiger: '19.8 54.5 #ff9613 3.4',
+  'horse-face': '53.5 54 #feaf5f 5.1',
+  horse: '20.5 36.3 #feaf5f 2.6',
+  unicorn: '49.5 58.5 #dfdfdf 5.1',
+  zebra: '29 27.8 #dfdfe0 2.9',
+  deer: '44.1 40.5 #d17856 2.6',
+  cow: '27.6 39.3 #dfdfdf 3.8',
+  goat: '51.6 47.5 #fff3dd 3.9',
+  elephant: '40.3 50 #bebebe 3.4',
+  mammoth: '38.3 44.1 #9b6a57 3',
+  rhinoceros: '43.6 69.4 #6da3af 4',
+  rat: '35 53.3 #b5c2c8 3.4',
+  chipmunk: '26.4 54.9 #ffeac6 4',
+  hedgehog: '33.9 75.1 #fed3b4 4.5',
+  kangaroo: '19.4 39.6 #d27856 2.8',
+  badger: '21.3 73.4 #575a5b 3.5',
+  turkey: '29.3 19.1 #5ea4ce 3.8',
+  chicken: '50.5 52.9 #ff615e 6.3',
+  'baby-chick': '35.3 38.4 #ffb903 5.3',
+  dove: '32.1 62 #e0e0e0 2.9',
+  eagle: '31.1 60.1 #ffeac8 2.5',
+  duck: '46.8 19.8 #01ab46 3.6',
+  dodo: '36.9 13.5 #e0e0e0 2.4',
+  flamingo: '47.6 11.4 #f77eae 2.5',
+  parrot: '39.8 24.4 #fbd3b3 4.5',
+  goose: '39.8 12.5 #f1f6f7 2.6',
+  crocodile: '58 95.4 #70853c 3.8',
+  dragon: '41.5 26.1 #02ab47 2',
+  sauropod: '32.5 17.9 #02ab47 2.8',
+  't-rex': '32.6 24.8 #96a820 2.5',
+  'spouting-whale': '73 83.9 #6ba4ae 3.4',
+  whale: '73 82.4 #6ba4ae 3.4',
+  dolphin: '37 33.3 #36b4e1 4.4',
+  fish: '31.6 69 #51b5df 3.8',
+  'tropical-fish': '28.8 64.1 #ffd61c 6.1',
+  shark: '35 35.6 #9a9a9a 4.4',
+  bug: '31 26.9 #b7d019 3.3',
+  ant: '24.5 52.4 #5d6265 6.3',
+  honeybee: '35.1 59.3 #febb00 9.6',
+  donkey: '32 87 #c8beb3 2.1',
+  bison: '40.4 54.3 #6a463e 3.1 | 20.8 54.9 #8c685c 2.6',
+  'water-buffalo': '25.3 50.1 #adadb7 3.8 | 45.8 53.1 #adadb7 4',
+  ram: '28.1 49.4 #979899 3.5 | 47.4 51.4 #979899 4',
+  ewe: '26.3 43.8 #b1b1b1 3.9 | 49.5 47.3 #b1b1b1 4.1',
+  hippopotamus: '19.1 61.3 #b89379 3.4 | 40.6 66.8 #b89379 3.6',
+  beaver: '13.6 16.3 #b38a6d 2.6 | 36.3 17.6 #b38a6d 3',
+  turtle: '18.1 66 #bdcf47 5.1 | 36.5 66.5 #bdcf47 5.1',
+  snake: '40.6 12.6 #bed04a 4 | 52.4 23.4 #bed04a 4.5',
+  seal: '28.6 22.6 #cad8dd 3.3 | 49.9 27.4 #cad8dd 3.3',
+  monkey: '53 44 #ffcf8c 5.6 | 34 47.8 #ffcf8c 5.9',
+  poodle: '37.9 32.5 #989899 3',
+  giraffe: '23.9 26.5 #d57657 1.8',
 };
 
-const lines = { shut: 'M-5 0Q0 5 5 0', dizzy: 'M-4-4L4 4M4-4L-4 4' };
+const fromTheFront: Record<string, string> = {
+  'dog-face': '42.1 70.9 #ffeac8 7.3 | 85.5 70.8 #d27856 7.1',
+  wolf: '44.8 60.1 #b0b0b0 7.5 | 83.9 60.6 #b0b0b0 7.5',
+  fox: '80.4 72.3 #ff6011 6.9 | 48 72.4 #ff6011 6.8',
+  'cat-face': '88.6 66.1 #ffc022 8.5 | 38.9 67.3 #ffc022 8.4',
+  lion: '48.6 48.9 #fec000 4.3 | 79 49.4 #fec000 4.3',
+  'tiger-face': '88.5 41.8 #ff8e01 6.6 | 41.3 42.1 #ff8e01 6.4',
+  'cow-face': '49.5 57.1 #bc8954 6.8 | 83.5 57.6 #dfdfdf 6.8',
+  'pig-face': '36.5 69.3 #ffd3b0 7.4 | 89.6 69.4 #ffd3b0 7.5',
+  'mouse-face': '42.3 77.5 #b0b0b0 6.9 | 85.6 77.6 #b0b0b0 7',
+  hamster: '43.6 70.3 #f2a159 6.4 | 84.1 70.3 #f2a159 6.1',
+  'rabbit-face': '48.3 75.9 #b5c2c8 6.3 | 79.9 76.5 #b5c2c8 6.4',
+  bear: '86.1 59.4 #855b52 7.8 | 41.8 59.6 #855b52 7.8',
+  'polar-bear': '37 46.5 #ffffff 5.1 | 91.5 46.5 #ffffff 5.1',
+  koala: '38.1 60.4 #b0b0b0 8.3 | 89.9 60.6 #b0b0b0 8.3',
+  'hatching-chick': '53.1 31.4 #ffb903 5.3 | 87.1 38.1 #ffb903 5.3',
+  'front-facing-baby-chick': '81.9 36.8 #ffb903 5.1 | 46.3 37 #ffb903 5.1',
+  frog: '33.9 41.9 #b7d019 9.5 | 95 42.1 #b7d019 9.5',
+  'monkey-face': '78 60 #ffcd88 7.1 | 48.9 60.6 #ffcd88 7.3',
+  owl: '49.4 41 #fffeff 6.3 | 79 41.9 #fffeff 6.1',
+};
+
+/** Their eyes are too small to be seen shut. */
+const withoutEyes = [
+  'camel',
+  'two-hump-camel',
+  'llama',
+  'leopard',
+  'penguin',
+  'swan',
+  'black-bird',
+  'skunk',
+  'boar',
+  'snail',
+];
+
+const lines = { shut: 'M-5-1Q0 5 5-1', dizzy: 'M-4.5-4.5L4.5 4.5M4.5-4.5L-4.5 4.5' };
 
 /** Icons of animals look to the left. */
 const mirrored = (shapes: string): Drawing =>
   drawing(128, 128, `<g transform="translate(128 0) scale(-1 1)">${shapes}</g>`);
+const plain = (shapes: string): Drawing => drawing(128, 128, shapes);
 
-function withEyes(name: string, line: string): Drawing {
-  const drawn = eyes[name].map(
-    ([x, y, skin]) => `<g transform="translate(${x} ${y})"><circle r="6.5" fill="${skin}"/>
-      <path d="${line}" fill="none" stroke="#2d2a2a" stroke-width="3" stroke-linecap="round"/></g>`,
-  );
-  return mirrored(iconShapes(name) + drawn.join(''));
-}
+const newEyes = (eyes: string, line: string) =>
+  eyes
+    .split(' | ')
+    .map((eye) => {
+      const [x, y, skin, half] = eye.split(' ');
+      // Small eyes get larger ones, so that they can be seen.
+      const size = Math.max(3.8, Number(half)) / 5;
+      return `<g transform="translate(${x} ${y}) scale(${size})"><circle r="${(Number(half) + 1.6) / size}" fill="${skin}"/>
+        <path d="${line}" fill="none" stroke="#2d2a2a" stroke-width="3" stroke-linecap="round"/></g>`;
+    })
+    .join('');
 
-export const animals: Record<string, () => Drawing> = Object.fromEntries(
-  Object.keys(eyes).flatMap((name) => [
-    [name, () => mirrored(iconShapes(name))],
-    ...Object.entries(lines).map(([mood, line]) => [`${name}-${mood}`, () => withEyes(name, line)]),
-  ]),
-);
+const family = (eyesOf: Record<string, string>, draw: (shapes: string) => Drawing) =>
+  Object.entries(eyesOf).flatMap(([name, eyes]): [string, () => Drawing][] => [
+    [name, () => draw(iconShapes(name))],
+    ...Object.entries(lines).map(([mood, line]): [string, () => Drawing] => [
+      `${name}-${mood}`,
+      () => draw(iconShapes(name) + newEyes(eyes, line)),
+    ]),
+  ]);
+
+export const animals: Record<string, () => Drawing> = Object.fromEntries([
+  ...family(fromTheSide, mirrored),
+  ...family(fromTheFront, plain),
+  ...withoutEyes.map((name): [string, () => Drawing] => [name, () => mirrored(iconShapes(name))]),
+]);
