@@ -6,6 +6,7 @@ import { hasIcon, icon } from './icons';
 import { face } from './people/faces';
 import { eyesOnly, look } from './people/looks';
 import { personPiece } from './people/people';
+import { standing } from './people/standing';
 import { places } from './places/places';
 import { flip, ownIds, sticker } from './svg';
 import { things } from './things/things';
@@ -35,6 +36,7 @@ const families: Record<string, (rest: string, draw: Draw) => Drawing> = {
   part,
   loose: loosePart,
   person: personPiece,
+  standing,
   face,
   look,
   eyes: eyesOnly,

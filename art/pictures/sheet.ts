@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { draw } from './draw';
+import { people } from './people/cast';
 import { places } from './places/places';
 import { things } from './things/things';
 
@@ -54,3 +55,7 @@ async function sheet(kind: string, table: object, look: Sheet) {
 
 await sheet('places', places, { cell: [300, 550], columns: 5, rows: 2, ground: '#ffffff' });
 await sheet('things', things, { cell: [250, 250], columns: 6, rows: 4, ground: '#f7e8c8' });
+const cast = Object.fromEntries(
+  Object.entries(people).map(([who, one]) => [`standing:${who}`, one]),
+);
+await sheet('people', cast, { cell: [150, 270], columns: 11, rows: 5, ground: '#cdeefc' });
