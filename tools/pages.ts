@@ -41,7 +41,10 @@ const helpers = `function fill() {
   levelSystem.GetUnlockLevel = () => Array.from({ length: 12 }, (_, i) => i + 1);
   return XqCore.loadScene('hall');
 }
-const play = () => mainRoot.levelSystem.open(2);
+const play = () => {
+  const levels = [...mainRoot.levelSystem.GetModeLevelInfo(2)];
+  return mainRoot.levelSystem.open(2, levels.find(([, { level }]) => level === '10')[0]);
+};
 const tips = (text) => open('TipsShowPage', { mode: 2, tips: text });
 const shown = (text) => {
   mainRoot.GotTips = mainRoot.GotAnswer = true;

@@ -6,6 +6,7 @@ import { showTap } from '../../Game/Obj/showTap';
 import { hasPowerFor, offerPower, playLevel } from '../../Game/playLevel';
 import type { personal } from '../../OvScripts/personal';
 import { audio } from '../../stage/audio';
+import { bundles } from '../../stage/bundles';
 import { Component } from '../../stage/component';
 import type { Node } from '../../stage/node';
 import type { NodeData } from '../../stage/scene';
@@ -42,6 +43,7 @@ export class hall extends Component {
   }
 
   override start(): void {
+    this.scheduleOnce(() => this.fetchPages(), 2);
     const { platform, system } = device;
     if (platform.startsWith('bytedance')) {
       this.hideCompensation();
@@ -49,6 +51,13 @@ export class hall extends Component {
     } else if (platform === 'vivo' || (platform !== 'oppo' && system === 'android')) {
       this.hideCompensation();
     }
+  }
+
+  /** While the player looks around, the pages of every level come in. */
+  private fetchPages(): void {
+    const page = `${mainRoot.frameBundleName}/Page/${PAGE.INGAMEPAGE}`;
+    // It is fetched again when it is needed.
+    bundles.item('prefab', page).catch(() => {});
   }
 
   private hideCompensation(): void {

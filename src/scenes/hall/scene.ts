@@ -1,5 +1,7 @@
 import { addDestok } from '../../Game/addDestok/addDestok';
 import { tapEffect } from '../../Game/Obj/tapEffect';
+import { moreButton, shortcutButton } from '../../OppoScripts/buttons';
+import { NativeSys } from '../../OppoScripts/NativeSys/NativeSys';
 import { personal } from '../../OvScripts/personal';
 import { personalPanel } from '../../OvScripts/scene';
 import { button, click } from '../../stage/button';
@@ -104,6 +106,9 @@ export const hall = [
       edge({ top: 20, left: 400 }),
       addDestok,
     ),
+    // Their place is free: the button before them is for another host.
+    moreButton(edge({ top: 20, left: 400 })),
+    shortcutButton(edge({ top: 20, left: 500 })),
     inside(powerWidget, 'power', edge({ top: 24, left: 40 })),
     roundButton(
       'infinity',
@@ -128,5 +133,6 @@ export const hall = [
       BuchangBtn: ref('BuchangBtn'),
       PersonalButton: ref('PersonalButton'),
     }),
+    NativeSys,
   ),
 ];

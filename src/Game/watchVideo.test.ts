@@ -1,0 +1,76 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { services } from '../engines/gameEngine';
+import { errors } from '../stage/errors';
+import { stage } from '../stage/stage';
+import { watchVideo } from './watchVideo';
+
+type Call = () => void;
+type Video = (earned: Call, failed: Call, over: Call) => void;
+
+const host = services().miniGameSrv.getAppApiInstance();
+const play = (video: Video) =>
+  vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation(video as never);
+/** Tells one after the other. */
+const tells =
+  (...words: (0 | 1 | 2)[]): Video =>
+  (...calls) => {
+    for (const word of words) calls[word]();
+  };
+const [earned, failed, over] = [0, 1, 2] as const;
+
+beforeEach, expect, test, vi } from 'vitest';
+
+import { services } from '../engines/gameEngine';
+import { errors } from '../stage/errors';
+import { stage } from '../stage/stage';
+import { watchVideo } from './watchVideo';
+
+type Call = () => void;
+type Video = (earned: Call, failed: Call, over: Call) => void;
+
+const host = services().miniGameSrv.getAppApiInstance();
+const play = (video: Video) =>
+  vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation(video as never);
+
+beforeEach(() => {
+  stage.reset();
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test.each<[string, Video, boolean]>([
+  ['watched to its end', tells(earned, over), true],
+  ['closed early', tells(failed, over), false],
+  ['over without a word', tells(over), false],
+  [
+    'that the host cannot show',
+    () => {
+      throw new Error('no such ad');
+    },
+    false,
+  ],
+])('a video %s', async (_, video, isEarned) => {
+  play(video);
+  const resumed = vi.spyOn(stage, 'thaw');
+  expect(await watchVideo('', 'everything')).toBe(isEarned);
+  expect(resumed).toHaveBeenCalledTimes(1);
+  expect(stage.isFrozen).toBe(false);
+  errors.list.length = 0;
+});
+
+test('a second tap while a video shows asks for no other one', async () => {
+  let end = () => {};
+  const shown = play((earned, _, over) => {
+    end = () => {
+      earned();
+      over();
+    };
+  });
+  const first = watchVideo('', 'director');
+  expect(await watchVideo('', 'director')).toBe(false);
+  expect(stage.paused).toBe(true);
+  end();
+  expect(await first).toBe(true);
+  expect(stage.paused).toBe(false);
+  expect(shown).toHaveBeenCalledTimes(1);
+});
