@@ -25,6 +25,8 @@ export interface Build {
   face: { height: number; wide: number };
   /** Below this come all its pictures: "<pictures>thigh", "<pictures>hand" and so on. */
   pictures(skin: string): string;
+  /** Where there is no such skin, a clip's colour has to do. */
+  hasSkin(skin: string): boolean;
   torso(node: Node): { wear(pictures: string): void };
   head(node: Node): { wear(skin: string): void; pose(face: Pose, aside: number): void };
 }
@@ -115,7 +117,7 @@ export class Body implements Puppet {
     this.held.show(held.picture && held.picture !== 'none' ? held.picture : '');
     if (this.held.node.active) put(this.held.node, held, hand.x, hand.y);
     this.signs.pose(clip, time);
-    this.dye.show(all.colour);
+    this.dye.show(all.picture && this.build.hasSkin(all.picture) ? undefined : all.colour);
   }
 
   private signPlace(place: SignPlace): Point {

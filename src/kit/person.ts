@@ -45,6 +45,7 @@ export function makePerson(node: Node, who: string, size: number, mood: string):
     joints,
     face: { height: 47, wide: 58 },
     pictures: (skin) => `person:${named(skin)}/`,
+    hasSkin: (skin) => named(skin) !== who,
     torso(parent) {
       const torso = new Piece(parent, 'clothes');
       return { wear: (pictures) => torso.show(`${pictures}torso`) };

@@ -1,5 +1,6 @@
 // What nearly every level begins with:
 //   node('backdrop', backdrop('farmyard')), …, use(level10, { md }), …, guangGuang
+import { Component } from '../stage/component';
 import { Sprite } from '../stage/looks';
 import {
   anchor,
@@ -30,6 +31,26 @@ export const guangGuang: NodeData = node(
 /** What a tap on the background shows. */
 export const md: NodeData = prefab('md', figure(effect('tap')));
 
+/** A shadow goes along with a figure that jumps, and gets smaller below it. */
+class GoesAlong extends Component {
+  private home = 0;
+
+  override start(): void {
+    this.home = this.node.x;
+  }
+  override lateUpdate(): void {
+    const { node } = this;
+    const figure = node.parent?.children.find(({ made }) => made);
+    const body = figure?.children[0];
+    if (!figure || !body) return;
+    const height = Math.max(0, body.y * figure.scaleY);
+    const size = Math.min(1, Math.max(Math.abs(body.scaleX), Math.abs(body.scaleY)));
+    node.x = this.home + body.x * figure.scaleX;
+    node.scale = size * Math.max(0.5, 1 - height / 500);
+    node.opacity = body.opacity;
+  }
+}
+
 /** Lies on the ground under whoever stands on the node. */
 export const shadow = (width: number, x = 0, y = 0): NodeData =>
-  node('shadow', layer(-1), at(x, y), picture('ef-shadow', width));
+  node('shadow', layer(-1), at(x, y), picture('ef-shadow', width), GoesAlong);

@@ -26,6 +26,7 @@ export function makeTile(parent: Node, character: string, size: number, mood: st
     joints,
     face: { height: 0, wide: 46 },
     pictures: () => 'tile-',
+    hasSkin: () => false,
     torso(node: Node) {
       new Piece(node, 'board').show('tile-board');
       const sign = new Piece(group(node, 'sign'), 'character', { width: 104 });

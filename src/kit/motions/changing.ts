@@ -20,16 +20,22 @@ export const become = (variant: string, seconds = 0.5) => {
   });
 };
 
-/** Changes its colour for good: anger, cold, poison. */
-export const flush = (colour = '#ff9a86', seconds = 0.8) =>
-  once('flush', seconds, {
-    ...whole({
-      times: [0, 0.5, 0.7, 1],
-      scaleY: [1, 1.08, 0.97, 1],
-      colour: ['#ffffff', colour, colour, colour],
-    }),
+const red = '#ff9a86';
+
+/** Changes its colour for good: red with anger, or what the level wants. */
+export const flush = (colour = red, seconds = 0.8) => {
+  const moves: Moves = {
+    times: [0, 0.5, 0.7, 1],
+    scaleY: [1, 1.08, 0.97, 1],
+    colour: ['#ffffff', colour, colour, colour],
+  };
+  const angry = ['', 'angry', 'angry', 'angry'];
+  return once('flush', seconds, {
+    icon: moves,
+    all: colour === red ? { ...moves, picture: angry } : moves,
     ...face('angry'),
   });
+};
 
 /** Shivers, turns to ice and stands still. */
 export const freeze = (seconds = 1.2) => {
@@ -49,7 +55,7 @@ export const freeze = (seconds = 1.2) => {
   };
   return once('freeze', seconds, {
     icon: moves,
-    all: moves,
+    all: { ...moves, picture: ['', '', '', '', '', 'frozen', 'frozen', 'frozen'] },
     ...face('wow'),
     ...hands({ times: [0, 0.2, 1], x: [0, -34, -34], y: [0, 60, 60] }),
     mark: {
@@ -172,7 +178,8 @@ export const shatter = (seconds = 1) =>
     all: {
       times: [0, 0.05, 0.1, 0.15, 0.2],
       x: [0, -6, 6, -4, 0],
-      colour: ['#ffffff', '#d3d6e0'],
+      colour: ['#ffffff', '#d3d6e0', '#c9ccd6', '#c9ccd6', '#c9ccd6'],
+      picture: ['', '', '', 'stone', 'stone'],
     },
     body: { times: [0.2, 0.5, 0.6, 1], y: [0, [-66, 'faster'], -58, -62], angle: [0, 8, 14, 12] },
     head: {
@@ -211,6 +218,7 @@ export const explode = (seconds = 1.4) =>
       x: [0, -5, 5, -5, 5, 0, 0],
       scaleX: [1, 1.04, 1.02, 1.1, 1.14, 1, 1],
       colour: ['#ffffff', '#ffc090', '#ff9a70', '#ff8560', '#ff6a50', '#6b5f5c', '#6b5f5c'],
+      picture: ['', '', '', '', '', 'burnt', 'burnt'],
     },
     ...face(['angry', 'wow', 'dizzy'], [0, 0.3, 0.5]),
     ...hands({ times: [0, 0.45, 0.55, 1], x: [0, 10, 36, 20], y: [0, 30, 90, 10] }),

@@ -25,7 +25,7 @@ export const clap = (seconds = 0.5) =>
     icon: { y: [0, 8, 0], scaleX: [1, 0.94, 1], scaleY: [1, 1.05, 1] },
     body: { y: [-2, 1, -2] },
     ...face('laugh'),
-    ...hands({ x: [-20, -46, -20], y: [76, 70, 76] }),
+    ...hands({ x: [4, -47, 4], y: [78, 66, 78] }),
     bit1: {
       times: [0, 0.45, 0.75],
       picture: ['none', 'sparkles', 'none'],

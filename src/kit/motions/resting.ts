@@ -57,7 +57,7 @@ export const read = (seconds = 2.4, what = 'open-book') =>
     face: { x: [-7, 7, -7, 7, -7], y: [-7], picture: [''] },
     handL: { x: [30], y: [50] },
     handR: { x: [-30], y: [50] },
-    held: { picture: [what], x: [-20], y: [14], scaleX: [1.7], scaleY: [1.7] },
+    held: { picture: [what], x: [-20], y: [6], scaleX: [2.1], scaleY: [2.1] },
   });
 
 export const bow = (seconds = 1.2) =>
