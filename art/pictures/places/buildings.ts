@@ -1,5 +1,6 @@
 // Buildings that belong to a place: temple halls, garden walls, old houses, a block of flats.
 import { shade } from '../svg';
+import { plank } from '../things/parts';
 import {
   at,
   box,
@@ -10,7 +11,6 @@ import {
   line,
   lit,
   type Paint,
-  plank,
   shape,
   times,
 } from '../things/shapes';

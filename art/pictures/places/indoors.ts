@@ -1,4 +1,5 @@
 // Rooms. Those to search in hold only what nobody can take away.
+
 import { box, disc, glow, line, standing, type Table, times } from '../things/shapes';
 import { dimmed, firework, plaster, shopDoor, sleepingCat } from './details';
 import { slabs, town } from './land';

@@ -1,7 +1,6 @@
 // Places under the sky.
 
-import type { Table } from '../things/shapes';
-import { box, glow, line, standing, times } from '../things/shapes';
+import { box, glow, line, standing, type Table, times } from '../things/shapes';
 import { gardenWall, laneHouse, openHouse, templeHall } from './buildings';
 import { leafShade } from './details';
 import { cracks, growth, hills, mountain, path, pillar, slabs, town } from './land';
@@ -99,7 +98,7 @@ export const outdoors: Table = {
     ),
   'backdrop-old-lane': () =>
     place(
-      sky('#3fb0ee #a9e3f7 #e9f9e6', 0),
+      sky('#3fb0ee #a9e3f7 #e9f9e6', 260),
       cloud(-120, -720, 1.5) + cloud(260, -620, 1.1),
       standing('deciduous-tree', -10, -180, 460),
       laneHouse(-600, -440, 250, 425, '#c98a6a', '#4f8a6a', 1),

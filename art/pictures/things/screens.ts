@@ -1,5 +1,6 @@
 // Televisions and computers, and what runs on them.
 import { shade } from '../svg';
+import { knob, plank, shadow } from './parts';
 import {
   at,
   box,
@@ -7,13 +8,10 @@ import {
   disc,
   faint,
   glow,
-  knob,
   line,
   lit,
   oval,
   type Paint,
-  plank,
-  shadow,
   shape,
   standing,
   type Table,
@@ -96,7 +94,7 @@ const oldSet = (programme: Programme) =>
       disc(-52, -232, 5, '#d9d3ca') +
       disc(46, -235, 4, '#d9d3ca'),
     shadow(200),
-    leg(-76) + leg(76),
+    foot(-76) + foot(76),
     plank(-110, -172, 220, 158, '#a8683a', 18),
     box(-98, -160, 156, 126, '#5a3826', 18),
     cut(
@@ -108,7 +106,7 @@ const oldSet = (programme: Programme) =>
     times(4, (i) => line(`M70 ${-78 + i * 9}h24`, '#6d4029', 4)),
   );
 
-const leg = (x: number): string => box(x - 9, -24, 18, 18, lit('#6d4029'), 3);
+const foot = (x: number): string => box(x - 9, -24, 18, 18, lit('#6d4029'), 3);
 
 const flatSet = (programme: Programme) =>
   thing(

@@ -1,6 +1,5 @@
 // Short words for drawing: shapes, paints that flow, soft light. The y axis points down, as in SVG.
 import type { Drawing } from '../draw';
-import { strokesOf } from '../glyphs';
 import { icon } from '../icons';
 import { drawing, inside, shade } from '../svg';
 
@@ -105,28 +104,6 @@ export function dice(seed: number): () => number {
   };
 }
 
-/** Something thick: a lit face on a darker rim, with light along its upper edge. */
-export const plank = (
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  colour: string,
-  radius = 6,
-): string =>
-  box(x, y, width, height, shade(colour, -0.28), radius) +
-  box(x, y, width, height - Math.min(6, height * 0.25), lit(colour, 0.6), radius) +
-  box(x + radius * 0.7, y + 2.5, width - radius * 1.4, 3.5, shade(colour, 0.4), 1.7);
-
-/** The soft shade of a large thing on the floor. */
-export const shadow = (width: number, x = 0): string =>
-  oval(x, -8, width / 2, 8, '#4a2418', 'opacity=".2"');
-
-export const knob = (x: number, y: number, radius = 7, colour = '#ffcf5c'): string =>
-  disc(x + 1.5, y + 2.5, radius, shade(colour, -0.4)) +
-  disc(x, y, radius, colour) +
-  disc(x - radius * 0.3, y - radius * 0.3, radius * 0.35, '#fff', 'opacity=".7"');
-
 /** A thing that stands on its lower edge; the zero point is the middle of that edge. */
 export function thing(width: number, height: number, ...shapes: string[]): Drawing {
   const large = width * height > 60_000;
@@ -135,23 +112,3 @@ export function thing(width: number, height: number, ...shapes: string[]): Drawi
 }
 
 export type Table = Record<string, () => Drawing>;
-
-/** Brush characters beside each other, or below each other, around a point. */
-export function written(
-  words: string,
-  x: number,
-  y: number,
-  size: number,
-  colour: string,
-  way: 'across' | 'down' = 'across',
-): string {
-  const letters = [...words];
-  const signs = letters.map((letter, i) => {
-    const shift = (i - (letters.length - 1) / 2) * size * 1.04;
-    const [left, top] = way === 'across' ? [x + shift, y] : [x, y + shift];
-    const strokes = strokesOf(letter).strokes.map((stroke) => `<path d="${stroke}"/>`);
-    const zoom = size / 1024;
-    return `<g transform="translate(${left} ${top}) scale(${zoom} ${-zoom}) translate(-512 -388)">${strokes.join('')}</g>`;
-  });
-  return `<g fill="${colour}" stroke="${colour}" stroke-width="22" stroke-linejoin="round">${signs.join('')}</g>`;
-}

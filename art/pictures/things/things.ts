@@ -1,23 +1,45 @@
 // The table of all furniture, scenery and props.
+import { cupboards } from './cupboards';
 import { dragon } from './dragon';
 import { finds } from './finds';
+import { floors } from './floors';
 import { furniture } from './furniture';
+import { gadgets } from './gadgets';
 import { household } from './household';
+import { houses } from './houses';
+import { kitchen } from './kitchen';
 import { lane } from './lane';
-import { outdoors } from './outdoors';
+import { magic } from './magic';
+import { parlour } from './parlour';
+import { plants } from './plants';
 import { screens } from './screens';
 import type { Table } from './shapes';
+import { shop } from './shop';
+import { streets } from './streets';
 import { temple } from './temple';
+import { toys } from './toys';
 import { workshop } from './workshop';
+import { writing } from './writing';
 
 export const things: Table = {
   ...furniture,
+  ...cupboards,
+  ...parlour,
   ...screens,
+  ...kitchen,
   ...household,
+  ...gadgets,
   ...lane,
-  ...outdoors,
-  ...temple,
-  ...dragon,
+  ...shop,
+  ...toys,
+  ...houses,
+  ...streets,
+  ...plants,
   ...workshop,
+  ...temple,
+  ...magic,
+  ...dragon,
+  ...writing,
+  ...floors,
   ...finds,
 };

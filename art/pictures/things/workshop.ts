@@ -1,15 +1,13 @@
 // Tools and machines of a workshop.
 import { shade } from '../svg';
+import { knob, plank, shadow } from './parts';
 import {
   box,
   disc,
   faint,
-  knob,
   line,
   lit,
   oval,
-  plank,
-  shadow,
   shape,
   standing,
   type Table,

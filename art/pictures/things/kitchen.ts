@@ -1,0 +1,112 @@
+// Machines of the kitchen.
+import { shade } from '../svg';
+import { enamel, knob, plank, shadow } from './parts';
+import {
+  box,
+  disc,
+  faint,
+  glow,
+  line,
+  lit,
+  oval,
+  shape,
+  standing,
+  type Table,
+  thing,
+  times,
+} from './shapes';
+
+const grip = (x: number, y: number, height: number): string =>
+  box(x, y, 9, height, '#8f99a5', 4) + box(x, y, 5, height, '#dfe5ea', 3);
+
+const fridgeBody = (colour: string): string =>
+  shadow(180) +
+  box(-70, -16, 24, 10, '#6b7480', 3) +
+  box(46, -16, 24, 10, '#6b7480', 3) +
+  plank(-86, -352, 172, 340, colour, 18);
+
+const fridge = (colour: string) =>
+  thing(
+    190,
+    360,
+    fridgeBody(colour),
+    box(-84, -236, 168, 5, shade(colour, -0.35)),
+    grip(-70, -304, 50) + grip(-70, -212, 80),
+    box(26, -326, 40, 12, shade(colour, -0.25), 6),
+    standing('red-apple', 34, -150, 30) + standing('star', -8, -180, 26),
+  );
+
+const fridgeOpen = (colour: string) =>
+  thing(
+    360,
+    360,
+    fridgeBody(colour),
+    box(-84, -236, 168, 5, shade(colour, -0.35)) + grip(-70, -304, 50),
+    box(-74, -226, 148, 202, '#dff3fb #b5dcec', 8),
+    glow(0, -200, 90, '#ffffff', 0.9),
+    times(
+      2,
+      (i) =>
+        box(-74, -162 + i * 64, 148, 6, '#ffffff') + box(-74, -156 + i * 64, 148, 3, '#8fbfd4'),
+    ),
+    standing('glass-of-milk', -44, -162, 50) +
+      standing('cheese-wedge', 6, -162, 44) +
+      standing('tangerine', 50, -162, 38),
+    standing('watermelon', -34, -98, 54) +
+      standing('egg', 20, -98, 32) +
+      standing('egg', 46, -98, 32),
+    standing('leafy-green', -36, -26, 56) + standing('carrot', 30, -26, 50),
+    shape('M-86-232L-170-214V-6L-86-20z', lit(shade(colour, -0.06))),
+    shape('M-92-220L-160-204V-22L-92-32z', '#e9f6fb #c4dfeb'),
+    box(-158, -120, 62, 7, '#ffffff') +
+      standing('beverage-box', -140, -118, 36) +
+      standing('lemon', -112, -118, 30),
+  );
+
+export const kitchen: Table = {
+  fridge: () => fridge('#a9d8dd'),
+  'fridge-open': () => fridgeOpen('#a9d8dd'),
+  'fridge-red': () => fridge('#e2685c'),
+  'fridge-red-open': () => fridgeOpen('#e2685c'),
+  stove: () =>
+    thing(
+      220,
+      290,
+      shadow(210),
+      plank(-100, -176, 200, 166, enamel, 12),
+      box(-78, -116, 156, 84, '#59616d', 10) + box(-70, -108, 140, 68, '#3b4048 #7a4a33', 8),
+      faint(0.2, shape('M-70-60L-20-108H6L-70-40z', '#fff')),
+      times(4, (i) => knob(-66 + i * 44, -144, 9, i % 2 ? '#e4574c' : '#c3ccd3')),
+      box(-106, -184, 212, 16, lit('#6b7480'), 6),
+      box(-72, -190, 76, 8, '#3b4048', 3) + box(22, -190, 64, 8, '#3b4048', 3),
+      box(-78, -246, 88, 56, lit('#e4574c'), 12) +
+        oval(-34, -246, 44, 8, '#f58a7c') +
+        knob(-34, -258, 7, '#ffd977'),
+      box(-92, -230, 16, 9, '#7d3a35', 4) + box(8, -230, 16, 9, '#7d3a35', 4),
+      faint(0.6, line('M-52-268q-8-8 0-16M-18-268q8-8 0-16', '#ffffff', 6)),
+    ),
+  'rice-cooker': () =>
+    thing(
+      160,
+      140,
+      shadow(140),
+      shape('M-66-76H66L58-20Q56-8 44-8H-44Q-56-8-58-20z', lit('#f2a0a0')),
+      shape('M-70-74Q-66-124 0-124T70-74z', lit('#fff4ee')),
+      box(-74, -80, 148, 12, lit('#d9757a'), 6),
+      knob(0, -126, 8, '#d9757a'),
+      box(-24, -54, 48, 30, '#fff4ee', 8) +
+        disc(-8, -39, 6, '#5fd07a') +
+        disc(10, -39, 6, '#e4574c'),
+    ),
+  microwave: () =>
+    thing(
+      210,
+      130,
+      shadow(190),
+      plank(-100, -126, 200, 114, '#e6e9ec', 12),
+      box(-88, -110, 130, 80, '#3b4048', 8) + box(-80, -102, 114, 64, '#6d5a48 #f2b35c', 6),
+      standing('steaming-bowl', -22, -36, 56),
+      box(56, -110, 34, 18, '#24414d', 4) +
+        times(6, (i) => disc(64 + (i % 2) * 18, -78 + Math.floor(i / 2) * 17, 5.5, '#9aa5ae')),
+    ),
+};

@@ -1,0 +1,154 @@
+// Spells and the things of heroes and demons.
+import { written } from './parts';
+import {
+  at,
+  box,
+  cut,
+  disc,
+  glow,
+  line,
+  lit,
+  oval,
+  shape,
+  standing,
+  type Table,
+  thing,
+  times,
+} from './shapes';
+
+const star = (x: number, y: number, size: number, colour: string): string => {
+  const points = Array.from({ length: 10 }, (_, i) => {
+    const [radius, turn] = [i % 2 ? size * 0.45 : size, (i * Math.PI) / 5];
+    return `${(x + Math.sin(turn) * radius).toFixed(1)} ${(y - Math.cos(turn) * radius).toFixed(1)}`;
+  });
+  return shape(`M${points.join('L')}z`, colour);
+};
+
+const starPlaces = [
+  [[0, 0]],
+  [
+    [-16, 0],
+    [16, 0],
+  ],
+  [
+    [0, -16],
+    [-17, 13],
+    [17, 13],
+  ],
+  [
+    [-16, -16],
+    [16, -16],
+    [-16, 16],
+    [16, 16],
+  ],
+];
+
+const ball = (count: number) =>
+  thing(
+    110,
+    110,
+    disc(0, -55, 54, '#ffe9a0', 'opacity=".35"'),
+    disc(0, -55, 47, '#ffdd6b #f2a52c #d9802c'),
+    starPlaces[count - 1]
+      .map(([x, y]) => star(x, y - 53, count === 1 ? 22 : 14, '#fff8e0'))
+      .join(''),
+    oval(-16, -84, 17, 9, '#fff', 'opacity=".65" transform="rotate(-24 -16 -84)"'),
+  );
+
+/** Eight signs of three lines each around a star of two squares. */
+const rings = (ink: string, soft: string): string =>
+  disc(0, 0, 236, 'none', `stroke="${soft}" stroke-width="28" opacity=".35"`) +
+  disc(0, 0, 236, 'none', `stroke="${ink}" stroke-width="8"`) +
+  disc(0, 0, 158, 'none', `stroke="${ink}" stroke-width="6"`) +
+  disc(0, 0, 88, 'none', `stroke="${ink}" stroke-width="5"`) +
+  times(2, (i) => at(0, 0, line('M-112-112H112V112H-112z', ink, 5), 1, i * 45)) +
+  times(8, (i) => {
+    const sign = times(3, (row) => {
+      const y = -222 + row * 19;
+      const whole = (i >> row) & 1;
+      return whole
+        ? box(-34, y, 68, 11, ink, 3)
+        : box(-34, y, 29, 11, ink, 3) + box(5, y, 29, 11, ink, 3);
+    });
+    return at(0, 0, sign, 1, i * 45 + 22.5);
+  });
+
+/** A circle in four pieces that drift apart. */
+function shards(whole: string): string {
+  const piece = (path: string, x: number, y: number, turn: number) =>
+    at(x, y, cut(path, whole), 0.95, turn);
+  return (
+    piece('M0 0L-30-90 20-170-10-260H260V40L150-10 90 30z', 10, -8, 3) +
+    piece('M0 0L90 30 150-10 260 40V260H-50L-20 170-70 90z', 8, 10, -2) +
+    piece('M0 0L-70 90-20 170-50 260H-260V-20L-160 20-90-20z', -10, 8, 3) +
+    piece('M0 0L-90-20-160 20-260-20V-260H-10L20-170-30-90z', -8, -10, -3)
+  );
+}
+
+const circle = (shapes: string) => thing(530, 530, at(0, -265, shapes));
+
+export const magic: Table = {
+  'spell-circle': () => circle(glow(0, 0, 262, '#ffd977', 0.45) + rings('#ffdf7a', '#fff3c4')),
+  'spell-circle-broken': () => circle(shards(rings('#b79ad6', '#8a6ac0'))),
+  'paper-charm': () =>
+    thing(
+      84,
+      190,
+      shape('M-36-186H36V-10L24-4 12-10 0-4-12-10-24-4-36-10z', lit('#ffd75e')),
+      line('M-26-176H26V-24M-26-176V-24', '#d9473f', 3),
+      written('敕令', 0, -128, 40, '#d9473f', 'down'),
+      line('M0-78q-20 8 0 16t0 16-12 14M-14-84h28', '#d9473f', 5),
+    ),
+  'golden-staff': () =>
+    thing(
+      60,
+      360,
+      box(-12, -320, 24, 280, lit('#d9473f')),
+      box(-17, -354, 34, 76, lit('#ffcf4a'), 9) + box(-17, -80, 34, 76, lit('#ffcf4a'), 9),
+      times(2, (i) => line(`M-16 ${-294 + i * 248}H16M-16 ${-330 + i * 292}H16`, '#c98a2c', 4)),
+      box(-8, -270, 5, 184, '#ff9d8f', 2),
+    ),
+  'golden-staff-bent': () =>
+    thing(
+      200,
+      340,
+      line('M-40-40Q-60-180 10-240T70-300', '#a83430', 26) +
+        line('M-42-42Q-62-180 8-242T68-302', '#e4574c', 18),
+      line('M-38-30Q-44-60-46-92M36-262Q56-276 74-310', '#c98a2c', 38) +
+        line('M-40-30Q-46-60-48-92M34-264Q54-278 72-312', '#ffcf4a', 28),
+    ),
+  'golden-ball-1': () => ball(1),
+  'golden-ball-2': () => ball(2),
+  'golden-ball-3': () => ball(3),
+  'golden-ball-4': () => ball(4),
+  'demon-rock': () =>
+    thing(
+      400,
+      240,
+      glow(0, -90, 118, '#b98ae0', 0.5),
+      shape(
+        'M-190-8Q-186-70-150-84L-128-168-84-192-50-150-10-204 46-184 78-128 128-148 164-82Q190-60 190-8z',
+        '#8f86a8 #5c5478',
+      ),
+      shape(
+        'M-10-204L46-184 78-128 128-148 164-82Q190-60 190-8H60Q30-60 50-110z',
+        '#4a3f66',
+        'opacity=".45"',
+      ),
+      shape('M-128-168L-84-192-50-150-76-140z', '#b9b0cf') +
+        shape('M-50-150L-10-204 20-192-14-138z', '#b9b0cf'),
+      standing('bone', -112, -14, 62) +
+        standing('bone', 118, -22, 54) +
+        standing('mushroom', 30, -8, 46),
+    ),
+  'ride-cloud': () =>
+    thing(
+      240,
+      110,
+      shape(
+        'M-84-12A34 34 0 0 1-90-72 42 42 0 0 1-16-92 40 40 0 0 1 54-82 32 32 0 0 1 92-28Q112-26 114-8 100-14 84-12z',
+        '#fff8dc #ffd98a',
+      ),
+      line('M-66-38q8-22 28-12t-2 22M14-44q10-24 32-12t-4 26', '#f2a95c', 7),
+    ),
+};

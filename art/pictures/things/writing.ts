@@ -1,0 +1,83 @@
+// Paper, ink and what is written with them.
+import { gold, knob, plank, written } from './parts';
+import { at, box, disc, faint, line, lit, oval, shape, type Table, thing, times } from './shapes';
+
+const fan = (words: string) => {
+  const edge = (radius: number, from: number, to: number) => {
+    const point = (turn: number) =>
+      `${(Math.sin(turn) * radius).toFixed(1)} ${(-16 - Math.cos(turn) * radius).toFixed(1)}`;
+    return [point(from), point(to)];
+  };
+  const [a, b] = edge(150, -1.25, 1.25);
+  const [c, d] = edge(62, 1.25, -1.25);
+  return thing(
+    310,
+    180,
+    times(13, (i) => at(0, -16, box(-3.5, -146, 7, 152, lit('#b8713a'), 3), 1, -71.6 + i * 11.94)),
+    shape(`M${a}A150 150 0 0 1 ${b}L${c}A62 62 0 0 0 ${d}z`, '#fffaf0 #f1e2c4'),
+    faint(
+      0.4,
+      times(12, (i) => at(0, -16, line('M0-64V-148', '#d9bd8f', 3), 1, -65.6 + i * 11.94)),
+    ),
+    [...words]
+      .map((word, i) =>
+        at(0, -16, written(word, 0, -108, 58, '#3b2a24'), 1, (i - (words.length - 1) / 2) * 31),
+      )
+      .join(''),
+    words ? at(0, -16, box(-9, -84, 18, 18, '#d9473f', 3), 1, 58) : '',
+    knob(0, -16, 8, gold),
+  );
+};
+
+export const writing: Table = {
+  'hanging-scroll': () =>
+    thing(
+      140,
+      310,
+      line('M-40-286L0-304 40-286', '#8a5a3c', 4),
+      box(-54, -286, 108, 270, lit('#9fb8a0')) + box(-42, -258, 84, 214, '#fffaf0 #f1e2c4'),
+      shape('M-42-120Q-20-170 0-140T42-160V-96H-42z', '#8fa9a0', 'opacity=".7"') +
+        shape('M-42-100Q0-130 42-104V-70H-42z', '#5f7f7a', 'opacity=".6"'),
+      written('山水', 20, -222, 30, '#3b2a24', 'down') + disc(-18, -220, 11, '#e4574c'),
+      plank(-64, -292, 128, 13, '#7d4a2f', 6) + plank(-64, -22, 128, 16, '#7d4a2f', 7),
+    ),
+  'open-scroll': () =>
+    thing(
+      340,
+      140,
+      box(-146, -124, 292, 108, '#fffaf0 #f1e2c4') +
+        box(-146, -124, 292, 9, '#d9a25b') +
+        box(-146, -25, 292, 9, '#d9a25b'),
+      times(6, (i) =>
+        line(`M${-104 + i * 42}-100V-${i % 2 ? 44 : 54}`, '#8a6a52', 7, 'stroke-dasharray="9 12"'),
+      ),
+      plank(-164, -136, 26, 130, '#a94a35', 10) + plank(138, -136, 26, 130, '#a94a35', 10),
+    ),
+  'fan-plain': () => fan(''),
+  'fan-written': () => fan('清风徐来'),
+  inkstone: () =>
+    thing(
+      170,
+      90,
+      oval(0, -28, 78, 25, '#2b2730') +
+        oval(0, -34, 78, 25, lit('#5a5362')) +
+        oval(-4, -35, 56, 16, '#2b2730') +
+        oval(-10, -37, 34, 8, '#4a4456'),
+      at(
+        46,
+        -44,
+        box(-9, -34, 18, 42, lit('#3b3442'), 3) + line('M-4-26h8M-4-18h8', '#ffcf5c', 3),
+        1,
+        32,
+      ),
+    ),
+  'writing-brush': () =>
+    thing(
+      50,
+      190,
+      line('M0-182q-8 3 0 8', '#d9473f', 4) +
+        box(-7, -172, 14, 112, lit('#c98a4b'), 4) +
+        box(-8, -72, 16, 14, lit('#4a3a36'), 3),
+      shape('M-9-58Q-16-30 0-4 16-30 9-58z', '#f4ead8 #3b2a24'),
+    ),
+};
