@@ -10,38 +10,24 @@ type Video = (earned: Call, failed: Call, over: Call) => void;
 const host = services().miniGameSrv.getAppApiInstance();
 const play = (video: Video) =>
   vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation(video as never);
-/** Tells one after the other. */
+
+/** What the host says, one after the other. */
 const tells =
-  (...words: (0 | 1 | 2)[]): Video =>
-  (...calls) => {
-    for (const word of words) calls[word]();
+  (...words: ('earned' | 'failed' | 'over')[]): Video =>
+  (earned, failed, over) => {
+    for (const word of words) ({ earned, failed, over })[word]();
   };
-const [earned, failed, over] = [0, 1, 2] as const;
-
-beforeEach, expect, test, vi } from 'vitest';
-
-import { services } from '../engines/gameEngine';
-import { errors } from '../stage/errors';
-import { stage } from '../stage/stage';
-import { watchVideo } from './watchVideo';
-
-type Call = () => void;
-type Video = (earned: Call, failed: Call, over: Call) => void;
-
-const host = services().miniGameSrv.getAppApiInstance();
-const play = (video: Video) =>
-  vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation(video as never);
 
 beforeEach(() => {
-  stage.reset();
   vi.restoreAllMocks();
   vi.spyOn(console, 'error').mockImplementation(() => {});
+  stage.reset();
 });
 
 test.each<[string, Video, boolean]>([
-  ['watched to its end', tells(earned, over), true],
-  ['closed early', tells(failed, over), false],
-  ['over without a word', tells(over), false],
+  ['watched to its end', tells('earned', 'over'), true],
+  ['closed early', tells('failed', 'over'), false],
+  ['over without a word', tells('over'), false],
   [
     'that the host cannot show',
     () => {
@@ -60,11 +46,8 @@ test.each<[string, Video, boolean]>([
 
 test('a second tap while a video shows asks for no other one', async () => {
   let end = () => {};
-  const shown = play((earned, _, over) => {
-    end = () => {
-      earned();
-      over();
-    };
+  const shown = play((...calls) => {
+    end = () => tells('earned', 'over')(...calls);
   });
   const first = watchVideo('', 'director');
   expect(await watchVideo('', 'director')).toBe(false);
