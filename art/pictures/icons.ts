@@ -17,10 +17,16 @@ const shapesOf = (name: string): string | undefined =>
 
 export const hasIcon = (name: string): boolean => shapesOf(name) !== undefined;
 
+const path = /<path\b[^>]*?\sd="m\s*(-?[\d.]+)[\s,]*(-?[\d.]+)[^>]*\/>/gi;
+const isOutside = (place: string) => Number(place) < -10 || Number(place) > 138;
+
 export function iconShapes(name: string): string {
   const shapes = shapesOf(name);
   if (!shapes) throw new Error(`no icon "${name}"`);
-  return shapes;
+  // Some icons have leftovers beside the picture; half clear ones end the renderer with the process.
+  return shapes
+    .replace(path, (all, x: string, y: string) => (isOutside(x) || isOutside(y) ? '' : all))
+    .replaceAll('xlink:href', 'href');
 }
 
 export const icon = (name: string): Drawing => drawing(128, 128, iconShapes(name));

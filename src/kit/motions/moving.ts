@@ -152,7 +152,7 @@ export const fly = (seconds = 0.5) =>
   });
 
 /** Walks with something large above the head. */
-export const carry = (seconds = 0.8, what = 'wrapped-gift') => {
+export const carry = (seconds = 0.8, what = 'package') => {
   const { parts } = walk(seconds);
   return looped('carry', seconds, {
     ...parts,
