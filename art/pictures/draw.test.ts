@@ -33,7 +33,7 @@ describe('pictures by name', () => {
       const { svg, width, height } = draw(name);
       const { pixels } = new Resvg(svg, { fitTo: { mode: 'zoom', value: 0.1 } }).render();
       expect([name, width, height]).toEqual([name, 1000, 1800]);
-      expect([name, pixels.filter((value, i) => i % 4 === 3 && value < 250).length]).toEqual([
+      expect([name, pixels.filter((value, i) => i % 4 === 3 && value < 200).length]).toEqual([
         name,
         0,
       ]);

@@ -3,5 +3,7 @@ import type { Table } from '../things/shapes';
 import { indoors } from './indoors';
 import { outdoors } from './outdoors';
 import { papers } from './papers';
+import { tales } from './tales';
+import { today } from './today';
 
-export const places: Table = { ...outdoors, ...indoors, ...papers };
+export const places: Table = { ...outdoors, ...indoors, ...tales, ...today, ...papers };
