@@ -74,7 +74,7 @@ export const today: Table = {
     ),
   'backdrop-market': () =>
     place(
-      sky('#2f3a7a #8a5a9a #f2a08a', 150),
+      sky('#2f3a7a #8a5a9a #f2a08a', 180),
       stars(5, -300, '#fff', 40),
       town(130, ['#4a4a82', '#5a5490', '#433f74'], '#ffd98a', 6, 380),
       put('fruit-stall', -330, 210, 0.95) + put('fruit-stall', 340, 210, 0.95),
