@@ -13,8 +13,10 @@ import {
   times,
 } from '../things/shapes';
 
-export const sky = (paint: Paint, bottom = 300): string =>
-  box(-500, -900, 1000, 900 + bottom, paint);
+/** The colours reach the horizon; the last one goes on below it. */
+export const sky = (paint: Paint, horizon = 300): string =>
+  box(-500, horizon - 1, 1000, 901 - horizon, paint.split(' ').at(-1) ?? paint) +
+  box(-500, -900, 1000, 900 + horizon, paint);
 
 export const sun = (x: number, y: number, colour = '#ffd23f', radius = 46): string =>
   glow(x, y, radius * 5, '#fff6c4') +
