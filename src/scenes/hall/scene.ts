@@ -107,8 +107,8 @@ export const hall = [
       addDestok,
     ),
     // Their place is free: the button before them is for another host.
-    moreButton(edge({ top: 20, left: 400 })),
-    shortcutButton(edge({ top: 20, left: 500 })),
+    shortcutButton(edge({ top: 20, left: 400 })),
+    moreButton(edge({ top: 20, left: 500 })),
     inside(powerWidget, 'power', edge({ top: 24, left: 40 })),
     roundButton(
       'infinity',
