@@ -27,7 +27,10 @@ export const clips: Record<string, Clip> = Object.fromEntries(
 const actors: Record<string, string> = {
   become: 'egg',
   pour: 'flip:teapot',
-  burn: 'fire',
+  burn: 'wood',
+  flicker: 'fire',
+  bend: 'candle',
+  swim: 'duck',
   sway: 'sunflower',
   swing: 'red-paper-lantern',
   float: 'ghost',

@@ -91,15 +91,22 @@ export const melt = (seconds = 1.8) =>
     ),
   });
 
-/** Flickers like a flame. */
-export const burn = (seconds = 0.9) =>
-  looped('burn', seconds, {
+/** For flames. */
+export const flicker = (seconds = 0.9) =>
+  looped('flicker', seconds, {
     icon: {
       scaleY: [1, 1.1, 0.96, 1.12, 1],
       scaleX: [1, 0.94, 1.04, 0.93, 1],
       angle: [-3, 3, -1, 4, -3],
       bend: [-4, 6, -3, 5, -4],
     },
+    body: { angle: [-3, 4, -2, 3, -3], scaleY: [1, 1.04, 0.98, 1.05, 1] },
+  });
+
+/** Is on fire, with flames on top. */
+export const burn = (seconds = 0.9) =>
+  looped('burn', seconds, {
+    icon: { x: [-3, 3, -3, 3, -3], scaleY: [1, 1.03, 0.98, 1.03, 1] },
     ...face('wow'),
     all: { x: [-3, 3, -3, 3, -3] },
     ...hands({ x: [20, 30, 20, 30, 20], y: [90, 110, 90, 110, 90] }),

@@ -133,6 +133,7 @@ export const swim = (seconds = 1.2) =>
     handR: { x: [20, -30, 0, 50, 20], y: [10, 40, 150, 90, 10] },
     footL: { x: [-14, 14, -14, 14, -14], angle: [-50] },
     footR: { x: [14, -14, 14, -14, 14], angle: [-50] },
+    bit1: { picture: ['ef-ripple'], y: [-38], scaleX: [3, 3.6, 3], scaleY: [1.6] },
   });
 
 /** Stays in the air; the level moves the figure. People flap their arms. */

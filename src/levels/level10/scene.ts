@@ -1,6 +1,6 @@
 import { speaks } from '../../kit/captions';
 import { actor, effect, figure } from '../../kit/figures';
-import { bark, burn, eat, idle, left, pounce, refuse } from '../../kit/motions';
+import { bark, eat, flicker, idle, left, pounce, refuse } from '../../kit/motions';
 import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
 import { at, hidden, node, opacity, prefab, scale, size, turn, use } from '../../stage/scene';
@@ -32,7 +32,7 @@ export const scene = prefab(
   node('kennel', at(300, -70), picture('kennel', 190)),
   node('log', at(-44, -478), turn(70), picture('wood', 100)),
   node('log', at(4, -478), turn(-70), picture('wood', 100)),
-  node('fire', at(-20, -486), figure(actor('fire', { burn: burn() }), 'burn', 120)),
+  node('fire', at(-20, -486), figure(actor('fire', { burn: flicker() }), 'burn', 120)),
   node('potArea', at(-20, -400), size(110, 120), box(2)),
   node('Gou', at(130, -250), shadow(230), speaks('dog'), figure(dog, 'Gou_Stand', 300)),
   node('dogArea', at(130, -120), size(220, 260), box(1)),
@@ -73,7 +73,7 @@ export const scene = prefab(
     box(0, 150, 150),
     dragHua,
   ),
-  node('Aixin', hidden, at(130, 80), figure(effect('hearts'), 'animation', 260)),
+  node('Aixin', hidden, at(-30, 60), figure(effect('hearts'), 'animation', 260)),
   ...pots.map((i) =>
     node(`GuoEf${i}`, hidden, at(-20, -360), figure(effect('poof', undefined, 'Guo'))),
   ),
