@@ -1,5 +1,6 @@
 // What the address can ask for while the game is being built and tested:
-//   ?level=<bundle>/<prefab>&mode=2   starts a level    ?host=oppo   plays another host
+//   ?level=<bundle>/<prefab>&mode=2   starts a level    ?host=oppo   plays another host,
+//   with simulated ads; &ads=fails or &ads=silent for a host that has none
 //   ?stepped   time goes on only by `tessarin.pass(seconds)`    ?renderer=canvas
 import { device } from '../engines/device';
 import { poseAs } from '../engines/pose';
@@ -37,9 +38,15 @@ function openLevel(player: Player, name: string, mode: string | null): void {
   });
 }
 
-export function readAddress(): { screen: ScreenOptions; begin(screen: Screen): void } {
+export async function readAddress(): Promise<{
+  screen: ScreenOptions;
+  begin(screen: Screen): void;
+}> {
   const address = new URLSearchParams(location.search);
-  poseAs(device, address.get('host'));
+  if (address.has('host')) {
+    poseAs(device, address.get('host'));
+    (await import('./simulated/start')).simulate(device, address.get('ads'));
+  }
   const stepped = address.has('stepped');
   const renderer = address.get('renderer') === 'canvas' ? 'canvas' : 'webgl';
   if (stepped) stage.reset(1);

@@ -18,7 +18,9 @@ async function begin(): Promise<void> {
   stage.reset(Date.now());
   // Poses, single levels and stepped clocks are for those who build the game.
   const tools =
-    import.meta.env.MODE === 'production' ? null : (await import('./development')).readAddress();
+    import.meta.env.MODE === 'production'
+      ? null
+      : await (await import('./development')).readAddress();
   const screen = await Screen.open(document.body, tools?.screen);
   listenToPage(screen);
   new PageKeyboard(screen);
