@@ -2,6 +2,7 @@ import { click } from '../../stage/button';
 import { Label, Sprite } from '../../stage/looks';
 import { at, node, prefab, ref, size, use } from '../../stage/scene';
 import { plate } from '../../stage/words';
+import { btButton } from '../../XqModuleRes/frame/btButton';
 import {
   bigButton,
   closeButton,
@@ -44,7 +45,7 @@ export const nativeView = prefab(
     center: ref('center'),
     Img: ref('center/img', Sprite),
     dec: ref('center/dec', Label),
-    GoNextText: ref('center/NextBtn/Background/Label', Label),
+    GoNextText: ref('center/NextBtn', btButton),
     CLoseBtn: ref('center/guanbiX'),
   }),
 );

@@ -139,7 +139,7 @@ export class miniApp {
     console.error('未实现跳转', appId);
   }
   addShortcut(): Promise<boolean | undefined> | undefined {
-    return Promise.resolve(false);
+    return Promise.resolve(undefined);
   }
   async drawHead(): Promise<void> {}
   drawUrlImage(_address: string, _done: (picture?: string) => void): void {}

@@ -84,11 +84,13 @@ export abstract class quickGame extends hostApp {
       console.warn('原生模板广告加载失败', error, posId);
       over();
     });
-    const show = () =>
+    // It may be closed or replaced before the host is ready for the next step.
+    const isWanted = () => !isOver && this.TemplateNad === ad;
+    const show = () => {
+      if (!isWanted()) return;
       ad.show().then(
         () => {
-          // It may have been closed or replaced before the host said that it was there.
-          if (!isOver && this.TemplateNad === ad) this.block();
+          if (isWanted()) this.block();
           console.info('原生模板广告展示完成');
         },
         (error) => {
@@ -96,6 +98,7 @@ export abstract class quickGame extends hostApp {
           over();
         },
       );
+    };
     this.followTemplate(ad, show, () => {
       if (over()) this.templateClosed();
     });

@@ -31,6 +31,9 @@ export class wxApi extends hostApp {
     console.info('wx 上报友盟事件 trackEvent', event, data);
     this.host?.uma?.trackEvent(event, data);
   }
+  override async addShortcut(): Promise<boolean> {
+    return false;
+  }
   override clearMemory(): void {
     this.host?.triggerGC?.();
   }

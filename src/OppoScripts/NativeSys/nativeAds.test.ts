@@ -1,0 +1,124 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { drawWith } from '../../../art/pictures/draw';
+import { gameConfig } from '../../engines/configs/gameConfig';
+import { device, makeDevice } from '../../engines/device';
+import '../../engines/gameEngine';
+import type { NativeAd } from '../../engines/services/miniGameContent/hosts';
+import { ads } from '../../Game/ads';
+import { mainRoot } from '../../Game/MainRoot';
+import { Player } from '../../play/player';
+import { tap } from '../../play/script';
+import { bundles } from '../../stage/bundles';
+import { Label } from '../../stage/looks';
+import { Node } from '../../stage/node';
+import { pictures } from '../../stage/pictures';
+import { node, size } from '../../stage/scene';
+import { stage } from '../../stage/stage';
+import { NativeSys } from './NativeSys';
+import { pack } from './pack';
+
+bundles.define(pack);
+pictures.add(drawWith({}));
+
+const builtIn = structuredClone(gameConfig);
+const resized =
+  'a.png?region=cn-north-1&x-ocs-process=image%2fresize%2cm_fix%2cw_640%2ch_320%2ffallback';
+const item = { adId: '7', imgUrlList: [resized], desc: '看过的都说好看', creativeType: 1 };
+
+const player = new Player();
+const popUp = () => player.find('NativeViewPrefab');
+let units: string[] = [];
+let clicks = 0;
+let isThere = true;
+
+beforeEach(() => {
+  stage.reset();
+  Object.assign(device, makeDevice(), { platform: 'oppo' });
+  Object.assign(gameConfig, builtIn);
+  NativeSys.m_currNativeAd = NativeSys.m_currAdInfo = undefined;
+  NativeSys.m_NativePage = null;
+  NativeSys.AdPos = clicks = 0;
+  units = [];
+  isThere = true;
+  device.loadPicture = async (address) => {
+    expect(address).toBe('a.png');
+    return 'red-apple';
+  };
+  device.hosts.qg = {
+    exitApplication() {},
+    createNativeAd({ adUnitId }) {
+      units.push(adUnitId);
+      let loaded: Parameters<NativeAd['onLoad']>[0] = () => {};
+      let failed: Parameters<NativeAd['onError']>[0] = () => {};
+      return {
+        load: () => (isThere ? loaded({ adList: [item] }) : failed('no ad')),
+        onLoad: (call) => {
+          loaded = call;
+        },
+        onError: (call) => {
+          failed = call;
+        },
+        reportAdShow() {},
+        reportAdClick: () => void clicks++,
+      };
+    },
+  };
+  for (const kind of ['info', 'warn', 'error'] as const) {
+    vi.spyOn(console, kind).mockImplementation(() => {});
+  }
+  stage.run([node('Canvas', size(750, 1334), NativeSys)]);
+  mainRoot.uiRoot = new Node('UIRoot');
+  stage.keep(mainRoot.uiRoot);
+  const system = stage.canvas?.get(NativeSys);
+  if (system) system.NativeAdId = ['one', 'two', 'three'];
+});
+
+test('ads are tried in turn, one every two seconds, until one is there', async () => {
+  isThere = false;
+  await player.pass(8.1);
+  isThere = true;
+  await player.pass(6);
+  expect(units).toEqual(['one', 'two', 'three', 'one', 'two']);
+});
+
+test.each([
+  ['the button that closes', 'NextBtn', 1, 0],
+  ['the button that shows more', 'NextBtn', -1, 1],
+  ['the cross', 'guanbiX', -1, 0],
+])(
+  '%s: clicks are reported only when the player asks for more',
+  async (_, name, prob, reported) => {
+    Object.assign(gameConfig, { NATIVE_JUMP_PROB: prob, NATIVE_CLOSE_PROB: -1 });
+    await player.pass(2.1);
+    ads.showNative(1);
+    await player.pass(0.5);
+    const words = popUp()?.find('center/NextBtn')?.getBelow(Label)?.text;
+    expect(words).toBe(prob < 0 ? '查看详情' : '点击关闭');
+    ads.showNative(1);
+    await tap(name).run(player);
+    await player.pass(0.5);
+    expect([popUp(), clicks]).toEqual([null, reported]);
+    await player.pass(2.1);
+    expect(units).toEqual(['one', 'two']);
+  },
+);
+
+test('a tap on the picture counts, and the pop-up stays', async () => {
+  await player.pass(2.1);
+  ads.showNative(1);
+  await player.pass(0.5);
+  await tap('img').run(player);
+  expect([popUp() !== null, clicks]).toEqual([true, 1]);
+});
+
+test('nothing opens when ads are switched off, unlikely, or without a picture', async () => {
+  await player.pass(2.1);
+  ads.showNative(0);
+  gameConfig.NATIVE_MAIN_SWICH = 0;
+  ads.showNative(1);
+  gameConfig.NATIVE_MAIN_SWICH = 1;
+  device.loadPicture = () => Promise.reject(new Error('lost'));
+  ads.showNative(1);
+  await player.pass(0.5);
+  expect(popUp()).toBeNull();
+});

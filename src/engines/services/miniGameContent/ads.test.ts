@@ -1,0 +1,164 @@
+// Ads on simulated hosts: every video comes to an end, and nothing stays over the game.
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { mainRoot } from '../../../Game/MainRoot';
+import { pretendHost } from '../../../host/simulated/testTheatre';
+import { Node } from '../../../stage/node';
+import { node, size } from '../../../stage/scene';
+import { stage } from '../../../stage/stage';
+import { gameConfig } from '../../configs/gameConfig';
+import { type Device, device, makeDevice } from '../../device';
+import { services } from '../../gameEngine';
+
+const breath = () => new Promise((resolve) => setImmediate(resolve));
+async function pass(seconds: number): Promise<void> {
+  for (let time = 0; time < seconds; time += 0.1) {
+    stage.step(0.1);
+    await breath();
+  }
+}
+const host = () => services().miniGameSrv.getAppApiInstance();
+
+const builtIn = structuredClone(gameConfig);
+beforeEach(() => {
+  stage.reset();
+  Object.assign(device, makeDevice());
+  Object.assign(gameConfig, structuredClone(builtIn));
+  stage.run([node('Canvas', size(750, 1334))]);
+  mainRoot.uiRoot = new Node('UIRoot');
+  stage.keep(mainRoot.uiRoot);
+  for (const kind of ['info', 'warn', 'error', 'debug'] as const) {
+    vi.spyOn(console, kind).mockImplementation(() => {});
+  }
+});
+
+const poses: Record<string, Partial<Device>> = {
+  Kuaishou: { platform: 'wechat' },
+  ByteDance: { platform: 'bytedance' },
+  OPPO: { platform: 'oppo' },
+  vivo: { platform: 'vivo' },
+  'an Android app': { platform: 'native', system: 'android', isMobile: true },
+  'an iOS app': { platform: 'native', system: 'ios', isMobile: true },
+};
+
+describe.each(Object.entries(poses))(
+  'a rewarded video on %s, while the game stands still',
+  (_, pose) => {
+    async function ask(mood: 'works' | 'fails' | 'silent') {
+      const theatre = pretendHost(device, pose, mood);
+      await services().miniGameSrv.loadService();
+      stage.freeze();
+      const heard: string[] = [];
+      const watch = (name = '') =>
+        host().loadAndShowVideoAd(
+          () => heard.push(`${name}earned`),
+          () => heard.push(`${name}failed`),
+          () => heard.push(`${name}done`),
+          'tag',
+        );
+      watch();
+      expect(heard).toEqual([]);
+      return { theatre, heard, watch };
+    }
+
+    test('watched to its end, and the next one closed early', async () => {
+      const { theatre, heard, watch } = await ask('works');
+      await pass(30);
+      theatre.shown[0].close(true);
+      await pass(0.3);
+      expect(heard).toEqual(['earned', 'done']);
+      watch();
+      await pass(0.3);
+      theatre.shown[0].close(false);
+      await pass(0.3);
+      expect(heard.slice(2)).toEqual(['failed', 'done']);
+    });
+
+    test('a second tap brings neither a second video nor a second reward', async () => {
+      const { theatre, heard, watch } = await ask('works');
+      watch('second ');
+      await pass(1);
+      expect(theatre.shown).toHaveLength(1);
+      theatre.shown[0].close(true);
+      await pass(0.3);
+      expect(heard).toEqual(['earned', 'done', 'second failed', 'second done']);
+    });
+
+    test('no ad, or no answer at all', async () => {
+      const failing = await ask('fails');
+      await pass(1);
+      expect(failing.heard.at(-1)).toBe('done');
+      expect(failing.heard).not.toContain('earned');
+      const silent = await ask('silent');
+      const limit = pose.platform === 'native' ? 120 : 10;
+      await pass(limit - 1);
+      expect(silent.heard).toEqual([]);
+      await pass(2);
+      expect(silent.heard).toEqual(['failed', 'done']);
+    });
+
+    test('an ad that never ends is given up after two minutes, and its late reward is none', async () => {
+      const { theatre, heard } = await ask('works');
+      await pass(119);
+      expect(heard).toEqual([]);
+      await pass(2);
+      theatre.shown[0].close(true);
+      await pass(0.3);
+      expect(heard).toEqual(['failed', 'done']);
+    });
+  },
+);
+
+test('a host without videos says so after the call', async () => {
+  device.platform = 'oppo';
+  await services().miniGameSrv.loadService();
+  const failed = vi.fn();
+  host().loadAndShowVideoAd(() => {}, failed);
+  expect(failed).not.toHaveBeenCalled();
+  await pass(0.2);
+  expect(failed).toHaveBeenCalledOnce();
+});
+
+describe.each(['oppo', 'vivo'] as const)('the ad over the game on %s', (platform) => {
+  const isBlocked = () => mainRoot.UIRoot.find('banBlock') !== null;
+  const start = async (mood?: 'fails') => {
+    const theatre = pretendHost(device, { platform }, mood);
+    await services().miniGameSrv.loadService();
+    host().showTemplateNaD();
+    return theatre;
+  };
+
+  test('keeps touches off the game until it is closed', async () => {
+    const { shown } = await start();
+    await pass(0.2);
+    expect([shown.length, isBlocked()]).toEqual([1, true]);
+    expect(shown[0].top).toBe((667 - 375) / 2);
+    shown[0].close(true);
+    expect(isBlocked()).toBe(false);
+  });
+
+  test.each<[string, () => void]>([
+    ['hidden', () => host().hideTemplateNad()],
+    ['destroyed', () => host().destroyTemplateNad()],
+    ['forgotten by its host', () => {}],
+  ])('nothing stays when it is %s', async (_, end) => {
+    await start();
+    await pass(0.2);
+    end();
+    await pass(31);
+    expect(isBlocked()).toBe(false);
+  });
+
+  test('nothing comes when it is gone before it shows, fails, or is switched off', async () => {
+    await start();
+    host().destroyTemplateNad();
+    await pass(0.2);
+    expect(isBlocked()).toBe(false);
+    await start('fails');
+    await pass(0.2);
+    expect(isBlocked()).toBe(false);
+    Object.assign(gameConfig, { NATIVE_MAIN_SWICH: 0, TEMPLATENA_CX_GL: 0 });
+    const { shown } = await start();
+    await pass(0.2);
+    expect(shown).toEqual([]);
+  });
+});
