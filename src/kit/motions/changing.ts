@@ -113,7 +113,7 @@ export const burn = (seconds = 0.9) =>
     mark: {
       picture: ['fire'],
       x: [-52],
-      y: [24],
+      y: [14],
       scaleX: [1.5, 1.3, 1.5],
       scaleY: [1.5, 1.8, 1.5],
     },

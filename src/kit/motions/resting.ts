@@ -83,6 +83,13 @@ export const sway = (seconds = 2) =>
     head: { angle: [-4, 4, -4] },
   });
 
+/** For things that shake or are about to fall; beings tremble. */
+export const wobble = (seconds = 0.6) =>
+  looped('wobble', seconds, {
+    ...whole({ angle: [-4, 4, -3, 5, -4], x: [-3, 3, -2, 4, -3] }),
+    ...face('wow'),
+  });
+
 /** For what hangs: the foot swings out, so the upper edge stays where it is. */
 export const swing = (seconds = 2) =>
   looped('swing', seconds, { ...whole({ angle: [-8, 8, -8], x: [-17, 17, -17] }) });

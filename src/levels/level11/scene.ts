@@ -1,7 +1,7 @@
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { actor, figure, person } from '../../kit/figures';
-import { cheer, faint, idle, swing, tremble, walk } from '../../kit/motions';
+import { cheer, faint, idle, swing, walk, wobble } from '../../kit/motions';
 import { brush, rest, strokes } from '../../kit/pieces';
 import { button, click } from '../../stage/button';
 import { anchor, at, hidden, node, opacity, prefab, size } from '../../stage/scene';
@@ -56,7 +56,7 @@ export const scene = prefab(
     'Ti1',
     hidden,
     at(250, -120),
-    figure(actor('long-ladder', { Ti: tremble(0.9) }), undefined, 110),
+    figure(actor('long-ladder', { Ti: wobble(0.9) }), undefined, 110),
   ),
   node(
     'DianTi',

@@ -1,7 +1,18 @@
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { actor, effect, figure, person } from '../../kit/figures';
-import { beat, cheer, climb, drink, faint, idle, laugh, tremble, walk } from '../../kit/motions';
+import {
+  beat,
+  cheer,
+  climb,
+  drink,
+  faint,
+  idle,
+  laugh,
+  motion,
+  tremble,
+  walk,
+} from '../../kit/motions';
 import { brush, strokes } from '../../kit/pieces';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
@@ -60,6 +71,10 @@ const kuafu = person('giant', {
   Kua_Ying: cheer(),
 });
 
+const waves = motion(1.2, {
+  icon: { x: [0, -5, 5, -3, 0], scaleY: [1, 1.06, 0.97, 1.03, 1] },
+});
+
 export const scene = prefab(
   'Level_12',
   level12,
@@ -71,7 +86,7 @@ export const scene = prefab(
     at(-290, 250),
     figure(actor('sun', { animation: beat(3) }), 'animation', 190),
   ),
-  node('weishuihe', at(0, -900), figure(actor('river', { Shui: tremble(1.2) }), undefined, 1100)),
+  node('weishuihe', at(0, -900), figure(actor('river', { Shui: waves }), undefined, 1100)),
   node('touchBtn', at(120, -500), size(480, 100), button(click(level12, 'clickWeiShui'))),
   node(
     'weishui',
