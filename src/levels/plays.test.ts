@@ -1,5 +1,5 @@
 // Every level on its real scene: won by its play scripts, and lost in each way there is.
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { drawWith } from '../../art/pictures/draw';
 import { device, makeDevice } from '../engines/device';
 import { poseAs } from '../engines/pose';
@@ -24,7 +24,7 @@ beforeEach(() => stage.reset());
 
 test.each(Object.keys(levels))('%s', async (folder) => {
   const drawings = { ...shellArt, ...inFolder(art, folder, 'art.ts')?.drawings };
-  const remove = pictures.add(drawWith(drawings));
+  onTestFinished(pictures.add(drawWith(drawings)) as () => void);
   const plays = await playsOf(folder);
   expect(plays.map(({ ends }) => ends)).toContain('won');
   for (const play of plays) {
@@ -35,5 +35,4 @@ test.each(Object.keys(levels))('%s', async (folder) => {
     await run(play);
     expect(errors.list).toEqual([]);
   }
-  remove();
 });

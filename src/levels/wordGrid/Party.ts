@@ -6,11 +6,17 @@ import { tween } from '../../stage/tween';
 
 const guests = 26;
 
-/** Little pictures jump out of the empty grid. */
+/** Little pictures fly out of the empty grid. */
 export class Party extends Component {
   pictures: string[] = [];
+  /** Jumps for joy. */
+  host: Node | null = null;
 
   begin(): void {
+    const { host } = this;
+    if (host) {
+      tween(host).by(0.2, { y: 50 }, 'quadOut').by(0.2, { y: -50 }, 'quadIn').repeat(6).start();
+    }
     for (let i = 0; i < guests; i++) {
       const guest = this.node.addChild(new Node('guest'));
       guest.add(Sprite, { zoom: 0.4 + 0.35 * stage.random() });

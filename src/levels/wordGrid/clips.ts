@@ -8,7 +8,7 @@ import type { GridData } from './phrases/types';
 export const clipFolder = ({ gameAloneBundle }: LevelRecord): string =>
   gameAloneBundle ? 'sound/' : '';
 
-export const nameOfClip = (text: string): string => text;
+/** A phrase's own clip is named by its words. */
 export const nameOfPrompt = (text: string): string => `timu_${text}`;
 
 /** Semitones above the first note: every cell of a swipe sounds a step higher. */
@@ -19,9 +19,12 @@ export function clipsOfGrid(data: GridData, folder = ''): Record<string, Sound> 
   for (const [i, step] of scale.entries()) {
     clips[`slide${i + 1}`] = noise('slide', { speed: 2 ** (step / 12), volume: 0.7 });
   }
-  for (const { text, prompt } of phrasesOf(data)) {
-    clips[nameOfClip(text)] = say(text, data.voice);
-    if (prompt) clips[nameOfPrompt(prompt)] = say(prompt, data.voice);
+  const { voice } = data;
+  if (voice) {
+    for (const { text, prompt } of phrasesOf(data)) {
+      clips[text] = say(text, voice);
+      if (prompt) clips[nameOfPrompt(prompt)] = say(prompt, voice);
+    }
   }
   return Object.fromEntries(Object.entries(clips).map(([name, clip]) => [folder + name, clip]));
 }

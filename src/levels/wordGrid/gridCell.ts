@@ -50,7 +50,7 @@ export class gridCell extends Component {
       const link = node.child('link');
       const [dx, dy] = [before.posx - this.posx, before.posy - this.posy];
       Object.assign(link, { active: true, x: dx * 38, y: dy * 38 });
-      Object.assign(link, { width: dx ? 32 : 36, height: dy ? 32 : 36 });
+      Object.assign(link, { width: dx ? 24 : 38, height: dy ? 24 : 38 });
     }
     tween(node).to(0.06, { scale: 1.14 }).to(0.12, { scale: 1 }, 'quadOut').start();
   }

@@ -1,9 +1,9 @@
 // The levels by the names they are known by, and what is special in each.
-import { type GridRules, wordGridLevel } from './wordGridLevel';
+import type { GridRules } from './rules';
+import { wordGridLevel } from './wordGridLevel';
 
 /** The phrase is said, and the grid listens to its end. */
 const listening: GridRules = {
-  match: 'phrase',
   rest: 'said',
   wonWhen: 'gone',
   winDelay: 1,
@@ -11,7 +11,6 @@ const listening: GridRules = {
 };
 /** The next phrase can be swiped after a moment; the last one is heard to its end. */
 const flowing: GridRules = {
-  match: 'phrase',
   rest: 1,
   wonWhen: 'said',
   winDelay: 1,
@@ -24,14 +23,13 @@ const flowing: GridRules = {
 };
 /** The grid rests for a while, whatever is said. */
 const resting: GridRules = {
-  match: 'phrase',
   rest: 2.5,
   wonWhen: 'gone',
   winDelay: 1,
   capped: true,
 };
 /** Against the clock. */
-const hasty: GridRules = { match: 'phrase', rest: 'said', wonWhen: 'gone', vibrates: true };
+const hasty: GridRules = { rest: 'said', wonWhen: 'gone', vibrates: true };
 
 const withRules = (rules: GridRules) =>
   class extends wordGridLevel {
@@ -53,7 +51,7 @@ export class level70 extends withRules(resting) {}
 export class level71 extends withRules(resting) {}
 export class level75 extends withRules(resting) {}
 export class level76 extends withRules(resting) {}
-export class level77 extends withRules({ ...resting, match: 'found', rest: 0 }) {}
+export class level77 extends withRules({ ...resting, rest: 0 }) {}
 export class level79 extends withRules(resting) {}
 
 export class level81 extends withRules({ ...listening, capped: true, lowRipple: true }) {}
@@ -63,14 +61,13 @@ export class level82 extends withRules({ ...listening, capped: true, lowRipple: 
 export class level83 extends withRules(listening) {}
 export class level86 extends withRules(listening) {}
 export class level87 extends withRules(listening) {}
-export class level89 extends withRules({ ...listening, match: 'found', rest: 0 }) {}
+export class level89 extends withRules({ ...listening, rest: 0 }) {}
 export class level92 extends withRules(listening) {}
 export class level93 extends withRules(listening) {}
 export class level94 extends withRules(listening) {}
 export class level97 extends withRules({ ...listening, winDelay: 2.5 }) {}
 export class level98 extends withRules({
   ...listening,
-  match: 'found',
   rest: 1,
   winDelay: 2.5,
 }) {}

@@ -7,6 +7,7 @@ import {
   layer,
   type NodeData,
   node,
+  opacity,
   prefab,
   ref,
   scale,
@@ -30,8 +31,14 @@ import { promptQueue } from './promptQueue';
 import { wordGridLevel } from './wordGridLevel';
 
 /** The room for the grid; a grid of any size fills it, so that a thumb finds every cell. */
-const room = { width: 696, height: 690, y: -82 };
+const rooms = {
+  usual: { width: 696, height: 690, y: -82 },
+  /** Below the button that asks. */
+  asking: { width: 696, height: 566, y: -144 },
+};
 const border = 14;
+/** Where the counter stands, and found phrases appear. */
+const header = 376;
 
 /** Seconds, and whether it only runs in mini-game hosts. */
 const clocks: Record<string, [seconds: number, inMiniGames?: boolean]> = {
@@ -44,10 +51,10 @@ const clocks: Record<string, [seconds: number, inMiniGames?: boolean]> = {
 const clock = (seconds: number, inMiniGames = false) =>
   node(
     'timeNode',
-    at(170, 300),
-    plate(210, 60, paints.cream, { radius: 30, depth: 6 }),
-    node('lb', at(-38, 1), text('倒计时：', 28, { ink })),
-    node('lb_time', at(56, 1), text('', 32, { ink: '#d1442c' })),
+    at(112, header),
+    plate(226, 92, paints.cream, { radius: 46 }),
+    node('lb', at(-46, 2), text('倒计时：', 28, { ink })),
+    node('lb_time', at(56, 2), text('', 38, { ink: '#d1442c' })),
     use(gridCountdown, {
       num_countDown: seconds,
       miniGameOnlyTimer: inMiniGames,
@@ -60,10 +67,11 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
   const { paper, board } = colours[data.colour];
   const rows = rowsOf(data);
   const [width, height] = [rows[0].length * pitch, rows.length * pitch];
+  const asks = phrasesOf(data).some(({ prompt }) => prompt);
+  const room = asks ? rooms.asking : rooms.usual;
   const zoom = Math.min(room.width / width, room.height / height);
   const di: Frames = [`tile-${data.colour}`, 'tile-lit', 'tile-miss'];
   const guests = [...data.pictures, 'sparkles', 'glowing-star'];
-  const asks = phrasesOf(data).some(({ prompt }) => prompt);
   const time = clocks[level];
   const [left, right] = data.pictures;
 
@@ -79,17 +87,19 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       counter: ref('count/number', Label),
       banner: ref('phrase', PhraseBanner),
       party: ref('party', Party),
+      veil: ref('grid/veil'),
+      prize: ref('prize'),
       ...(time ? { countdown: ref('timeNode', gridCountdown) } : {}),
-      ...(asks ? { prompts: ref('sound', promptQueue) } : {}),
+      ...(asks ? { prompts: ref('asking/sound', promptQueue) } : {}),
     }),
     alsoUses(...di, ...guests),
-    node('background', area(3000, 3000, paper)),
-    node('left', at(-270, 366), turn(8), picture(left, 130)),
-    node('right', at(270, 366), turn(-8), picture(right, 130)),
+    node('background', picture(`backdrop-paper-${data.colour}`, 1000, { endless: true })),
+    node('left', at(-290, header), turn(8), picture(left, 116)),
+    node('right', at(290, header), turn(-8), picture(right, 116)),
     node(
       'count',
-      at(0, 366),
-      plate(230, 92, board, { radius: 46 }),
+      at(time ? -120 : 0, header),
+      plate(time ? 190 : 230, 92, board, { radius: 46 }),
       node('number', at(0, 2), text('', 54, { ink: '#fffaf0' })),
     ),
     ...(time ? [clock(...time)] : []),
@@ -98,7 +108,14 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       at(0, room.y),
       plate(width * zoom + 2 * border, height * zoom + 2 * border, board, { radius: 34 }),
     ),
-    node('grid', at(0, room.y), size(width, height), scale(zoom)),
+    node('prize', at(0, room.y), opacity(0), picture(left, 470)),
+    node(
+      'grid',
+      at(0, room.y),
+      size(width, height),
+      scale(zoom),
+      node('veil', layer(1), opacity(0), area(width + 6, height + 6, paper, 24)),
+    ),
     ...(asks ? [promptButton] : []),
     node(
       'chongwan',
@@ -113,22 +130,28 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       'phrase',
       hidden,
       layer(1),
-      at(0, 366),
+      at(0, header),
       plate(400, 124, paints.cream, { radius: 50 }),
       node('words', at(0, 2), text('', 64, { ink: '#c8371f' })),
-      use(PhraseBanner, { label: ref('phrase/words', Label) }),
+      // Over counter and clock at once.
+      use(PhraseBanner, { label: ref('phrase/words', Label), least: time ? 490 : 0 }),
     ),
-    node('party', layer(2), at(0, room.y), use(Party, { pictures: guests })),
+    node('party', layer(2), at(0, room.y), use(Party, { pictures: guests, host: ref('prize') })),
   );
 }
 
 const promptButton = node(
-  'sound',
-  at(0, 240),
-  plate(260, 84, paints.yellow, { radius: 42 }),
-  thumb(),
-  button(tap, click(promptQueue, 'playSoundListOne')),
-  node('speaker', at(-84, 0), picture('speaker-high-volume', 60)),
-  node('soundTime', at(32, 0), text('点击播放', 32, { ink })),
-  use(promptQueue, { soundTime: ref('sound/soundTime', Label) }),
+  'asking',
+  at(0, 236),
+  node('question', at(0, 44), text('请问你听到了什么？', 30, { ink })),
+  node(
+    'sound',
+    at(0, -22),
+    plate(330, 84, paints.yellow, { radius: 42 }),
+    thumb(),
+    button(tap, click(promptQueue, 'playSoundListOne')),
+    node('speaker', at(-108, 0), picture('speaker-high-volume', 62)),
+    node('soundTime', at(36, 0), text('点击播放', 36, { ink })),
+    use(promptQueue, { soundTime: ref('asking/sound/soundTime', Label) }),
+  ),
 );

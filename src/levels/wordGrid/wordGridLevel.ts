@@ -6,46 +6,23 @@ import { audio } from '../../stage/audio';
 import type { Point } from '../../stage/geometry';
 import type { Label } from '../../stage/looks';
 import { Node } from '../../stage/node';
-import { instantiate, type NodeData } from '../../stage/scene';
+import type { NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { clipsOf } from '../record';
-import { clipFolder, nameOfClip } from './clips';
+import { clipFolder } from './clips';
 import { falldown } from './falldown';
-import { type Frames, type gridCell, pitch } from './gridCell';
+import type { Frames, gridCell } from './gridCell';
 import type { gridCountdown } from './gridCountdown';
+import { makeCells } from './makeCells';
 import type { Party } from './Party';
 import type { PhraseBanner } from './PhraseBanner';
-import { type Phrase, pathsOf, phrasesOf } from './phrases/read';
+import { type Phrase, phrasesOf } from './phrases/read';
 import type { GridData } from './phrases/types';
 import type { promptQueue } from './promptQueue';
-import { crossed } from './swipe';
-
-export interface GridRules {
-  /** A swipe takes no more cells than the phrase of its first one has. */
-  capped?: boolean;
-  /** Lifting the finger without having touched a cell is no miss. */
-  forgiving?: boolean;
-  /** The phrase before falls silent for a new one and for a miss. */
-  hushes?: boolean;
-  /** Touches of the grid make no ripple. */
-  calmGrid?: boolean;
-  /** The ripple comes below the finger. */
-  lowRipple?: boolean;
-  /** What a found phrase sounds like. */
-  match: 'phrase' | 'found';
-  /** How long the grid then rests: seconds, or until the phrase has been said. */
-  rest: number | 'said';
-  /** The level is won when the last cells have gone, or when the last phrase has been said. */
-  wonWhen: 'gone' | 'said';
-  winDelay?: number;
-  singleTouch?: boolean;
-  /** Phrases wait while the tips are open. */
-  pausesSounds?: boolean;
-  vibrates?: boolean;
-  noReplay?: boolean;
-}
+import type { GridRules } from './rules';
+import { crossed, Swipe } from './swipe';
 
 /** From the release of a whole phrase to the verdict. */
 const suspense = 0.5;
@@ -56,13 +33,17 @@ const leaving = 1.28;
 export class wordGridLevel extends LevelBase {
   /** The running level of the class. */
   static _instance: wordGridLevel;
-  readonly rules: GridRules = { match: 'phrase', rest: 'said', wonWhen: 'gone' };
+  readonly rules: GridRules = { rest: 'said', wonWhen: 'gone' };
   data!: GridData;
-  item: NodeData | null = null;
+  item!: NodeData;
   di: Frames = ['', '', ''];
   gridNode!: Node;
+  /** Lies over the grid while it rests. */
+  veil: Node | null = null;
   counter: Label | null = null;
-  banner: PhraseBanner | null = null;
+  /** A picture under the cells that comes out with every phrase. */
+  prize: Node | null = null;
+  banner!: PhraseBanner;
   party: Party | null = null;
   countdown: gridCountdown | null = null;
   prompts: promptQueue | null = null;
@@ -76,22 +57,25 @@ export class wordGridLevel extends LevelBase {
   isInPlaySound = false;
   private phrases: Phrase[] = [];
   private found = 0;
+  private finger!: Swipe;
   /** Holds the cells. Whatever waits on it ends with them. */
   private round = new Node('cells');
-  private finger: number | null = null;
-  private lastPlace: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
     super.onLoad();
     (this.constructor as typeof wordGridLevel)._instance = this;
-    if (this.rules.singleTouch) stage.touch.multiTouch = false;
+    // A found phrase shows itself, and what asks for one is only heard.
+    this.node.find('Captions')?.destroy();
+    const { rules } = this;
+    if (rules.singleTouch) stage.touch.multiTouch = false;
     this.phrases = phrasesOf(this.data);
+    this.finger = this.gridNode.add(Swipe, {
+      isCalm: rules.calmGrid ?? false,
+      accepts: () => !this.isInPlaySound && !this.hadEnd,
+      onPass: (from, to) => this.moreSelect(from, to),
+      onLift: () => void this.release(),
+    });
     this.init();
-    const { gridNode, rules } = this;
-    gridNode.on('touchstart', (event) => this.begin(event), this);
-    gridNode.on('touchmove', (event) => this.move(event), this);
-    gridNode.on('touchend', (event) => this.lift(event), this);
-    gridNode.on('touchcancel', (event) => this.lift(event), this);
     this.scheduleOnce(() => {
       this.node.child('chongwan').active = !rules.noReplay;
     }, 0.3);
@@ -106,52 +90,39 @@ export class wordGridLevel extends LevelBase {
 
   init(): void {
     this.reset();
-    const { gridNode, phrases, item, di } = this;
-    const columns = Math.round(gridNode.width / pitch);
-    const rows = Math.round(gridNode.height / pitch);
-    for (const [id, places] of pathsOf(this.data).entries()) {
-      for (const [i, { column, row }] of places.entries()) {
-        const node = instantiate(item as NodeData);
-        node.name = `cell ${column},${row}`;
-        node.x = (column - (columns - 1) / 2) * pitch;
-        node.y = ((rows - 1) / 2 - row) * pitch;
-        const cell = node.components[0] as gridCell;
-        const { cells } = phrases[id];
-        Object.assign(cell, { indexNum: `a${id}`, type: cells.length, di });
-        Object.assign(cell, { posx: column, posy: rows - 1 - row });
-        cell.write(cells[i]);
-        cell.rest();
-        this.cells.push(cell);
-        this.round.addChild(node);
-      }
-    }
+    this.cells = makeCells(this.data, this.item, this.di);
+    for (const { node } of this.cells) this.round.addChild(node);
     this.instantNum = this.cells.length;
     this.showCount();
   }
 
   /** Empties the grid, and ends everything that was still going on in it. */
   reset(): void {
-    this.round.destroy();
+    for (const node of [...this.gridNode.children]) if (node !== this.veil) node.destroy();
     this.round = this.gridNode.addChild(new Node('cells'));
-    this.cells = [];
+    this.finger.letGo();
     this.selectList = [];
     this.deletedNum = 0;
     this.found = 0;
-    this.isInPlaySound = false;
-    this.finger = null;
+    this.rest(false);
   }
 
   /** All phrases come back, unless the level is as good as won. */
   btnClickToInit(): void {
     if (this.hadEnd || this.deletedNum >= this.instantNum) return;
-    this.banner?.hide();
+    this.banner.hide();
     this.init();
     this.countdown?.onReplay();
     this.prompts?.refill();
   }
 
   private showCount(): void {
-    if (this.counter) this.counter.text = `${this.found}/${this.phrases.length}`;
+    const { counter, prize, found, phrases } = this;
+    if (counter) counter.text = `${found}/${phrases.length}`;
+    if (prize)
+      tween(prize)
+        .to(0.4, { opacity: (255 * found) / phrases.length })
+        .start();
   }
 
   /** Belongs to the cells: a replay drops it. */
@@ -159,32 +130,11 @@ export class wordGridLevel extends LevelBase {
     return tween(this.round).wait(seconds).play();
   }
 
-  // ---- the finger
-
-  private begin(event: TouchEvent): void {
-    if (this.rules.calmGrid) event.stopPropagation();
-    if (this.finger !== null || this.isInPlaySound || this.hadEnd) return;
-    this.finger = event.id;
-    this.lastPlace = this.gridNode.fromWorld(event.location);
-    this.moreSelect(this.lastPlace, this.lastPlace);
-  }
-
-  private move({ touches }: TouchEvent): void {
-    const own = touches.find(({ id }) => id === this.finger);
-    if (!own || this.hadEnd) return;
-    const place = this.gridNode.fromWorld(own.location);
-    this.moreSelect(this.lastPlace, place);
-    this.lastPlace = place;
-  }
-
-  private lift({ id }: TouchEvent): void {
-    if (id !== this.finger) return;
-    this.finger = null;
-    if (!this.hadEnd) void this.release();
-  }
+  // ---- the swipe
 
   /** Takes every cell on the way between two places of the grid. */
   moreSelect(from: Point, to: Point): void {
+    if (this.hadEnd) return;
     for (const cell of crossed(this.cells, from, to)) {
       const { selectList } = this;
       if (cell.isSelect) continue;
@@ -197,6 +147,7 @@ export class wordGridLevel extends LevelBase {
 
   private async release(): Promise<void> {
     const { selectList, rules } = this;
+    if (this.hadEnd) return;
     if (this.checkAnswerForAll(selectList)) {
       // Nothing that is touched meanwhile can spoil the phrase.
       this.isInPlaySound = true;
@@ -229,34 +180,38 @@ export class wordGridLevel extends LevelBase {
     this.selectList = [];
     this.sound('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
-    void this.restFor(missSeconds);
+    this.isInPlaySound = true;
+    void this.wait(missSeconds).then(() => this.rest(false));
   }
 
   async success(selection: gridCell[]): Promise<void> {
-    const { rules, phrases } = this;
+    const { text } = this.phrases[Number(selection[0].indexNum.slice(1))];
     // Counted now, not when the cells have gone: only so is the last phrase known as the last.
     this.deletedNum += selection.length;
     this.found++;
     const isLast = this.deletedNum >= this.instantNum;
-    const { text } = phrases[Number(selection[0].indexNum.slice(1))];
     this.cells = this.cells.filter((cell) => !selection.includes(cell));
     this.selectList = [];
     this.prompts?.soundListShift();
     this.playMatchSound(text, isLast);
 
-    this.banner?.show(text);
-    const goal = this.gridNode.fromWorld((this.banner ?? this).node.worldPosition);
-    for (const [i, cell] of selection.entries()) cell.leave(goal, i, selection.length);
+    this.banner.show(text);
+    const goal = this.gridNode.fromWorld(this.banner.node.worldPosition);
+    for (const [i, cell] of selection.entries()) {
+      // Out from under the veil.
+      this.gridNode.addChild(cell.node);
+      cell.leave(goal, i, selection.length);
+    }
     await this.wait(leaving);
     for (const { node } of selection) node.destroy();
     this.showCount();
     if (this.data.falls) falldown(this.cells);
     if (!isLast) return;
     this.party?.begin();
-    if (rules.wonWhen === 'gone') this.Win(rules.winDelay);
+    if (this.rules.wonWhen === 'gone') this.Win(this.rules.winDelay);
   }
 
-  // ---- sounds
+  // ---- sounds, and the rest after them
 
   /** A clip of the level's own bundle. */
   sound(clip: string, onEnd?: () => void): void {
@@ -266,37 +221,47 @@ export class wordGridLevel extends LevelBase {
   }
 
   private playMatchSound(text: string, isLast: boolean): void {
-    const { match, rest, wonWhen, winDelay, hushes } = this.rules;
+    const { rest, wonWhen, winDelay, hushes } = this.rules;
     const { soundMgr } = managers();
     if (hushes) soundMgr.stopAllEffects();
-    if (isLast && wonWhen === 'said') {
+    if (isLast) {
       this.isInPlaySound = true;
-      this.sound(nameOfClip(text), () => this.Win(winDelay));
+      this.say(text, wonWhen === 'said' ? () => this.Win(winDelay) : undefined);
     } else if (rest === 'said') {
-      this.lockUntilEnd(nameOfClip(text));
+      this.lockUntilEnd(text);
     } else {
-      if (match === 'phrase') this.sound(nameOfClip(text));
-      else void soundMgr.playSound('mainSound/pvb1');
-      void this.restFor(rest);
+      this.say(text);
+      if (rest === 0) return;
+      this.rest(true);
+      void this.wait(rest).then(() => this.rest(false));
     }
+  }
+
+  /** In a level without a voice a found phrase only rings. */
+  private say(text: string, onEnd?: () => void): void {
+    if (this.data.voice) this.sound(text, onEnd);
+    else void managers().soundMgr.playSound('mainSound/pvb1', onEnd);
   }
 
   lockUntilEnd(clip: string, then = () => {}): void {
     const { round } = this;
-    this.isInPlaySound = true;
+    this.rest(true);
     this.sound(clip, () => {
       // After a replay there is another grid.
       if (!round.isValid) return;
-      this.isInPlaySound = false;
+      this.rest(false);
       then();
     });
   }
 
-  private async restFor(seconds: number): Promise<void> {
-    if (seconds === 0) return;
-    this.isInPlaySound = true;
-    await this.wait(seconds);
-    this.isInPlaySound = false;
+  /** While it rests the grid takes no touches, and shows it. */
+  private rest(rests: boolean): void {
+    this.isInPlaySound = rests;
+    const { veil } = this;
+    if (veil)
+      tween(veil)
+        .to(0.15, { opacity: rests ? 120 : 0 })
+        .start();
   }
 
   // ---- pauses and taps

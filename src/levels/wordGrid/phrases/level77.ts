@@ -6,7 +6,6 @@ export const grid77: GridData = {
   levelTitle: '消除小游戏',
   tip: '小时候在楼下玩的游戏',
   winText: '你妈妈喊你回家吃饭啦！',
-  voice: 'girl',
   colour: 'blue',
   pictures: ['kite', 'yo-yo'],
   phrases: `

@@ -6,7 +6,6 @@ export const grid89: GridData = {
   levelTitle: '消除菜名',
   tip: '都是下馆子常点的菜',
   winText: '菜上齐了！谁去盛米饭？',
-  voice: 'woman',
   colour: 'red',
   pictures: ['steaming-bowl', 'chopsticks'],
   phrases: `

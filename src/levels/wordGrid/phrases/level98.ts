@@ -7,7 +7,6 @@ export const grid98: GridData = {
   tip: '妈妈和奶奶的梳妆台上都有',
   winText: '这次出门，全家只等了你一会儿',
   loseText: '再仔细想想',
-  voice: 'woman',
   colour: 'pink',
   pictures: ['lipstick', 'nail-polish'],
   phrases: `

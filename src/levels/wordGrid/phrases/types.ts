@@ -17,7 +17,8 @@ export interface GridData {
   winText: string;
   /** Only for levels that can be lost. */
   loseText?: string;
-  voice: Voice;
+  /** Who says the phrases. Without a voice they only ring. */
+  voice?: Voice;
   colour: Colour;
   /** Two small ones beside the counter. */
   pictures: [string, string];

@@ -1,0 +1,25 @@
+import { instantiate, type NodeData } from '../../stage/scene';
+import { type Frames, gridCell, pitch } from './gridCell';
+import { pathsOf, phrasesOf, rowsOf } from './phrases/read';
+import type { GridData } from './phrases/types';
+
+/** All cells of a grid, phrase by phrase, around its middle. */
+export function makeCells(data: GridData, item: NodeData, di: Frames): gridCell[] {
+  const rows = rowsOf(data);
+  const paths = pathsOf(data);
+  return phrasesOf(data).flatMap(({ cells }, id) =>
+    cells.map((text, i) => {
+      const { column, row } = paths[id][i];
+      const node = instantiate(item);
+      node.name = `cell ${column},${row}`;
+      node.x = (column - (rows[0].length - 1) / 2) * pitch;
+      node.y = ((rows.length - 1) / 2 - row) * pitch;
+      const cell = node.get(gridCell) as gridCell;
+      Object.assign(cell, { indexNum: `a${id}`, type: cells.length, di });
+      Object.assign(cell, { posx: column, posy: rows.length - 1 - row });
+      cell.write(text);
+      cell.rest();
+      return cell;
+    }),
+  );
+}

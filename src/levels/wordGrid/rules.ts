@@ -1,0 +1,23 @@
+/** What differs from one word grid to the next. */
+export interface GridRules {
+  /** A swipe takes no more cells than the phrase of its first one has. */
+  capped?: boolean;
+  /** Lifting the finger without having touched a cell is no miss. */
+  forgiving?: boolean;
+  /** The phrase before falls silent for a new one and for a miss. */
+  hushes?: boolean;
+  /** Touches of the grid make no ripple. */
+  calmGrid?: boolean;
+  /** The ripple comes below the finger. */
+  lowRipple?: boolean;
+  /** How long the grid rests after a found phrase: seconds, or until it has been said. */
+  rest: number | 'said';
+  /** The level is won when the last cells have gone, or when the last phrase has been said. */
+  wonWhen: 'gone' | 'said';
+  winDelay?: number;
+  singleTouch?: boolean;
+  /** Phrases wait while the tips are open. */
+  pausesSounds?: boolean;
+  vibrates?: boolean;
+  noReplay?: boolean;
+}

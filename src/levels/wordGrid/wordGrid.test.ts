@@ -1,0 +1,196 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { drawWith } from '../../../art/pictures/draw';
+import { device, makeDevice } from '../../engines/device';
+import { gameEngine, managers } from '../../engines/gameEngine';
+import { poseAs } from '../../engines/pose';
+import { GAME_EVENT } from '../../Game/Enum';
+import { packs } from '../../packs';
+import { openLevel } from '../../play/open-level';
+import { Player } from '../../play/player';
+import { playsOf } from '../../play/plays-of';
+import { run, tap, trace } from '../../play/script';
+import { shellArt } from '../../play/shell-art';
+import { bundles } from '../../stage/bundles';
+import { errors } from '../../stage/errors';
+import { Label } from '../../stage/looks';
+import { pictures } from '../../stage/pictures';
+import { stage } from '../../stage/stage';
+import { drawings } from './art';
+import { family, grids } from './family';
+import { pathsOf } from './phrases/read';
+import { swipe } from './play';
+import { wordGridLevel } from './wordGridLevel';
+
+const player = new Player();
+let level: wordGridLevel;
+
+beforeAll(() => {
+  for (const pack of packs) bundles.define(pack);
+  pictures.add(drawWith({ ...shellArt, ...drawings }));
+});
+beforeEach(() => {
+  stage.reset();
+  Object.assign(device, makeDevice());
+  managers().soundMgr.setSoundEnabled(true);
+});
+
+async function open(name: string): Promise<void> {
+  level = (await openLevel(name)).get(wordGridLevel) as wordGridLevel;
+  await player.pass(0.5);
+}
+const find = (name: string, ...phrases: number[]) =>
+  phrases.reduce(
+    (before, index) => before.then(() => swipe(grids[name][0], index).run(player)),
+    Promise.resolve(),
+  );
+/** The cells of a phrase in reading order. */
+const cellsOf = (name: string, phrase: number) =>
+  pathsOf(grids[name][0])[phrase].map(({ column, row }) => `cell ${column},${row}`);
+const counter = () => player.find('count/number')?.get(Label)?.text;
+const selected = () => level.selectList.map(({ node }) => node.name);
+
+test.each(Object.keys(family))('%s is won with the sound off', async (name) => {
+  const [play] = await playsOf(name);
+  managers().soundMgr.setSoundEnabled(false);
+  await openLevel(name);
+  await run(play);
+  expect(errors.list).toEqual([]);
+});
+
+test('a finger faster than the frames skips no cell', async () => {
+  await open('level83');
+  const row = Array.from({ length: 9 }, (_, i) => `cell ${i},4`);
+  const [from, to] = [await player.place(row[0]), await player.place(row[8])];
+  await player.press(from);
+  stage.touch.move(1, to);
+  await player.pass(0.02);
+  expect(selected()).toEqual(row);
+});
+
+test('a finger that cuts a corner leaves the cell there alone', async () => {
+  await open('level83');
+  const from = await player
+    .press(await player.place('cell 3,3'))
+    .then(() => player.place('cell 3,3'));
+  const to = await player.place('cell 4,4');
+  await player.move(0.2, [from, to]);
+  expect(selected()).toEqual(['cell 3,3', 'cell 4,4']);
+});
+
+test.each([
+  ['level82', 1],
+  ['level83', 0],
+])('%s: a swipe that runs on beyond its phrase finds %i', async (name, found) => {
+  await open(name);
+  const path = cellsOf(name, 0);
+  const { posx, posy } = level.cells[path.length - 1];
+  const next = level.cells.find(
+    (cell) =>
+      cell.type > 0 &&
+      Math.abs(cell.posx - posx) + Math.abs(cell.posy - posy) === 1 &&
+      !path.includes(cell.node.name),
+  );
+  await trace([...path, next?.node.name ?? '']).run(player);
+  await player.pass(2);
+  expect(counter()).toBe(`${found}/${grids[name][0].phrases.trim().split(/\s+/).length}`);
+});
+
+test('a miss costs a second, and a touch meanwhile does nothing', async () => {
+  await open('level82');
+  await trace(['cell 0,0', 'cell 1,0']).run(player);
+  await tap('cell 3,3', 1, 0).run(player);
+  expect(selected()).toEqual([]);
+  await player.pass(1);
+  await find('level82', 0);
+  await player.pass(2);
+  expect(counter()).toBe('1/15');
+});
+
+test('a touch after the release does not spoil the phrase', async () => {
+  await open('level83');
+  await find('level83', 0);
+  await tap('cell 0,8', 1, 0).run(player);
+  await player.pass(2);
+  expect(counter()).toBe('1/12');
+});
+
+test.each([0.2, 0.9, 2])(
+  'a replay %d s after a phrase gives a whole grid that can be won',
+  async (seconds) => {
+    await open('level82');
+    await find('level82', 0, 1);
+    await player.pass(seconds);
+    await tap('chongwan', 1, 0).run(player);
+    await player.pass(3);
+    expect([counter(), level.cells.length, level.deletedNum]).toEqual(['0/15', 64, 0]);
+    await run((await playsOf('level82'))[0]);
+    expect(errors.list).toEqual([]);
+  },
+);
+
+test('the last phrase wins although the one before is still leaving', async () => {
+  await open('level129');
+  // Without clips the grid rests no longer than a frame.
+  managers().soundMgr.soundBundleMap.delete('level129');
+  await run((await playsOf('level129'))[0]);
+});
+
+test('leaving in the middle of everything leaves nothing behind', async () => {
+  await open('level154');
+  await find('level154', 0);
+  await player.pass(0.6);
+  await openLevel('level70');
+  await player.pass(5);
+  expect(errors.list).toEqual([]);
+  expect(stage.touch.multiTouch).toBe(true);
+});
+
+test('phrases are found in the order in which they are asked for', async () => {
+  await open('level81');
+  await find('level81', 1);
+  await player.pass(2);
+  expect(counter()).toBe('0/11');
+  await tap('sound', 1, 0).run(player);
+  expect(level.isInPlaySound).toBe(true);
+  await find('level81', 0, 1);
+  await player.pass(2);
+  expect(counter()).toBe('2/11');
+  await tap('chongwan').run(player);
+  expect(level.prompts?.soundPlayList).toHaveLength(11);
+});
+
+test('who has switched the sound off reads what is asked for', async () => {
+  managers().soundMgr.setSoundEnabled(false);
+  await open('level99');
+  await tap('sound', 1, 0).run(player);
+  expect(player.find('soundTime')?.get(Label)?.text).toBe('飞流直下三千尺');
+});
+
+const seconds = () => Math.round(level.countdown?.nowCountDownTime ?? 0);
+
+test.each([
+  ['level0041', 'ios', 120, 115],
+  ['level98', 'tt', 80, 80],
+])('%s: the clock holds while the tips are open', async (name, host, all, afterReplay) => {
+  poseAs(device, host);
+  await open(name);
+  await player.pass(3.5);
+  gameEngine.emit(GAME_EVENT.GAME_PAUSE);
+  await player.pass(10);
+  expect(seconds()).toBe(all - 4);
+  gameEngine.emit(GAME_EVENT.GAME_RESUME);
+  await player.pass(1);
+  await tap('chongwan', 1, 0).run(player);
+  expect(seconds()).toBe(afterReplay);
+});
+
+test.each([
+  ['level0041', null],
+  ['level98', 'ios'],
+])('%s has no clock in host %s', async (name, host) => {
+  poseAs(device, host);
+  await open(name);
+  expect(player.find('timeNode')).toBeNull();
+  await player.pass(125);
+  expect(level.hadEnd).toBe(false);
+});
