@@ -1,19 +1,9 @@
 // Small things that make a place lived in.
-import { at, box, cut, dice, disc, faint, glow, line, oval, shape, times } from '../things/shapes';
+import { at, box, cut, disc, glow, line, shape, times } from '../things/shapes';
 
 /** The light is off: everything turns blue and deep. */
 export const dimmed = (shapes: string): string =>
   `${shapes}${box(-500, -900, 1000, 1800, '#1f1f56 #232158 #17153c', 0, 'opacity=".74"')}`;
-
-/** Spots of shade below a tree. */
-export function leafShade(top: number, height: number, colour: string): string {
-  const chance = dice(12);
-  const spots = times(46, () => {
-    const [x, y, size] = [chance() * 1000 - 500, top + chance() * height, 20 + chance() * 44];
-    return oval(x, y, size, size * 0.4, colour);
-  });
-  return faint(0.14, spots);
-}
 
 /** Where the plaster came off, bricks show. */
 export function plaster(x: number, y: number, brick: string, scale = 1): string {

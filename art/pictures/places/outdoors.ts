@@ -2,7 +2,6 @@
 
 import { box, glow, line, standing, type Table, times } from '../things/shapes';
 import { gardenWall, laneHouse, openHouse, templeHall } from './buildings';
-import { leafShade } from './details';
 import { cracks, growth, hills, mountain, path, pillar, slabs, town } from './land';
 import { place, put } from './place';
 import { cloud, mist, moon, sky, stars, streaks, sun } from './sky';
@@ -106,6 +105,5 @@ export const outdoors: Table = {
       laneHouse(-175, -250, 250, 325, '#b0a79c', '#8a5a3c', 1),
       slabs(250, '#e0d3ba #c9b795 #b39c78', '#8f7a5c', '#fff6e0'),
       line('M-500-560Q-100-490 500-590M-500-530Q-60-470 500-560', '#5f5a5a', 4),
-      leafShade(330, 560, '#5a6a3a'),
     ),
 };

@@ -1,4 +1,5 @@
 // Places of old tales and poems.
+
 import {
   at,
   box,

@@ -1,4 +1,5 @@
 // Places of every day: kitchen, school, street, stage.
+
 import {
   at,
   box,

@@ -1,10 +1,15 @@
 // The table of all furniture, scenery and props.
+
+import { boxes } from './boxes';
+import { court } from './court';
 import { cupboards } from './cupboards';
 import { dragon } from './dragon';
+import { everyday } from './everyday';
 import { finds } from './finds';
 import { floors } from './floors';
 import { furniture } from './furniture';
 import { gadgets } from './gadgets';
+import { gates } from './gates';
 import { household } from './household';
 import { houses } from './houses';
 import { kitchen } from './kitchen';
@@ -16,8 +21,10 @@ import { screens } from './screens';
 import type { Table } from './shapes';
 import { shop } from './shop';
 import { streets } from './streets';
+import { tales } from './tales';
 import { temple } from './temple';
 import { toys } from './toys';
+import { travel } from './travel';
 import { workshop } from './workshop';
 import { writing } from './writing';
 
@@ -42,4 +49,10 @@ export const things: Table = {
   ...writing,
   ...floors,
   ...finds,
+  ...tales,
+  ...gates,
+  ...travel,
+  ...court,
+  ...boxes,
+  ...everyday,
 };
