@@ -41,7 +41,9 @@ async function minuteOfPlay(): Promise<void> {
   const { stage } = await game.load<typeof import('../src/stage/stage')>('src/stage/stage.ts');
   const { openLevel } =
     await game.load<typeof import('../src/play/open-level')>('src/play/open-level.ts');
-  pictures.add(drawWith({}));
+  const { shellArt } =
+    await game.load<typeof import('../src/play/shell-art')>('src/play/shell-art.ts');
+  pictures.add(drawWith(shellArt));
   for (const pack of packs) bundles.define(pack);
   stage.reset();
   const level = await openLevel('level10');

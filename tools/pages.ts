@@ -28,7 +28,8 @@ const shots: Record<string, string> = {
   PausePage: "play().then(() => open('PausePage', { mode: 2 }))",
   BuchangPage: "open('BuchangPage', { mode: 0 })",
   gameSetting: "XqCore.getModules().uiControlModule.showFramePrefab('preload/gameSetting')",
-  LevelMenu: "fill(); open('LevelMenu', { mode: 2 })",
+  LevelMenu: "open('LevelMenu', { mode: 0 })",
+  'LevelMenu-full': "fill(); open('LevelMenu', { mode: 2 })",
 };
 
 /** As many levels as the lists will have, so that the pictures also show what is to come. */

@@ -36,12 +36,13 @@ export const strokes =
   };
 
 /** Only parts change, also those that it holds; a whole character to drag always has its rim. */
-const swap = (top: Node, from: string, to: string) =>
-  top.walk((node) => {
-    const look = node.get(Sprite);
-    if (!look?.picture.startsWith(from) || !look.picture.includes('/')) return;
-    look.picture = to + look.picture.slice(from.length);
-  });
+function swap(node: Node, from: string, to: string): void {
+  // The parts of a living figure are no pieces.
+  for (const child of node.children) if (!child.made) swap(child, from, to);
+  const look = node.get(Sprite);
+  if (!look?.picture.startsWith(from) || !look.picture.includes('/')) return;
+  look.picture = to + look.picture.slice(from.length);
+}
 
 /**
  * The same around the middle of the whole character: for a node that holds its other parts and is

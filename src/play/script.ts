@@ -34,15 +34,17 @@ export const wait = (seconds: number): Step => ({
   run: (player) => player.pass(seconds),
 });
 
-/** Waits until a thing can be seen. */
+/** Waits until a thing can be seen, and for as long as it takes to notice it. */
 export const waitFor = (path: string, seconds = 10): Step => ({
   words: `wait for ${path}`,
-  run: (player) =>
-    player.until(
+  async run(player) {
+    await player.until(
       () => (player.find(path)?.opacity ?? 0) > 100,
       () => `there is no "${path}"`,
       seconds,
-    ),
+    );
+    await player.pass(0.3);
+  },
 });
 
 export const hold = (target: Target, seconds: number): Step => ({
@@ -64,15 +66,14 @@ export const tap = (target: Target, times = 1, pause = 0.3): Step => ({
   },
 });
 
-/** Carries one thing to another and lets it go there. */
-export const drag = (target: Target, to: Target, seconds = 0.4): Step => ({
+/** Carries one thing to another and lets it go there, a hand's pause or some seconds later. */
+export const drag = (target: Target, to: Target, seconds = 0.4, stay = 0.05): Step => ({
   words: `drag ${describe(target)} to ${describe(to)}`,
   async run(player) {
     const from = await player.down(target);
     const goal = await player.place(to);
     await player.move(seconds, [from, goal]);
-    // A hand stops before it lets go.
-    await player.pass(0.05);
+    await player.pass(stay);
     await player.up(goal);
   },
 });

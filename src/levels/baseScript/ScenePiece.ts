@@ -40,9 +40,9 @@ export interface Gestures {
   /** Where it can be let go: by the tag of the area. */
   drop?: Record<number, () => void>;
   /** What happens on the mere touch of an area. */
-  contact?: Record<number, () => void>;
+  contact?: Record<number, (other: Collider) => void>;
   /** What leaving an area does. */
-  leave?: Record<number, () => void>;
+  leave?: Record<number, (other: Collider) => void>;
   tap?: () => void;
   /** A finger that travels further carries. Any release outside an area is a tap without it. */
   tapTravel?: number;
@@ -186,12 +186,12 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
       this.isInArea = true;
       this.otherTag = other.tag;
     }
-    if (!this.level.hadEnd) contact?.[other.tag]?.();
+    if (!this.level.hadEnd) contact?.[other.tag]?.(other);
   }
 
   override onCollisionExit(other: Collider): void {
     const { drop, leave } = this.gestures;
     if (drop && other.tag in drop) this.isInArea = false;
-    if (!this.level.hadEnd) leave?.[other.tag]?.();
+    if (!this.level.hadEnd) leave?.[other.tag]?.(other);
   }
 }

@@ -1,0 +1,29 @@
+// The candle that finds hidden characters, and the two that strike.
+import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
+import { cyWord } from './demons';
+import type { level13 } from './level13';
+
+export class dragCY extends ScenePiece<level13> {
+  protected readonly rules: Record<string, Gestures> = {
+    Zhu: {
+      contact: {
+        1: ({ node }) => node.get(cyWord)?.setStartUp(true),
+        4: ({ node }) => void this.level.touchXiaoYao(this.node, node),
+      },
+      leave: { 1: ({ node }) => node.get(cyWord)?.setStartUp(false) },
+    },
+    mie: { stays: true, drop: { 3: () => void this.strike(145) } },
+    mo: { stays: true, drop: { 3: () => void this.strike(-75) } },
+  };
+
+  override moveComponentStart(event: Parameters<ScenePiece['moveComponentStart']>[0]): void {
+    super.moveComponentStart(event);
+    if (this.node.name === 'Zhu') this.level.sound('zhuhuo');
+  }
+
+  private async strike(y: number): Promise<void> {
+    this.canMove = false;
+    await this.level.move(this.node, 0.3, { x: 0, y });
+    await this.level.hitYao(this.node);
+  }
+}

@@ -1,0 +1,190 @@
+import { speaks } from '../../kit/captions';
+import { ensemble } from '../../kit/ensemble';
+import { actor, effect, figure, letter } from '../../kit/figures';
+import { appear, float, laugh, ouch, shake, vanish } from '../../kit/motions';
+import { brush } from '../../kit/pieces';
+import { button, click } from '../../stage/button';
+import type { Clip, Moves } from '../../stage/clip';
+import { at, hidden, layer, node, opacity, prefab, size, use } from '../../stage/scene';
+import { area, box, glyph, picture } from '../../stage/words';
+import { cyWord, cyXiaoYao } from './demons';
+import { dragCY } from './dragCY';
+import { level13 } from './level13';
+
+/** Around the demon, clockwise from above. 者 and 斗 stand in each other's place. */
+const ring: Record<string, [x: number, y: number]> = {
+  临: [0, 295],
+  兵: [205, 250],
+  者: [272, 45],
+  斗: [225, -165],
+  皆: [0, -212],
+  阵: [-225, -165],
+  列: [-272, 45],
+  前: [-250, 205],
+  行: [-135, 300],
+};
+const place = (word: string) => at(...ring[word]);
+const gold = '#ffd94a';
+
+const hiddenWord = (name: string, word: string) =>
+  node(name, place(word), glyph(`${word}${gold}`, 96), size(100, 100), box(1, 84, 84), use(cyWord));
+
+/** A character of the circle at the place of one of the ring. */
+const golden = (word: string, where: string) => {
+  const [x, y] = ring[where];
+  return { picture: `glyph:${word}${gold}`, width: 92, at: [x, y - 45] as [number, number] };
+};
+const exchanged = { 者: { opacity: [1] }, 斗: { opacity: [1] } };
+
+const still = ['临', '兵', '皆', '阵', '列', '前', '行'];
+const all = (moves: Moves): Clip['parts'] =>
+  Object.fromEntries(['circle', ...still].map((part) => [part, moves]));
+const spell = ensemble(
+  {
+    circle: { picture: 'spell-circle', width: 620, at: [0, 0] },
+    ...Object.fromEntries(still.map((word) => [word, golden(word, word)])),
+    // The two that have changed places.
+    者: { ...golden('者', '斗'), hidden: true },
+    斗: { ...golden('斗', '者'), hidden: true },
+  },
+  {
+    ZhenFa_ChuXian: {
+      seconds: 1.3,
+      parts: {
+        ...all({ opacity: [0, 1] }),
+        circle: {
+          angle: [-120, 0],
+          opacity: [0, 1, 1],
+          scaleX: [0.3, 1.06, 1],
+          scaleY: [0.3, 1.06, 1],
+        },
+      },
+    },
+    ZhenFa_Idle: { seconds: 2, parts: { circle: { opacity: [0.75, 1, 0.75] } } },
+    ZhenFa_Idle2: {
+      seconds: 6,
+      parts: {
+        circle: {
+          angle: [
+            [0, 'even'],
+            [360, 'even'],
+          ],
+          colour: ['#fff3a8'],
+        },
+        ...exchanged,
+      },
+    },
+    ZhenFa_XiaoShi: {
+      seconds: 1.4,
+      parts: all({ opacity: [1, 1, 0], scaleX: [1, 1.1, 0.4], scaleY: [1, 1.1, 0.4] }),
+    },
+    ZhenFa_PoSui: {
+      seconds: 1.1,
+      parts: all({
+        times: [0, 0.1, 0.2, 0.3, 1],
+        x: [0, -9, 9, -6, 0],
+        y: [0, 0, 0, 0, [-260, 'faster']],
+        opacity: [1, 1, 1, 1, 0],
+      }),
+    },
+  },
+);
+
+const demon = letter(
+  '妖',
+  {
+    DaYao_Idle: float(2.6),
+    DaYao_XiaoYao: laugh(0.9),
+    DaYao_DouDong: ouch(0.9),
+    DaYao_GuaiXiao: laugh(1.6),
+  },
+  {
+    mood: 'sly',
+    strokes: {
+      colour: '#a15ad8',
+      weight: 26,
+      face: [0, 92],
+      limbs: [
+        { role: 'armL', strokes: '0-2', joint: [-20, 0] },
+        { role: 'body', strokes: '3-6', joint: [0, -90] },
+      ],
+    },
+  },
+);
+
+/** A character of the circle that wants to be tapped. */
+const calling = (word: string, clip: string) =>
+  actor(`glyph:${word}${gold}`, { [clip]: shake(1.6) });
+
+const smallDemon = prefab(
+  'XiaoYao',
+  at(0, -70),
+  layer(1),
+  figure(
+    actor('ogre', {
+      XiaoYao_ChuSheng: appear(),
+      XiaoYao_YouDang: float(1.4),
+      XiaoYao_XiaoShi: vanish(),
+    }),
+    undefined,
+    86,
+  ),
+  box(4, 60, 60, 0, 0),
+  cyXiaoYao,
+);
+
+export const scene = prefab(
+  'Level_13',
+  use(level13, { xiaoYao: smallDemon }),
+  size(750, 1334),
+  node('backdrop', picture('backdrop-temple', 1000, { endless: true })),
+  node('zhenfa', hidden, at(0, 45), figure(spell, undefined, 256)),
+  node(
+    'words',
+    ...['兵', '斗', '阵', '前', '行'].map((word) =>
+      node(word, place(word), glyph(`${word}#b9a8ee`, 84)),
+    ),
+  ),
+  hiddenWord('Lin', '临'),
+  hiddenWord('Zhe', '者'),
+  hiddenWord('Jie', '皆'),
+  hiddenWord('Lie', '列'),
+  node('Dou', hidden, place('斗'), glyph(`斗${gold}`, 96)),
+  node(
+    'Dou1',
+    hidden,
+    place('斗'),
+    figure(calling('斗', 'DanDu_Dou'), 'DanDu_Dou', 104),
+    button(click(level13, 'clickDou')),
+  ),
+  node(
+    'Zhe1',
+    hidden,
+    place('者'),
+    figure(calling('者', 'DanDu_Zhe'), 'DanDu_Zhe', 104),
+    button(click(level13, 'clickZhe')),
+  ),
+  node(
+    'Yao',
+    at(0, 35),
+    figure(demon, 'DaYao_Idle', 270),
+    speaks('demon'),
+    button(click(level13, 'clickYao')),
+  ),
+  node('puff', hidden, at(0, 35), figure(effect('smoke'), 'animation')),
+  node('yaoArea', at(0, 35), size(200, 220), box(3)),
+  node('mie1', hidden, layer(2), at(0, 145), brush('灭', 130)),
+  node('mo1', hidden, layer(2), at(0, -75), brush('魔', 130)),
+  node('mie', hidden, layer(2), at(-210, -400), brush('灭', 170), box(2, 80, 80), dragCY),
+  node('mo', hidden, layer(2), at(210, -400), brush('魔', 170), box(2, 80, 80), dragCY),
+  node(
+    'Zhu',
+    layer(2),
+    at(0, -435),
+    brush('烛', 150),
+    box(0, 40, 44, 0, 95),
+    dragCY,
+    node('flame', at(0, 95), picture('fire', 62)),
+  ),
+  node('GuangGuang', area(3000, 3000, '#fffbe0'), opacity(150)),
+);

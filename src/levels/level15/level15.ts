@@ -1,0 +1,82 @@
+// 压力: open 压, put 力 inside, press. Whoever only pokes 力 makes it boil.
+import { StoryLevel } from '../baseScript/StoryLevel';
+
+/** The upper part of 压 when it is open. */
+const open = 250;
+
+const heats = ['Hei', 'Huang', 'Cheng', 'Hong'];
+
+export class level15 extends StoryLevel {
+  clickLiNum = 0;
+  canClickLi = true;
+  isLiInArea = false;
+  isYaUp = false;
+
+  getIsYaUp(): boolean {
+    return this.isYaUp;
+  }
+
+  /** One more poke: from black to yellow to orange, and then it is too much. */
+  async clickLi(): Promise<void> {
+    if (!this.canMove || !this.canClickLi) return;
+    this.canMove = false;
+    this.canClickLi = false;
+    const [now, next] = heats.slice(this.clickLiNum++);
+    this.sound(`li${this.clickLiNum}`);
+    await this.play('Li', `${now}_${next}`);
+    if (next !== 'Hong') {
+      this.canMove = true;
+      this.canClickLi = true;
+      this.loop('Li', `${next}_Stand`);
+      return;
+    }
+    this.Lose(4);
+    await this.wait(0.5);
+    this.sound('boom');
+    this.show('boom');
+    await this.play('Li', 'Hong_Zha');
+  }
+
+  /** However it is opened, by a swipe or by its upper part. */
+  upYa(): Promise<void> {
+    if (this.isYaUp) return Promise.resolve();
+    return this.locked(async () => {
+      this.sound('jg');
+      void this.play('Ya', 'Ya_Shang');
+      await this.move('touchNode', 0.3, { y: open }, 'backOut');
+      this.show('YaKill');
+      this.isYaUp = true;
+    });
+  }
+
+  /** 力 makes itself small in there. */
+  scaleLi(): Promise<void> {
+    return this.locked(async () => {
+      await this.move('Li', 1, { x: -145, y: 75, scale: 0.5 });
+      this.isLiInArea = true;
+    });
+  }
+
+  async killLi(): Promise<void> {
+    if (!this.isYaUp || !this.canMove) return;
+    this.canMove = false;
+    this.isYaUp = false;
+    this.hide('YaKill');
+    this.sound('jg');
+    const home = this.piece('touchNode').prePos ?? { y: 0 };
+    void this.move('touchNode', 0.22, { y: home.y }, 'quadIn');
+    await this.wait(0.15);
+    if (this.isLiInArea) {
+      this.sound('sj');
+      void this.play('Li', `${heats[this.clickLiNum]}_JiYa`);
+    }
+    await this.play('Ya', 'Ya_Xia');
+    if (!this.isLiInArea) {
+      this.canMove = true;
+      return;
+    }
+    this.sound('over');
+    this.show('stars');
+    this.Win();
+  }
+}

@@ -1,0 +1,107 @@
+import { speaks } from '../../kit/captions';
+import { ensemble } from '../../kit/ensemble';
+import { effect, figure } from '../../kit/figures';
+import type { Clip, Moves } from '../../stage/clip';
+import { Sprite } from '../../stage/looks';
+import { at, hidden, layer, node, opacity, prefab, size, use } from '../../stage/scene';
+import { area, box, picture } from '../../stage/words';
+import { dragLi } from './dragLi';
+import { level15 } from './level15';
+
+/** 压 stands here; its upper part is a piece of its own. */
+const [x, y, width] = [-145, -65, 340];
+const upper = '压/0,1#4d5a68*20';
+const lower = '压/2-5#4d5a68*20';
+
+const ya = ensemble(
+  { lower: `part:${lower}` },
+  {
+    Ya_Stand: { seconds: 1, parts: {} },
+    Ya_Shang: { seconds: 0.4, parts: { lower: { y: [0, -6, 0], scaleY: [1, 0.95, 1] } } },
+    Ya_Xia: { seconds: 0.6, parts: { lower: { scaleY: [1, 0.82, 1.05, 1], x: [0, -5, 5, 0] } } },
+  },
+);
+
+// ---- 力 at four heats, each with its own face
+
+const heat = {
+  Hei: ['#4a3b3b', 'smile'],
+  Huang: ['#e8ab1c', 'sad'],
+  Cheng: ['#f2722c', 'angry'],
+  Hong: ['#df3b2a', 'cry'],
+} as const;
+type Heat = keyof typeof heat;
+const names = Object.keys(heat) as Heat[];
+
+const moves = (name: Heat, body: Moves): Clip['parts'] => ({ [name]: body, [`${name}Face`]: body });
+const tremble = [0, -7, 7, -7, 7, -7, 7, 0];
+const warmer = (from: Heat, to: Heat): Clip => ({
+  seconds: 0.9,
+  parts: {
+    ...moves(from, { x: tremble, opacity: [1, 1, 0, 0] }),
+    ...moves(to, { x: tremble, opacity: [0, 0.5, 1, 1], scaleX: [1, 1.1, 1], scaleY: [1, 1.1, 1] }),
+  },
+});
+const stand = (name: Heat, seconds: number): Clip => ({
+  seconds,
+  parts: moves(name, { scaleY: [1, 1.04, 1], y: [0, 2, 0] }),
+});
+const crushed = (name: Heat): Clip => ({
+  seconds: 0.4,
+  parts: moves(name, { scaleX: [1, 1.9, 1.8], scaleY: [1, 0.08, 0.12], y: [0, -60, -56] }),
+});
+
+const li = ensemble(
+  Object.fromEntries(
+    names.flatMap((name) => {
+      const [colour, mood] = heat[name];
+      return [
+        [name, { picture: `part:力/0-1${colour}*34`, hidden: true }],
+        [`${name}Face`, { picture: `look:${mood}`, at: [14, 12], hidden: true }],
+      ];
+    }),
+  ),
+  {
+    Hei_Stand: stand('Hei', 2),
+    Hei_Huang: warmer('Hei', 'Huang'),
+    Huang_Stand: stand('Huang', 1.2),
+    Huang_Cheng: warmer('Huang', 'Cheng'),
+    Cheng_Stand: stand('Cheng', 0.7),
+    Cheng_Hong: warmer('Cheng', 'Hong'),
+    Hong_Zha: {
+      seconds: 0.5,
+      parts: moves('Hong', { scaleX: [1, 0.8, 1.8], scaleY: [1, 0.8, 1.8], opacity: [1, 1, 0] }),
+    },
+    Hei_JiYa: crushed('Hei'),
+    Huang_JiYa: crushed('Huang'),
+    Cheng_JiYa: crushed('Cheng'),
+  },
+);
+
+export const scene = prefab(
+  'Level_15',
+  level15,
+  size(750, 1334),
+  node('backdrop', picture('backdrop-workshop', 1000, { endless: true })),
+  node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
+  node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
+  node('liArea', at(x, 75), size(230, 170), box(1)),
+  node(
+    'touchNode',
+    at(x, y),
+    use(Sprite, { placed: true, zoom: width / 256, picture: `loose:${upper}` }),
+    dragLi,
+  ),
+  node(
+    'Li',
+    layer(1),
+    at(205, -330),
+    figure(li, 'Hei_Stand', 230),
+    speaks('robot'),
+    box(0, 90, 90),
+    dragLi,
+  ),
+  node('boom', hidden, layer(2), at(205, -330), figure(effect('explosion'), 'animation')),
+  node('stars', hidden, layer(2), at(x, 60), figure(effect('stars'), 'animation')),
+  node('GuangGuang', layer(3), area(3000, 3000, '#fffbe0'), opacity(150)),
+);

@@ -1,0 +1,115 @@
+import { speaks } from '../../kit/captions';
+import { ensemble } from '../../kit/ensemble';
+import { effect, figure } from '../../kit/figures';
+import { brush } from '../../kit/pieces';
+import type { Moves } from '../../stage/clip';
+import { at, hidden, layer, node, opacity, prefab, ref, size, turn, use } from '../../stage/scene';
+import { area, box, picture } from '../../stage/words';
+import { dragGuKou } from './dragGuKou';
+import { dragonBall } from './dragonBall';
+import { level16 } from './level16';
+
+/** The middle of 悟 and of 骨. */
+const wu: [number, number] = [-211, -34];
+const gu: [number, number] = [210, 165];
+
+const bone = '#f6f0df*24';
+const breaks: Moves = {
+  times: [0, 0.15, 0.3, 1],
+  x: [0, -8, 8, 0],
+  y: [0, 0, 0, [-300, 'faster']],
+  opacity: [1, 1, 1, 0],
+};
+const skeleton = (head: Moves, legs: Moves) => ({ head, legs, face: head });
+
+const demon = ensemble(
+  {
+    legs: `part:骨/5-8${bone}`,
+    head: `part:骨/0-4${bone}`,
+    face: { picture: 'look:sly', at: [0, 96] },
+  },
+  {
+    Gu_Stand: { seconds: 2, parts: skeleton({ y: [0, 5, 0] }, {}) },
+    Gu_Chang: {
+      seconds: 1,
+      parts: skeleton({ y: [0, 34, 28] }, { scaleY: [1, 1.35, 1.3], y: [0, -10, -8] }),
+    },
+    Gu_YiDong: { seconds: 0.5, parts: skeleton({ angle: [-6, 6, -6] }, { angle: [8, -8, 8] }) },
+    Gu_Ti: { seconds: 0.8, parts: skeleton({ angle: [0, 14, 0] }, { angle: [0, -46, 0] }) },
+    Gu_Sui: {
+      seconds: 1.1,
+      parts: skeleton({ ...breaks, angle: [0, 0, 0, 70] }, { ...breaks, angle: [0, 0, 0, -50] }),
+    },
+  },
+);
+
+const staff = ensemble(
+  {
+    straight: 'part:悟/0-2#c8870f*30',
+    bent: { picture: 'golden-staff-bent', at: [-62, 0], width: 110, hidden: true },
+  },
+  {
+    Bang_Stand: { seconds: 1, parts: {} },
+    Bang_Wan: {
+      seconds: 1.2,
+      parts: {
+        straight: { times: [0, 0.5, 0.55], scaleY: [1, 1.35, 1.35], opacity: [1, 1, 0] },
+        bent: { times: [0, 0.5, 0.55, 1], opacity: [0, 0, 1, 1], angle: [0, 0, -10, 0] },
+      },
+    },
+  },
+);
+
+const hero = ensemble(
+  { wu: 'part:悟/3-9#c0432b*24', face: { picture: 'look:smile', at: [30, 22] } },
+  {
+    WuKong_Stand: { seconds: 1.8, parts: { wu: { y: [0, 5, 0] }, face: { y: [0, 5, 0] } } },
+    WuKong_Sui: { seconds: 1, parts: { wu: breaks, face: { ...breaks, angle: [0, 0, 0, 200] } } },
+  },
+);
+
+const mouth = (number: number, x: number, y: number) =>
+  node(`gu_${number}`, layer(1), at(x, y), brush('口', 104), box(0, 60, 60), dragGuKou);
+const corners = [
+  [-100, -146],
+  [-100, 78],
+  [-324, 78],
+  [-324, -146],
+];
+
+export const scene = prefab(
+  'Level_16',
+  level16,
+  size(750, 1334),
+  node('backdrop', picture('backdrop-peaks', 1000, { endless: true })),
+  node('wuArea', at(...wu), size(230, 240), box(1)),
+  node('BaiGu', at(...gu), figure(demon, 'Gu_Stand', 330), speaks('ghost'), dragGuKou),
+  node('GuTui', at(gu[0] - 45, gu[1] - 120), size(90, 130), dragGuKou),
+  node('WuTexiao', hidden, at(...wu), figure(effect('light'), 'animation', 420)),
+  node('WuLeft', at(...wu), figure(staff, 'Bang_Stand', 270), size(110, 250), dragGuKou),
+  node('Bang', at(wu[0] - 80, wu[1]), size(90, 250), dragGuKou),
+  node(
+    'WuRight',
+    at(...wu),
+    figure(hero, 'WuKong_Stand', 270),
+    speaks('hero'),
+    ...corners.map(([x, y], i) =>
+      node(`tw${i + 1}`, hidden, at(x - wu[0], y - wu[1]), turn(-60), picture('comet', 110)),
+    ),
+  ),
+  mouth(1, 160, 215),
+  mouth(2, 265, 215),
+  mouth(3, 160, 105),
+  mouth(4, 265, 105),
+  ...corners.map(([x, y], i) =>
+    node(
+      `dragonBall${i + 1}`,
+      hidden,
+      layer(2),
+      at(x, y),
+      picture('golden-mouth', 76),
+      use(dragonBall, { target: ref('WuRight'), timePerRound: 3 }),
+    ),
+  ),
+  node('GuangGuang', layer(3), area(3000, 3000, '#fffbe0'), opacity(150)),
+);

@@ -1,0 +1,19 @@
+import { noise, say } from '../../kit/sounds';
+
+export const sounds = {
+  clickGu: say('嘻嘻，来抓我呀！', 'ghost'),
+  clickWu: say('俺老孙来也！', 'hero'),
+  light: noise('charge'),
+  shoot: noise('whoosh'),
+  hit: noise('hit'),
+  kill: noise('crumble'),
+  dragUp: noise('stretch'),
+  toWan: noise('boing'),
+  zx: say('我的棍子弯了！', 'hero'),
+  cj1: noise('shatter'),
+  dragDown: noise('grow'),
+  wolk: noise('stomp'),
+  kick: noise('kick'),
+  cj2: say('哎——呀——', 'hero'),
+  gx: say('嘻嘻，慢走不送！', 'ghost'),
+};

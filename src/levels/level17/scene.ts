@@ -1,0 +1,120 @@
+import { speaks } from '../../kit/captions';
+import { ensemble } from '../../kit/ensemble';
+import { actor, figure, person } from '../../kit/figures';
+import { bark, cheer, idle, ouch, run, sleep, sneak, startle, swing } from '../../kit/motions';
+import { brush } from '../../kit/pieces';
+import { button, click } from '../../stage/button';
+import type { Clip } from '../../stage/clip';
+import { anchor, at, hidden, layer, node, opacity, prefab, scale, size } from '../../stage/scene';
+import { area, box, picture } from '../../stage/words';
+import { dragLong } from './dragLong';
+import { level17 } from './level17';
+
+const whole = { longZui: { opacity: [1] }, longJiao: { opacity: [1] }, longYan: { opacity: [1] } };
+const missing = (part: string) => ({ picture: part, at: [0, 0] as [number, number], hidden: true });
+/** Drawn as large as it is shown. */
+const stone = ensemble(
+  {
+    long: 'wall-dragon',
+    longZui: missing('dragon-mouth'),
+    longJiao: missing('dragon-horn'),
+    longYan: missing('dragon-eye'),
+  },
+  {
+    Long_Que_Stand: { seconds: 1, parts: {} },
+    Long_DaiJi: { seconds: 1.6, parts: whole },
+    Long_Tu: { seconds: 1, parts: whole },
+  },
+);
+
+/** One character that turns into another. */
+const word = (character: string, stand: string, change: string) => {
+  const away: Clip = {
+    seconds: 0.5,
+    parts: {
+      word: { scaleX: [1, 1.15, 0.9], scaleY: [1, 1.15, 0.9], colour: ['#ffffff', '#ffd94a'] },
+    },
+  };
+  return ensemble(
+    { word: `loose:${character}` },
+    { [stand]: { seconds: 1, parts: {} }, [change]: away },
+  );
+};
+
+const thief = (clips: Record<string, Clip>) =>
+  person('thief', { ...clips, bitten: ouch(1.2) }, { mood: 'sly' });
+
+export const scene = prefab(
+  'Level_17',
+  level17,
+  size(750, 1334),
+  node('backdrop', picture('backdrop-courtyard', 1000, { endless: true })),
+  node(
+    'Long',
+    at(110, 255),
+    figure(stone, 'Long_Que_Stand', 256),
+    button(click(level17, 'clickLong')),
+  ),
+  ...['longZui', 'longJiao', 'longYan'].map((part, i) =>
+    node(
+      part,
+      hidden,
+      at(110, 255),
+      picture(['dragon-mouth', 'dragon-horn', 'dragon-eye'][i], 400),
+    ),
+  ),
+  node('frame', at(-215, -70), anchor(0.5, 0), picture('bell-frame', 240)),
+  node(
+    'Ling',
+    at(-215, 115),
+    figure(actor('bronze-bell', { Ling_Stand: idle(), LingDang: swing(0.5) }), 'Ling_Stand', 120),
+  ),
+  node('LingClick', at(-215, 60), size(170, 190), button(click(level17, 'clickLing'))),
+  node('dogArea', at(-235, -330), size(180, 170), box(3)),
+  node(
+    'Dog',
+    at(-235, -410),
+    figure(
+      actor('dog', { Gou_Stand: idle(), Gou_Move: run(), Gou_Idle: sleep(), Gou_Jiao: bark() }),
+      'Gou_Stand',
+      180,
+    ),
+    button(click(level17, 'clickDog')),
+  ),
+  node('Xiang', hidden, at(-160, -230), picture('muted-speaker', 70)),
+  node('earArea', at(256, -150), size(170, 190), box(1)),
+  node('Er', at(256, -200), figure(word('耳', 'Er_Stand', 'Er_Long'), 'Er_Stand', 190)),
+  node(
+    'Ren',
+    at(60, -400),
+    figure(thief({ Ren_Stand: sneak(), Ren: startle() }), 'Ren_Stand', 240),
+    speaks('man'),
+    button(click(level17, 'clickRen')),
+  ),
+  node(
+    'Ren1',
+    hidden,
+    at(120, -400),
+    figure(thief({ Walk_1: idle(), animation: sneak(0.8) }), 'Walk_1', 240),
+    speaks('man'),
+  ),
+  node(
+    'Ren2',
+    hidden,
+    at(-130, -400),
+    figure(thief({ animation: cheer() }), 'animation', 240),
+    speaks('man'),
+    node('loot', at(10, 250), picture('bronze-bell', 100)),
+  ),
+  node(
+    'LongWord',
+    layer(1),
+    at(-40, 250),
+    scale(0),
+    figure(word('龙', 'Long_Stand', 'Long_Bian'), 'Long_Stand', 190),
+    box(0, 80, 80),
+    dragLong,
+  ),
+  node('LongWord2', hidden, layer(1), at(256, -150), brush('聋', 220), box(2, 80, 80), dragLong),
+  node('GuangGuang', layer(3), area(3000, 3000, '#fffbe0'), opacity(150)),
+);
