@@ -128,7 +128,7 @@ export const tales: Table = {
       mist(40, 160),
       water(60, 500, '#b9cddd #8fabc4 #7f9cb8', '#f4f9fc', 3),
       bank(500, '#ffffff #e4ecf4 #c9d6e4', '#ffffff', 6),
-      put('pine-tree', -420, 540, 1.1),
+      put('pine-tree', -330, 560, 1.1),
       snow(-500, -900, 1000, 1800, 7),
     ),
   'backdrop-court': () =>
