@@ -1,4 +1,4 @@
-import { services } from '../engines/gameEngine';
+import { modules, services } from '../engines/gameEngine';
 import { errors } from '../stage/errors';
 import { stage } from '../stage/stage';
 
@@ -35,8 +35,12 @@ export function watchVideo(tag: string, pause: Pause): Promise<boolean> {
     const earn = () => {
       isEarned = true;
     };
+    const fail = (reason?: string) => {
+      end();
+      if (reason) modules().uiControlModule.showMessageBox(reason);
+    };
     try {
-      services().miniGameSrv.getAppApiInstance().loadAndShowVideoAd(earn, end, end, tag);
+      services().miniGameSrv.getAppApiInstance().loadAndShowVideoAd(earn, fail, end, tag);
     } catch (error) {
       errors.report(error);
       end();

@@ -70,7 +70,7 @@ export function nativeAd(theatre: Theatre): NativeAd {
   const item = {
     adId: '1',
     imgUrlList: [adPicture],
-    desc: '好玩的字都在这里',
+    desc: '好玩的字在这里',
     creativeType: 1,
   };
   return {
