@@ -1,17 +1,5 @@
 // What stands in the sky: time of day and weather. The zero point is the middle of the screen.
-import {
-  at,
-  box,
-  cut,
-  dice,
-  disc,
-  faint,
-  glow,
-  line,
-  type Paint,
-  shape,
-  times,
-} from '../things/shapes';
+import { at, box, cut, dice, disc, glow, line, type Paint, shape, times } from '../things/shapes';
 
 /** The colours reach the horizon; the last one goes on below it. */
 export const sky = (paint: Paint, horizon = 300): string =>
@@ -26,12 +14,15 @@ export const sun = (x: number, y: number, colour = '#ffd23f', radius = 46): stri
 export const moon = (x: number, y: number, radius = 60, colour = '#fff4cf'): string =>
   glow(x, y, radius * 5, colour, 0.5) +
   disc(x, y, radius, colour) +
-  faint(
-    0.35,
-    disc(x - radius * 0.3, y - radius * 0.2, radius * 0.2, '#e2cf9a') +
-      disc(x + radius * 0.32, y + radius * 0.28, radius * 0.26, '#e2cf9a') +
-      disc(x + radius * 0.2, y - radius * 0.5, radius * 0.12, '#e2cf9a'),
-  );
+  [
+    [-0.3, -0.2, 0.2],
+    [0.32, 0.28, 0.26],
+    [0.2, -0.5, 0.12],
+  ]
+    .map(([dx, dy, size]) =>
+      disc(x + radius * dx, y + radius * dy, radius * size, '#e2cf9a', 'opacity=".35"'),
+    )
+    .join('');
 
 export function stars(seed = 1, bottom = 0, colour = '#fff', count = 70): string {
   const chance = dice(seed);

@@ -1,4 +1,5 @@
 // Spells and the things of heroes and demons.
+import type { Drawing } from '../draw';
 import { written } from './parts';
 import {
   at,
@@ -87,8 +88,12 @@ function shards(whole: string): string {
 
 const circle = (shapes: string) => thing(530, 530, at(0, -265, shapes));
 
+/** Large, glowing, and no sharper than it needs to be. */
+const soft = (drawing: Drawing): Drawing => ({ ...drawing, pixels: 1.1 });
+
 export const magic: Table = {
-  'spell-circle': () => circle(glow(0, 0, 262, '#ffd977', 0.45) + rings('#ffdf7a', '#fff3c4')),
+  'spell-circle': () =>
+    soft(circle(glow(0, 0, 262, '#ffd977', 0.45) + rings('#ffdf7a', '#fff3c4'))),
   'spell-circle-broken': () => circle(shards(rings('#b79ad6', '#8a6ac0'))),
   'paper-charm': () =>
     thing(

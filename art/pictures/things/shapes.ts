@@ -24,9 +24,13 @@ function flow(paint: Paint): { gradient: string; fill: string } {
   return { gradient, fill: `url(#${id})` };
 }
 
+/** A clear layer that lies wholly outside the picture stops resvg; clear paint needs no layer. */
+const clear = (more: string): string =>
+  more.replace(/\bopacity=("[^"]*")/, 'fill-opacity=$1 stroke-opacity=$1');
+
 export function shape(path: string, paint: Paint, more = ''): string {
   const { gradient, fill } = flow(paint);
-  return `${gradient}<path d="${path}" fill="${fill}" ${more}/>`;
+  return `${gradient}<path d="${path}" fill="${fill}" ${clear(more)}/>`;
 }
 
 export function box(
@@ -40,7 +44,7 @@ export function box(
 ): string {
   const { gradient, fill } = flow(paint);
   const size = `width="${width}" height="${height}" rx="${radius}"`;
-  return `${gradient}<rect x="${x}" y="${y}" ${size} fill="${fill}" ${more}/>`;
+  return `${gradient}<rect x="${x}" y="${y}" ${size} fill="${fill}" ${clear(more)}/>`;
 }
 
 export function oval(
@@ -52,14 +56,14 @@ export function oval(
   more = '',
 ): string {
   const { gradient, fill } = flow(paint);
-  return `${gradient}<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
+  return `${gradient}<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${clear(more)}/>`;
 }
 
 export const disc = (x: number, y: number, radius: number, paint: Paint, more = ''): string =>
   oval(x, y, radius, radius, paint, more);
 
 export const line = (path: string, colour: string, width: number, more = ''): string =>
-  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${clear(more)}/>`;
 
 /** Light that fades out to all sides. */
 export function glow(x: number, y: number, radius: number, colour: string, strength = 0.8): string {

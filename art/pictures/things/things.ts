@@ -25,12 +25,14 @@ import { tales } from './tales';
 import { temple } from './temple';
 import { toys } from './toys';
 import { travel } from './travel';
+import { windows } from './windows';
 import { workshop } from './workshop';
 import { writing } from './writing';
 
 export const things: Table = {
   ...furniture,
   ...cupboards,
+  ...windows,
   ...parlour,
   ...screens,
   ...kitchen,
