@@ -1,7 +1,7 @@
 // Puts many drawings into one picture.
 import { Resvg } from '@resvg/resvg-js';
 import { MaxRectsPacker, Rectangle } from 'maxrects-packer';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import type { Drawing } from '../art/pictures/draw';
 import type { Frame } from '../src/view/textures';
 
@@ -15,6 +15,7 @@ interface Raster {
   box: { left: number; top: number; width: number; height: number };
   full: { width: number; height: number };
   drawing: Drawing;
+  isFlat: boolean;
 }
 
 /** Draws an SVG and cuts off its clear borders. */
@@ -43,8 +44,20 @@ async function rasterise(name: string, drawing: Drawing): Promise<Raster> {
   const box = { left, top, width: right - left + 1, height: bottom - top + 1 };
   const raw = { width, height, channels: 4 as const };
   const data = await sharp(rgba, { raw }).extract(box).png({ compressionLevel: 1 }).toBuffer();
-  return { name, data, box, full: { width, height }, drawing };
+  const [soft, exact] = await Promise.all([packed(sharp(data), false), packed(sharp(data), true)]);
+  const isFlat = exact.length < soft.length * 0.75;
+  return { name, data, box, full: { width, height }, drawing, isFlat };
 }
+
+/** Flat colours with hard edges, as characters have them, are smallest when nothing is lost. */
+const packed = (image: Sharp, isFlat: boolean): Promise<Buffer> =>
+  image
+    .webp(
+      isFlat
+        ? { lossless: true, effort: 6 }
+        : { quality: 70, alphaQuality: 70, effort: 6, smartSubsample: true },
+    )
+    .toBuffer();
 
 export interface Atlas {
   image: Buffer;
@@ -53,6 +66,11 @@ export interface Atlas {
 
 export async function makeAtlases(drawings: Map<string, Drawing>): Promise<Atlas[]> {
   const rasters = await Promise.all([...drawings].map(([name, one]) => rasterise(name, one)));
+  const groups = [true, false].map((flat) => rasters.filter(({ isFlat }) => isFlat === flat));
+  return (await Promise.all(groups.map(joined))).flat();
+}
+
+async function joined(rasters: Raster[]): Promise<Atlas[]> {
   const packer = new MaxRectsPacker<Rectangle>(largest, largest, gap, { pot: false, smart: true });
   packer.addArray(
     rasters.map((raster) => {
@@ -74,11 +92,10 @@ export async function makeAtlases(drawings: Map<string, Drawing>): Promise<Atlas
         };
       }
       const clear = { r: 0, g: 0, b: 0, alpha: 0 };
-      const image = await sharp({ create: { width, height, channels: 4, background: clear } })
-        .composite(rects.map(({ x, y, data }) => ({ input: data.data, left: x, top: y })))
-        .webp({ quality: 84, alphaQuality: 90, effort: 4, smartSubsample: true })
-        .toBuffer();
-      return { image, frames };
+      const sheet = sharp({ create: { width, height, channels: 4, background: clear } }).composite(
+        rects.map(({ x, y, data }) => ({ input: data.data, left: x, top: y })),
+      );
+      return { image: await packed(sheet, rasters[0].isFlat), frames };
     }),
   );
 }

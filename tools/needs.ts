@@ -147,9 +147,12 @@ async function findNeeds(game: GameCode, pack: Pack, files: string[]): Promise<N
   return { drawings, sounds, ...(await lettersOf(game, pack, files)) };
 }
 
+/** Pixels for a design unit: as many as the finest phones show. */
+const sharpness = 1.7;
+
 /** As many pixels as its largest showing needs; an icon on a button needs few. */
 function fitted(drawing: Drawing, zoom = 1): Drawing {
-  const pixels = (drawing.pixels ?? 2) * Math.min(2.5, Math.max(0.2, zoom));
+  const pixels = (drawing.pixels ?? sharpness) * Math.min(2.5, Math.max(0.2, zoom));
   return { ...drawing, pixels: Math.round(pixels * 100) / 100 };
 }
 

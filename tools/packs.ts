@@ -96,7 +96,7 @@ export class Packer {
     const speaks = filesIn(needs.sounds, true).length > 0;
     const hash = createHash('sha256')
       .update(letters.join(''))
-      .update(`3 ${needs.bookFont} ${speaks}`);
+      .update(`11 ${needs.bookFont} ${speaks}`);
     for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
     for (const { data } of sounds) hash.update(data);
     const file = `${cache}${id}-${hash.digest('hex').slice(0, 16)}.pack`;

@@ -167,18 +167,48 @@ function inkBox(shapes: string, side: number) {
   };
 }
 
+const inUnits = 'scale(.25 -.25) translate(-512 -388)';
+
+/** The strokes in one colour, as much wider as told; flat colours keep the files small. */
+const inked = (paths: string, colour: string, weight: number) =>
+  `<g transform="${inUnits}" fill="${colour}" stroke="${colour}" stroke-width="${weight}" stroke-linejoin="round">${paths}</g>`;
+
+function pathsOf({ character, pieces }: Order): string {
+  const data = strokesOf(character);
+  return pieces.map((piece) => pieceShapes(data, piece)).join('');
+}
+
+/** Characters that come alive have heavier strokes than this, lit from the upper left. */
+const living = 20;
+const lit = (
+  colour: string,
+) => `<linearGradient id="ink" gradientUnits="userSpaceOnUse" x1="200" y1="800" x2="850" y2="0">
+    <stop offset="0" stop-color="${shade(colour, 0.18)}"/><stop offset="1" stop-color="${shade(colour, -0.18)}"/>
+  </linearGradient>`;
+
 /** Some strokes of a character as a picture of their own, no larger than they are. */
 export function part(text: string): Drawing {
-  const { character, pieces, colour, weight } = read(text);
-  const data = strokesOf(character);
-  const shapes = `<linearGradient id="ink" gradientUnits="userSpaceOnUse" x1="200" y1="800" x2="850" y2="0">
-      <stop offset="0" stop-color="${shade(colour, 0.18)}"/><stop offset="1" stop-color="${shade(colour, -0.18)}"/>
-    </linearGradient>
-    <g transform="scale(.25 -.25) translate(-512 -388)" fill="url(#ink)" stroke="url(#ink)" stroke-width="${weight}"
-      stroke-linejoin="round">${pieces.map((piece) => pieceShapes(data, piece)).join('')}</g>`;
+  const order = read(text);
+  const { colour, weight } = order;
+  const shapes =
+    weight < living
+      ? inked(pathsOf(order), colour, weight)
+      : lit(colour) + inked(pathsOf(order), 'url(#ink)', weight);
   const { left, top, width, height } = inkBox(shapes, 320);
   return placed(width, height, shapes, left, top);
 }
 
 /** The same with the rim of things that can be dragged. */
-export const loosePart = (text: string): Drawing => sticker(part(text));
+export function loosePart(text: string): Drawing {
+  const order = read(text);
+  // The rim of half a stroke has to go around its cut end too.
+  if (order.pieces.some(({ from, to }) => from > 0 || to < 100)) return sticker(part(text));
+  const paths = pathsOf(order);
+  const { colour, weight } = order;
+  const shapes =
+    inked(paths, '#8a4f21', weight + 92) +
+    inked(paths, '#ffffff', weight + 78) +
+    inked(paths, colour, weight);
+  const { left, top, width, height } = inkBox(shapes, 340);
+  return placed(width, height, shapes, left, top);
+}

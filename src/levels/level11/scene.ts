@@ -43,7 +43,7 @@ export const scene = prefab(
   'Level_11',
   level11,
   size(750, 1334),
-  node('backdrop', picture('backdrop-farmyard', 1000, { endless: true })),
+  node('backdrop', picture('backdrop-flats', 1000, { endless: true })),
   node('wrongWay', at(250, 0), size(170, 200), box(1)),
   node('liftPlace', at(-45, -70), size(90, 200), box(2)),
   node(
