@@ -8,7 +8,7 @@ const groups = [
   },
   {
     name: 'game',
-    test: /src\/(stage|view|engines|host\/(?!development|main)|XqModuleRes|kit\/sounds|Game\/(?!Page)|scenes\/(start|loading))/,
+    test: /src\/(stage|view|engines|host\/(?!development|main|simulated)|XqModuleRes|OppoScripts\/(?!NativeSys\/scenes)|kit\/sounds|Game\/(?!Page)|scenes\/(start|loading))/,
   },
 ];
 

@@ -1,3 +1,4 @@
+import { guard } from '../../stage/errors';
 import { type Device, device, type Platform } from '../device';
 import { superService } from '../libs/superService';
 import { h5Api } from './miniGameContent/h5/h5Api';
@@ -35,7 +36,9 @@ export class miniGameService extends superService {
   override async loadService(): Promise<void> {
     await super.loadService();
     this.m_miniApp = undefined;
-    this.getAppApiInstance().preCreateUnits();
+    const adapter = this.getAppApiInstance();
+    // A host that refuses something must not keep the game from starting.
+    guard(() => adapter.preCreateUnits());
   }
 
   getAppApiInstance(): miniApp {
