@@ -136,15 +136,16 @@ describe.each(['oppo', 'vivo'] as const)('the ad over the game on %s', (platform
     expect(isBlocked()).toBe(false);
   });
 
-  test.each<[string, () => void]>([
-    ['hidden', () => host().hideTemplateNad()],
-    ['destroyed', () => host().destroyTemplateNad()],
-    ['forgotten by its host', () => {}],
-  ])('nothing stays when it is %s', async (_, end) => {
+  test.each<[string, () => void, number]>([
+    ['hidden', () => host().hideTemplateNad(), 0],
+    ['destroyed', () => host().destroyTemplateNad(), 0],
+    ['forgotten by its host', () => {}, 31],
+  ])('nothing stays when it is %s', async (_, end, seconds) => {
     await start();
     await pass(0.2);
+    expect(isBlocked()).toBe(true);
     end();
-    await pass(31);
+    await pass(seconds);
     expect(isBlocked()).toBe(false);
   });
 

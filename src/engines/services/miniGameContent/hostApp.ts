@@ -31,6 +31,8 @@ export abstract class hostApp extends miniApp {
   abstract readonly m_appId: string;
   abstract readonly m_adUnitId: string;
   m_videoAd: RewardedVideoAd | undefined;
+  /** How long the host may take to show a video. */
+  protected readonly secondsForAd: number = 10;
   private video: Video | undefined;
 
   override createRewardedVideoAd(options: { adUnitId: string }): void {
@@ -49,9 +51,10 @@ export abstract class hostApp extends miniApp {
       return;
     }
     console.info('视频广告', tag);
-    const video = this.makeVideo(calls, () => {
+    const ended = () => {
       this.video = undefined;
-    });
+    };
+    const video = new Video(calls, ended, this.secondsForAd);
     this.video = video;
     try {
       this.playVideo(video);
@@ -59,10 +62,6 @@ export abstract class hostApp extends miniApp {
       console.error('视频广告', error);
       giveUp(video);
     }
-  }
-
-  protected makeVideo(...[calls, ended]: ConstructorParameters<typeof Video>): Video {
-    return new Video(calls, ended);
   }
 
   protected playVideo(video: Video): void {

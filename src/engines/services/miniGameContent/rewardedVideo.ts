@@ -9,8 +9,8 @@ export interface VideoCalls {
   completion?: (() => void) | null;
 }
 
-/** Seconds to wait for a host that says nothing: for the ad, for its end, for the way back. */
-const patience = { ad: 10, end: 120, way: 10 };
+/** Seconds to wait for a host that says nothing: while its ad shows, and once that is over. */
+const patience = { end: 120, way: 10 };
 
 /**
  * One rewarded video on its way. Whatever the host says, and when it says nothing, the caller hears
@@ -25,7 +25,7 @@ export class Video {
   constructor(
     private readonly calls: VideoCalls,
     private readonly ended: () => void,
-    seconds = patience.ad,
+    seconds: number,
   ) {
     void modules().uiControlModule.showLoading();
     this.wait(seconds);
@@ -84,7 +84,8 @@ export async function playAd(ad: RewardedVideoAd, video: Video): Promise<void> {
   const attempt = (run: () => Promise<unknown>) =>
     new Promise<unknown>((resolve, reject) => {
       refuse = reject;
-      run().then(resolve, reject);
+      // Some hosts throw, some answer with nothing.
+      (async () => run())().then(resolve, reject);
     });
   const end = (isWatched: boolean, reason?: string) => {
     ad.offClose(closed);

@@ -5,7 +5,7 @@ import { gameConfig } from '../../../configs/gameConfig';
 import { device } from '../../../device';
 import { hostApp, refuse } from '../hostApp';
 import { hostSettings } from '../hostSettings';
-import { Video } from '../rewardedVideo';
+import type { Video } from '../rewardedVideo';
 
 const screenOnIos = 'RootViewController';
 /** What the iOS app says of its video; 0 until it is over. */
@@ -23,10 +23,21 @@ interface EntryPoints {
 export class native extends hostApp {
   static {
     refuse(native, [
-      ...(['showBannerAD', 'showInterstitialAd', 'showNativeAd', 'reportAdClickNativeAd'] as const),
-      ...(['createMoreGameBtn', 'addShortcut', 'operateGameLive', 'getShareVideoRank'] as const),
-      ...(['drawUrlImage', 'showVideo', 'subscribeMessage', 'showAddFavoriteGuide'] as const),
-      ...(['StartRecordSound', 'StopRecordSound', 'PlayLastRecordSound'] as const),
+      'showBannerAD',
+      'showInterstitialAd',
+      'showNativeAd',
+      'reportAdClickNativeAd',
+      'createMoreGameBtn',
+      'addShortcut',
+      'operateGameLive',
+      'getShareVideoRank',
+      'drawUrlImage',
+      'showVideo',
+      'subscribeMessage',
+      'showAddFavoriteGuide',
+      'StartRecordSound',
+      'StopRecordSound',
+      'PlayLastRecordSound',
     ]);
   }
   readonly host = undefined;
@@ -45,11 +56,11 @@ export class native extends hostApp {
     console.error('#23102559 未实现跳转');
   }
 
-  // ---- rewarded videos: the app never says when one begins to show
+  // ---- rewarded videos
 
-  protected override makeVideo(...[calls, ended]: ConstructorParameters<typeof Video>): Video {
-    return new Video(calls, ended, 120);
-  }
+  /** The app never says when a video begins to show. */
+  protected override readonly secondsForAd = 120;
+
   protected override playVideo(video: Video): void {
     if (device.isMobile && !device.hosts.app) throw new Error('no way into the app');
     if (device.system === 'android') this.playOnAndroid(video);
@@ -63,7 +74,7 @@ export class native extends hostApp {
   private playOnAndroid(video: Video): void {
     const entryPoints: EntryPoints = {
       getRewardSuccess: () => video.watched(),
-      getRewardClose: () => video.failed(),
+      getRewardClose: () => video.failed('视频没有看完'),
       getRewardComplete: () => video.over(),
     };
     Object.assign(globalThis, entryPoints);

@@ -10,9 +10,7 @@ import { quickGame } from '../quickGame';
 export class oppoApi extends quickGame {
   static {
     passOn(oppoApi, ['login', 'showToast', 'showLoading', 'hideLoading', 'reportAnalytics']);
-    refuse(oppoApi, [
-      ...(['loadAndShowBoxPortalAd', 'CloseBoxPortal', 'drawHead', 'fullScreenVideo'] as const),
-    ]);
+    refuse(oppoApi, ['loadAndShowBoxPortalAd', 'CloseBoxPortal', 'drawHead', 'fullScreenVideo']);
   }
   readonly m_appId = hostSettings.oppo.appId;
   readonly m_adUnitId = hostSettings.oppo.videoAd;

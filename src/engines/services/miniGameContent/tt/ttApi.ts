@@ -14,8 +14,13 @@ const userInfo = 'scope.userInfo';
 export class ttApi extends recordingApp {
   static {
     passOn(ttApi, [
-      ...(['login', 'getUserInfo', 'showToast', 'showLoading', 'hideLoading'] as const),
-      ...(['showModal', 'reportAnalytics'] as const),
+      'login',
+      'getUserInfo',
+      'showToast',
+      'showLoading',
+      'hideLoading',
+      'showModal',
+      'reportAnalytics',
     ]);
   }
   readonly host = device.hosts.tt;

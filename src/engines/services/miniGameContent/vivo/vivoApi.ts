@@ -10,7 +10,11 @@ import { quickGame } from '../quickGame';
 export class vivoApi extends quickGame {
   static {
     passOn(vivoApi, [
-      ...(['login', 'getUserInfo', 'showToast', 'showLoading', 'hideLoading'] as const),
+      'login',
+      'getUserInfo',
+      'showToast',
+      'showLoading',
+      'hideLoading',
       'reportAnalytics',
     ]);
   }
