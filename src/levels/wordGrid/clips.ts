@@ -11,8 +11,9 @@ export const clipFolder = ({ gameAloneBundle }: LevelRecord): string =>
 /** A phrase's own clip is named by its words. */
 export const nameOfPrompt = (text: string): string => `timu_${text}`;
 
-/** Semitones above the first note: every cell of a swipe sounds a step higher. */
-const scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24, 26];
+/** Every cell of a swipe sounds a step higher; in semitones. */
+const scale = [-5, -3, -1, 0, 2, 4, 5, 7, 9, 11, 12];
+export const notes = scale.length;
 
 export function clipsOfGrid(data: GridData, folder = ''): Record<string, Sound> {
   const clips: Record<string, Sound> = { selceterror: noise('miss') };

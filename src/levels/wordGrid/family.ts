@@ -38,19 +38,22 @@ import type { GridData } from './phrases/types';
 type Places = LevelFile['places'];
 type Own = Partial<LevelRecord>;
 
-const inLevel41 = (name: string, level: string): Own => ({
+const inLevel41 = (name: string, level: string, { loseText }: GridData): Own => ({
   mode: 0,
   name,
   level,
+  levelType: 1,
   gameAloneBundle: 'level41',
+  winText: loseText,
 });
 /** With a bundle of its own, named after it. */
-const alone = (level: string): Own => ({ gameAloneBundle: level });
+const alone = (level: string): Own => ({ gameAloneBundle: level, levelType: 1 });
 
+/** A new grid is a file of phrases, `npm run grids`, and a line here. */
 export const grids: Record<string, [data: GridData, places: Places, own?: Own]> = {
-  level0041: [grid0041, { normal: 82, rmhj: 34 }, inLevel41('Level_41', '41')],
-  level0049: [grid0049, { normal: 84, rmhj: 36 }, inLevel41('lv00049', '49')],
-  level0050: [grid0050, { normal: 85, rmhj: 37 }, inLevel41('lv00050', '50')],
+  level0041: [grid0041, { normal: 82, rmhj: 34 }, inLevel41('Level_41', '41', grid0041)],
+  level0049: [grid0049, { normal: 84, rmhj: 36 }, inLevel41('lv00049', '49', grid0049)],
+  level0050: [grid0050, { normal: 85, rmhj: 37 }, inLevel41('lv00050', '50', grid0050)],
   level70: [grid70, { wgxxl: 27, normal: 10 }],
   level71: [grid71, { wgxxl: 22, normal: 33 }],
   level75: [grid75, { wgxxl: 24 }],
@@ -72,7 +75,7 @@ export const grids: Record<string, [data: GridData, places: Places, own?: Own]> 
   level100: [grid100, { wgxxl: 14 }],
   level101: [grid101, { wgxxl: 15 }],
   level103: [grid103, { wgxxl: 19, normal: 45 }],
-  level129: [grid129, { wgxxl: 26, normal: 11 }, alone('level129')],
+  level129: [grid129, { wgxxl: 26, normal: 11 }, { gameAloneBundle: 'level129' }],
   level154: [grid154, { wgxxl: 1, normal: 9 }, alone('level154')],
   level157: [grid157, { wgxxl: 16 }, alone('level157')],
   level162: [grid162, { wgxxl: 17 }, alone('level162')],
@@ -88,7 +91,7 @@ function fileOf(name: string, data: GridData, places: Places, own: Own = {}): Le
     bundleName: 'normalMode',
     name: `Level_${number}`,
     level: number,
-    levelType: own.gameAloneBundle ? 1 : 4,
+    levelType: 4,
     title,
     levelTitle,
     tips: tipsOf(data),

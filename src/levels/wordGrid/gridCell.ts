@@ -8,7 +8,7 @@ import { text } from '../../stage/words';
 
 /** From the middle of one cell to that of the next. */
 export const pitch = 75;
-const letterSize = 46;
+const letterSize = 50;
 
 /** At rest, under the finger, and in a miss. */
 export type Frames = [resting: string, lit: string, missed: string];
@@ -32,8 +32,18 @@ export class gridCell extends Component {
     const label = this.node.child('label').get(Label);
     if (!label) return;
     // Latin words share one cell.
-    label.size = Math.min(letterSize, (letterSize * 58) / label.lineWidth(words, letterSize));
+    label.size = Math.min(letterSize, (letterSize * 63) / label.lineWidth(words, letterSize));
     label.text = words;
+  }
+
+  /** Pops up, the upper left corner of the grid first. */
+  appear(highest: number): void {
+    const { node } = this;
+    node.scale = 0;
+    tween(node)
+      .wait((this.posx + highest - this.posy) * 0.025)
+      .to(0.2, { scale: 1 }, 'backOut')
+      .start();
   }
 
   touches({ posx, posy }: gridCell): boolean {

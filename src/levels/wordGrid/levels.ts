@@ -70,6 +70,8 @@ export class level98 extends withRules({
   ...listening,
   rest: 1,
   winDelay: 2.5,
+  miniGameOnlyTimer: true,
+  clockRestarts: true,
 }) {}
 export class level100 extends withRules({ ...listening, winDelay: 2.5 }) {}
 export class level101 extends withRules({ ...listening, winDelay: 2.5 }) {}

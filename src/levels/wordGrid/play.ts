@@ -39,6 +39,7 @@ function orderOf(data: GridData): number[] {
 export function plays(level: string): Play[] {
   const [data] = grids[level];
   const all = wins('every phrase', ...orderOf(data).map((index) => swipe(data, index)));
-  if (!data.loseText) return [all];
-  return [all, on('tt', loses('the time is up', swipe(data, 0), wait(125)))];
+  const { seconds } = data;
+  if (!seconds) return [all];
+  return [all, on('tt', loses('the time is up', swipe(data, 0), wait(seconds)))];
 }

@@ -18,6 +18,10 @@ export interface GridRules {
   singleTouch?: boolean;
   /** Phrases wait while the tips are open. */
   pausesSounds?: boolean;
+  /** The clock runs in mini-game hosts only, not in the apps. */
+  miniGameOnlyTimer?: boolean;
+  /** A replay gives the whole time back. */
+  clockRestarts?: boolean;
   vibrates?: boolean;
   noReplay?: boolean;
 }

@@ -1,5 +1,6 @@
 import { tapEffect } from '../../Game/Obj/tapEffect';
 import { button, click } from '../../stage/button';
+import { Layout } from '../../stage/layout';
 import { Label } from '../../stage/looks';
 import {
   at,
@@ -20,11 +21,11 @@ import { alsoUses, area, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { colours } from './colours';
+import { FoundBoard } from './FoundBoard';
 import { cellItem, type Frames, pitch } from './gridCell';
 import { gridCountdown } from './gridCountdown';
 import * as levels from './levels';
 import { Party } from './Party';
-import { PhraseBanner } from './PhraseBanner';
 import { phrasesOf, rowsOf } from './phrases/read';
 import type { GridData } from './phrases/types';
 import { promptQueue } from './promptQueue';
@@ -40,30 +41,20 @@ const border = 14;
 /** Where the counter stands, and found phrases appear. */
 const header = 376;
 
-/** Seconds, and whether it only runs in mini-game hosts. */
-const clocks: Record<string, [seconds: number, inMiniGames?: boolean]> = {
-  level0041: [120],
-  level0049: [100],
-  level0050: [100],
-  level98: [80, true],
-};
-
-const clock = (seconds: number, inMiniGames = false) =>
+const clock = (seconds: number) =>
   node(
     'timeNode',
-    at(112, header),
     plate(226, 92, paints.cream, { radius: 46 }),
     node('lb', at(-46, 2), text('倒计时：', 28, { ink })),
     node('lb_time', at(56, 2), text('', 38, { ink: '#d1442c' })),
     use(gridCountdown, {
       num_countDown: seconds,
-      miniGameOnlyTimer: inMiniGames,
-      restarts: inMiniGames,
-      lab_countDown: ref('timeNode/lb_time', Label),
+      lab_countDown: ref('header/timeNode/lb_time', Label),
     }),
   );
 
 export function gridScene(level: string, name: string, data: GridData): NodeData {
+  const { seconds } = data;
   const { paper, board } = colours[data.colour];
   const rows = rowsOf(data);
   const [width, height] = [rows[0].length * pitch, rows.length * pitch];
@@ -72,7 +63,6 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
   const zoom = Math.min(room.width / width, room.height / height);
   const di: Frames = [`tile-${data.colour}`, 'tile-lit', 'tile-miss'];
   const guests = [...data.pictures, 'sparkles', 'glowing-star'];
-  const time = clocks[level];
   const [left, right] = data.pictures;
 
   return prefab(
@@ -84,12 +74,9 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       md: tapEffect,
       item: cellItem,
       gridNode: ref('grid'),
-      counter: ref('count/number', Label),
-      banner: ref('phrase', PhraseBanner),
-      party: ref('party', Party),
+      board: ref('phrase', FoundBoard),
       veil: ref('grid/veil'),
-      prize: ref('prize'),
-      ...(time ? { countdown: ref('timeNode', gridCountdown) } : {}),
+      ...(seconds ? { countdown: ref('header/timeNode', gridCountdown) } : {}),
       ...(asks ? { prompts: ref('asking/sound', promptQueue) } : {}),
     }),
     alsoUses(...di, ...guests),
@@ -97,12 +84,16 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
     node('left', at(-290, header), turn(8), picture(left, 116)),
     node('right', at(290, header), turn(-8), picture(right, 116)),
     node(
-      'count',
-      at(time ? -120 : 0, header),
-      plate(time ? 190 : 230, 92, board, { radius: 46 }),
-      node('number', at(0, 2), text('', 54, { ink: '#fffaf0' })),
+      'header',
+      at(0, header),
+      use(Layout, { spacing: 16 }),
+      node(
+        'count',
+        plate(196, 92, board, { radius: 46 }),
+        node('number', at(0, 2), text('', 54, { ink: '#fffaf0' })),
+      ),
+      ...(seconds ? [clock(seconds)] : []),
     ),
-    ...(time ? [clock(...time)] : []),
     node(
       'board',
       at(0, room.y),
@@ -133,8 +124,14 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       at(0, header),
       plate(400, 124, paints.cream, { radius: 50 }),
       node('words', at(0, 2), text('', 64, { ink: '#c8371f' })),
-      // Over counter and clock at once.
-      use(PhraseBanner, { label: ref('phrase/words', Label), least: time ? 490 : 0 }),
+      use(FoundBoard, {
+        label: ref('phrase/words', Label),
+        // Over counter and clock at once.
+        least: seconds ? 490 : 0,
+        counter: ref('header/count/number', Label),
+        prize: ref('prize'),
+        party: ref('party', Party),
+      }),
     ),
     node('party', layer(2), at(0, room.y), use(Party, { pictures: guests, host: ref('prize') })),
   );

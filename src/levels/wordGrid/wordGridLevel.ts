@@ -4,20 +4,18 @@ import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
 import { audio } from '../../stage/audio';
 import type { Point } from '../../stage/geometry';
-import type { Label } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import type { NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { clipsOf } from '../record';
-import { clipFolder } from './clips';
+import { clipFolder, notes } from './clips';
+import type { FoundBoard } from './FoundBoard';
 import { falldown } from './falldown';
 import type { Frames, gridCell } from './gridCell';
 import type { gridCountdown } from './gridCountdown';
 import { makeCells } from './makeCells';
-import type { Party } from './Party';
-import type { PhraseBanner } from './PhraseBanner';
 import { type Phrase, phrasesOf } from './phrases/read';
 import type { GridData } from './phrases/types';
 import type { promptQueue } from './promptQueue';
@@ -40,11 +38,7 @@ export class wordGridLevel extends LevelBase {
   gridNode!: Node;
   /** Lies over the grid while it rests. */
   veil: Node | null = null;
-  counter: Label | null = null;
-  /** A picture under the cells that comes out with every phrase. */
-  prize: Node | null = null;
-  banner!: PhraseBanner;
-  party: Party | null = null;
+  board!: FoundBoard;
   countdown: gridCountdown | null = null;
   prompts: promptQueue | null = null;
 
@@ -91,9 +85,13 @@ export class wordGridLevel extends LevelBase {
   init(): void {
     this.reset();
     this.cells = makeCells(this.data, this.item, this.di);
-    for (const { node } of this.cells) this.round.addChild(node);
+    const highest = Math.max(...this.cells.map(({ posy }) => posy));
+    for (const cell of this.cells) {
+      this.round.addChild(cell.node);
+      cell.appear(highest);
+    }
     this.instantNum = this.cells.length;
-    this.showCount();
+    this.board.count(this.found, this.phrases.length);
   }
 
   /** Empties the grid, and ends everything that was still going on in it. */
@@ -110,19 +108,10 @@ export class wordGridLevel extends LevelBase {
   /** All phrases come back, unless the level is as good as won. */
   btnClickToInit(): void {
     if (this.hadEnd || this.deletedNum >= this.instantNum) return;
-    this.banner.hide();
+    this.board.hide();
     this.init();
     this.countdown?.onReplay();
     this.prompts?.refill();
-  }
-
-  private showCount(): void {
-    const { counter, prize, found, phrases } = this;
-    if (counter) counter.text = `${found}/${phrases.length}`;
-    if (prize)
-      tween(prize)
-        .to(0.4, { opacity: (255 * found) / phrases.length })
-        .start();
   }
 
   /** Belongs to the cells: a replay drops it. */
@@ -141,7 +130,7 @@ export class wordGridLevel extends LevelBase {
       if (this.rules.capped && this.checkAnswerForAll(selectList)) return;
       cell.join(selectList.at(-1), selectList.length);
       selectList.push(cell);
-      this.sound(`slide${Math.min(selectList.length, 12)}`);
+      this.sound(`slide${Math.min(selectList.length, notes)}`);
     }
   }
 
@@ -188,15 +177,15 @@ export class wordGridLevel extends LevelBase {
     const { text } = this.phrases[Number(selection[0].indexNum.slice(1))];
     // Counted now, not when the cells have gone: only so is the last phrase known as the last.
     this.deletedNum += selection.length;
-    this.found++;
+    const found = ++this.found;
     const isLast = this.deletedNum >= this.instantNum;
     this.cells = this.cells.filter((cell) => !selection.includes(cell));
     this.selectList = [];
     this.prompts?.soundListShift();
     this.playMatchSound(text, isLast);
 
-    this.banner.show(text);
-    const goal = this.gridNode.fromWorld(this.banner.node.worldPosition);
+    this.board.show(text);
+    const goal = this.gridNode.fromWorld(this.board.node.worldPosition);
     for (const [i, cell] of selection.entries()) {
       // Out from under the veil.
       this.gridNode.addChild(cell.node);
@@ -204,11 +193,9 @@ export class wordGridLevel extends LevelBase {
     }
     await this.wait(leaving);
     for (const { node } of selection) node.destroy();
-    this.showCount();
+    this.board.count(found, this.phrases.length);
     if (this.data.falls) falldown(this.cells);
-    if (!isLast) return;
-    this.party?.begin();
-    if (this.rules.wonWhen === 'gone') this.Win(this.rules.winDelay);
+    if (isLast && this.rules.wonWhen === 'gone') this.Win(this.rules.winDelay);
   }
 
   // ---- sounds, and the rest after them
@@ -257,11 +244,8 @@ export class wordGridLevel extends LevelBase {
   /** While it rests the grid takes no touches, and shows it. */
   private rest(rests: boolean): void {
     this.isInPlaySound = rests;
-    const { veil } = this;
-    if (veil)
-      tween(veil)
-        .to(0.15, { opacity: rests ? 120 : 0 })
-        .start();
+    const opacity = rests ? 120 : 0;
+    if (this.veil) tween(this.veil).to(0.15, { opacity }).start();
   }
 
   // ---- pauses and taps

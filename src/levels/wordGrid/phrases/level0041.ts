@@ -6,6 +6,7 @@ export const grid0041: GridData = {
   levelTitle: '单身打油诗',
   tip: '一个人也能过得很热闹',
   winText: '一个人，也赢得漂漂亮亮！',
+  seconds: 120,
   loseText: '单身的我又忘词了',
   voice: 'man',
   colour: 'blue',

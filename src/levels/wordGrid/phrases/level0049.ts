@@ -6,6 +6,7 @@ export const grid0049: GridData = {
   levelTitle: '变鸟打油诗',
   tip: '从早上醒来，到晚上回窝',
   winText: '飞起来啦！记得回家吃饭',
+  seconds: 100,
   loseText: '还有谁没飞起来',
   voice: 'tiny',
   colour: 'green',

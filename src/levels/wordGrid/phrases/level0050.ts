@@ -6,6 +6,7 @@ export const grid0050: GridData = {
   levelTitle: '百家姓上分',
   tip: '按百家姓的顺序，一个一个来',
   winText: '老王说：怎么没人叫我？',
+  seconds: 100,
   loseText: '百家姓里我最忙',
   voice: 'hero',
   colour: 'purple',

@@ -6,6 +6,7 @@ export const grid98: GridData = {
   levelTitle: '消除化妆品',
   tip: '妈妈和奶奶的梳妆台上都有',
   winText: '这次出门，全家只等了你一会儿',
+  seconds: 80,
   loseText: '再仔细想想',
   colour: 'pink',
   pictures: ['lipstick', 'nail-polish'],

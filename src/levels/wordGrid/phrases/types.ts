@@ -15,7 +15,8 @@ export interface GridData {
   tip?: string;
   /** What the win page says. */
   winText: string;
-  /** Only for levels that can be lost. */
+  /** Against the clock: the time, and what the lose page says. */
+  seconds?: number;
   loseText?: string;
   /** Who says the phrases. Without a voice they only ring. */
   voice?: Voice;

@@ -1,20 +1,26 @@
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
+import type { Node } from '../../stage/node';
 import { tween, tweens } from '../../stage/tween';
+import type { Party } from './Party';
 
 const widest = 610;
+const largest = 64;
 
-/** Shows a found phrase large, for as long as it takes to say it. */
-export class PhraseBanner extends Component {
+/** Shows the player's finds: a phrase large while it is said, and how many there are. */
+export class FoundBoard extends Component {
   label: Label | null = null;
   /** How wide it is at least. */
   least = 0;
+  counter: Label | null = null;
+  /** A picture under the cells that comes out with every phrase. */
+  prize: Node | null = null;
+  party: Party | null = null;
 
   show(words: string): void {
     const { node, label } = this;
     if (!label) return;
-    label.size = 64;
-    label.size = Math.min(64, (64 * widest) / label.lineWidth(words, 64));
+    label.size = Math.min(largest, (largest * widest) / label.lineWidth(words, largest));
     label.text = words;
     tweens.stop(node);
     node.width = Math.max(this.least, label.node.width + 90);
@@ -29,5 +35,13 @@ export class PhraseBanner extends Component {
 
   hide(): void {
     this.node.active = false;
+  }
+
+  count(found: number, all: number): void {
+    const { counter, prize, party } = this;
+    if (counter) counter.text = `${found}/${all}`;
+    const opacity = (255 * found) / all;
+    if (prize) tween(prize).to(0.4, { opacity }).start();
+    if (found === all) party?.begin();
   }
 }
