@@ -3,7 +3,19 @@ import { ensemble } from '../../kit/ensemble';
 import { effect, figure } from '../../kit/figures';
 import { brush } from '../../kit/pieces';
 import type { Moves } from '../../stage/clip';
-import { at, hidden, layer, node, opacity, prefab, ref, size, turn, use } from '../../stage/scene';
+import {
+  anchor,
+  at,
+  hidden,
+  layer,
+  node,
+  opacity,
+  prefab,
+  ref,
+  size,
+  turn,
+  use,
+} from '../../stage/scene';
 import { area, box, picture } from '../../stage/words';
 import { dragGuKou } from './dragGuKou';
 import { dragonBall } from './dragonBall';
@@ -82,6 +94,10 @@ export const scene = prefab(
   level16,
   size(750, 1334),
   node('backdrop', picture('backdrop-peaks', 1000, { endless: true })),
+  node('rock', at(235, -118), anchor(0.5, 0), picture('demon-rock', 700)),
+  node('cloud', at(-211, -185), picture('ride-cloud', 330)),
+  node('pine', at(205, -500), anchor(0.5, 0), picture('pine-tree', 330)),
+  node('bush', at(120, -130), picture('bush', 190)),
   node('wuArea', at(...wu), size(230, 240), box(1)),
   node('BaiGu', at(...gu), figure(demon, 'Gu_Stand', 330), speaks('ghost'), dragGuKou),
   node('GuTui', at(gu[0] - 45, gu[1] - 120), size(90, 130), dragGuKou),
