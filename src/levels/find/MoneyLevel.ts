@@ -1,0 +1,171 @@
+// Things are sold to pay a sum: each flies into the strip, and the sum counts down. After the last
+// sale the level is won when nothing is left to pay.
+import { audio } from '../../stage/audio';
+import type { Point } from '../../stage/geometry';
+import { Label, Sprite } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
+import { tween } from '../../stage/tween';
+import { Hammer } from './Hammer';
+import { fitInto, levelFindSpriteBase } from './levelFindSpriteBase';
+import { MoneyThing } from './MoneyThing';
+import { wiggle } from './wiggle';
+
+export interface Goods {
+  answerName: string;
+  answerValue: number;
+  picture: string;
+}
+
+/** Units a second for a flying picture, and its side when it is shown to the player. */
+const flight = { speed: 2000, side: 300, landed: 0.32 };
+
+/** Seconds without a sale until something wiggles. */
+const patience = 4;
+
+export abstract class MoneyLevel extends levelFindSpriteBase {
+  /** By tag. */
+  abstract readonly goods: Goods[];
+  abstract readonly sum: number;
+  /** The model of a flying picture. */
+  floatItem: Node | null = null;
+
+  startDecreaseMoney = false;
+  /** The sum as it counts down, and where it will stop. */
+  startValue = 0;
+  endValue = 0;
+  difference = 0;
+  private soldNum = 0;
+  private restingTime = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.answerSprites = this.goods.map(({ picture }) => picture);
+    this.endValue = this.sum;
+  }
+
+  /** How somebody in the room takes a sale. */
+  protected abstract receive(value: number): void;
+  /** What a sale changes in the room. */
+  protected sold(_tag: number): void {}
+  /** Seconds a flying picture rests before the player. */
+  protected restOf(_tag: number): number {
+    return 0.3;
+  }
+  protected priceOf(tag: number): string {
+    return `${this.goods[tag].answerValue}`;
+  }
+
+  /** The thing is gone from the room. */
+  sell(tag: number, thing: Node): void {
+    this.restingTime = 0;
+    this.decreaseMoney(tag);
+    this.addOneFloatAnswer(tag, thing);
+    this.sold(tag);
+    this.countAnswer();
+  }
+
+  // ---- help
+
+  /** Tags that are worth little before their trick is done: nobody points to them. */
+  protected readonly tricky: number[] = [];
+
+  private waitForSale(dt: number): void {
+    if (this.isPlaySound || audio.speaking.length > 0) return;
+    this.restingTime += dt;
+    if (this.restingTime < patience) return;
+    this.restingTime = 0;
+    this.showNext();
+  }
+
+  /** Whoever hesitates is shown what can be sold; when nothing is left, where the hammer lies. */
+  private showNext(): void {
+    const found: Node[] = [];
+    this.node.walk((node) => {
+      const thing = node.live ? node.get(MoneyThing) : null;
+      if (thing && !thing.isOk && !this.tricky.includes(thing.tagNum)) found.push(node);
+      else if (node.live && node.get(Hammer)?.canMove) found.unshift(node);
+    });
+    const [first, ...things] = found;
+    const next = things.length > 0 ? things[Math.floor(stage.random() * things.length)] : first;
+    if (next) wiggle(next, 8);
+  }
+
+  // ---- the sum
+
+  /** What remains once the sum has counted down. */
+  getCurValue(): number {
+    return this.endValue;
+  }
+
+  decreaseMoney(tag: number): void {
+    const { answerValue: value } = this.goods[tag];
+    this.startValue = this.endValue;
+    this.endValue = Math.max(0, this.startValue - value);
+    this.difference = value / 100;
+    this.startDecreaseMoney = true;
+    this.receive(value);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.waitForSale(dt);
+    if (this.startDecreaseMoney) this.countDownMoney(dt);
+  }
+
+  private countDownMoney(dt: number): void {
+    this.startValue -= this.difference * dt * 60;
+    this.startDecreaseMoney = this.endValue < Math.ceil(this.startValue);
+    const shown = this.startDecreaseMoney ? Math.ceil(this.startValue) : this.endValue;
+    const label = this.child('mask/kuang/lab_gold').get(Label);
+    if (label && label.text !== `${shown}`) label.text = `${shown}`;
+  }
+
+  // ---- the strip
+
+  /** Its picture comes to the middle, rests there and goes into the strip. */
+  addOneFloatAnswer(tag: number, thing: Node): void {
+    const { floatItem, floatContent, answerContent } = this;
+    if (!floatItem || !floatContent || !answerContent) return;
+    const item = floatItem.clone();
+    const look = item.child('spr').get(Sprite);
+    if (look) fitInto(look, this.goods[tag].picture, flight.side);
+    const box = thing.ownBox;
+    const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    item.position = floatContent.fromWorld(middle);
+    item.scale = Math.max(box.width, box.height) / flight.side;
+    item.active = true;
+    floatContent.addChild(item);
+    const slot = floatContent.fromWorld(answerContent.toWorld(this.slotOf(this.soldNum++)));
+    const secondsOf = ({ x, y }: Point) => Math.hypot(x, y) / flight.speed;
+    tween(item)
+      .to(secondsOf(item.position), { x: 0, y: 0, scale: 1 })
+      .wait(this.restOf(tag))
+      .to(secondsOf(slot), { ...slot, scale: flight.landed * answerContent.scaleX })
+      .call(() => {
+        this.addOneAnswer(tag);
+        item.destroy();
+      })
+      .start();
+  }
+
+  override addOneAnswer(tag: number): Node | null {
+    const answer = super.addOneAnswer(tag);
+    const write = (name: string, words: string) => {
+      const label = answer?.child(name).get(Label);
+      if (label) label.text = words;
+    };
+    write('name', this.goods[tag].answerName);
+    write('value', this.priceOf(tag));
+    return answer;
+  }
+
+  // ---- the end
+
+  protected override async lastFound(): Promise<void> {
+    if (this.getCurValue() <= 0) await this.paid();
+    else await this.unpaid();
+  }
+  protected abstract paid(): Promise<void>;
+  protected abstract unpaid(): Promise<void>;
+}

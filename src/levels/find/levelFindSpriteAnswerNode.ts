@@ -1,0 +1,141 @@
+// A thing to be found. A finger that rests on it finds it; one that travels pans the picture, and
+// two fingers zoom it.
+import { managers } from '../../engines/gameEngine';
+import { Drag } from '../../Game/Base/Drag';
+import { distance } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
+import type { TouchEvent } from '../../stage/touch';
+import { tween } from '../../stage/tween';
+import { levelFindSpriteBase } from './levelFindSpriteBase';
+
+/** Of a ring around something small; it grows with the thing. */
+export const ringRadius = 62;
+
+export class levelFindSpriteAnswerNode<
+  L extends levelFindSpriteBase = levelFindSpriteBase,
+> extends Drag {
+  isAnswer = false;
+  /** The smallest zoom at which it can be found. */
+  minMultiple = 0.9;
+  isneedScale = true;
+  /** A clip of its own. */
+  sound = '';
+  tagNum = 0;
+
+  nameNode: Node | null = null;
+  circleNode: Node | null = null;
+  isOk = false;
+  /** A press is being timed. */
+  startCount = false;
+  startTouchTime = 0;
+  distanceLimit = 20;
+  /** Seconds a finger has to rest; with 0 it is found when the finger is lifted. */
+  protected holdTime = 1;
+
+  get levelScript(): L {
+    const level = this.node.getAbove(levelFindSpriteBase);
+    if (!level) throw new Error(`"${this.node.name}" is in no level`);
+    return level as L;
+  }
+
+  override onLoad(): void {
+    this.nameNode = this.node.find('answer/nameFrame');
+    this.circleNode = this.node.find('answer/quan');
+    this.init();
+  }
+
+  init(): void {
+    for (const sign of [this.nameNode, this.circleNode]) if (sign) sign.active = false;
+  }
+
+  // ---- the finger
+
+  protected override takesTouch(): boolean {
+    const zoom = this.levelScript.AMPNode?.scaleX ?? 1;
+    return this.isAnswer && zoom >= this.minMultiple;
+  }
+
+  override moveComponentStart(event: TouchEvent): void {
+    if (event.touches.length > 1) return;
+    event.stopPropagation();
+    managers().soundMgr.playVibrate();
+    if (this.isneedScale) this.node.scale = 1.2;
+    this.startCount = true;
+    this.startTouchTime = 0;
+  }
+
+  override moveComponent(event: TouchEvent): void {
+    if (!this.startCount) return;
+    if (distance(event.location, event.startLocation) < this.distanceLimit) event.stopPropagation();
+    else this.letGo();
+  }
+
+  override moveComponentEnd(event: TouchEvent): void {
+    const wasTap = this.startCount && this.holdTime === 0;
+    this.letGo();
+    event.stopPropagation();
+    if (wasTap) this.find();
+  }
+
+  letGo(): void {
+    this.startCount = false;
+    this.startTouchTime = 0;
+    if (this.isneedScale) this.node.scale = 1;
+  }
+
+  override update(dt: number): void {
+    if (!this.startCount) return;
+    if (stage.touch.touches.length > 1) {
+      this.letGo();
+      return;
+    }
+    this.startTouchTime += dt;
+    // Sums of frames miss the full second by a hair.
+    if (this.holdTime === 0 || this.startTouchTime < this.holdTime - 1e-9) return;
+    this.startTouchTime = 0;
+    this.find();
+  }
+
+  // ---- the find
+
+  protected find(): void {
+    const { levelScript: level } = this;
+    this.playOwnClip();
+    if (this.isOk || level.isPlaySound) return;
+    level.currentOkNum++;
+    this.isOk = true;
+    this.startCount = false;
+    void managers().soundMgr.playSound('mainSound/pvb1');
+    managers().soundMgr.playVibrate();
+    this.showAnswerNode();
+  }
+
+  protected playOwnClip(): void {
+    if (this.sound) void managers().soundMgr.playSound(this.sound);
+  }
+
+  showAnswerNode(): void {
+    const { levelScript: level } = this;
+    level.addOneAnswer(this.tagNum);
+    this.mark();
+    level.countAnswer();
+  }
+
+  /** The ring stays, the name can be read for a while. */
+  protected mark(): void {
+    const { circleNode: ring, nameNode: name } = this;
+    if (ring) {
+      const { width, height } = this.node;
+      const scale = Math.max(1, (Math.max(width, height) * 0.56) / ringRadius);
+      ring.active = true;
+      ring.scale = scale * 1.5;
+      tween(ring).to(0.25, { scale }, 'backOut').start();
+    }
+    if (!name) return;
+    name.active = true;
+    this.scheduleOnce(() => {
+      name.active = false;
+    }, 2);
+  }
+}

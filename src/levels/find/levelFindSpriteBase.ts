@@ -1,0 +1,128 @@
+// A picture to search and the strip of what was found in it. The last find ends the level.
+import { managers } from '../../engines/gameEngine';
+import type { LevelInfo } from '../../Game/Base/LevelBase';
+import type { Point } from '../../stage/geometry';
+import { Sprite } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import { pictures } from '../../stage/pictures';
+import { tween } from '../../stage/tween';
+import { StoryLevel } from '../baseScript/StoryLevel';
+import { clipsOf } from '../record';
+
+export enum EDownTimeSwitch {
+  OPEN,
+  CLOSE,
+}
+
+/** The room for one answer in the strip. */
+const slot = { width: 735, height: 160, top: 89, picture: 96 };
+
+/** As large as fits into a square. */
+export function fitInto(look: Sprite, picture: string, side: number): void {
+  const { width, height } = pictures.info(picture);
+  look.zoom = side / Math.max(width, height);
+  look.picture = picture;
+}
+
+export class levelFindSpriteBase extends StoryLevel {
+  /** By the tag of a thing: its picture in the strip. */
+  answerSprites: string[] = [];
+  /** The model of an answer in the strip. */
+  answerNode: Node | null = null;
+  answerContent: Node | null = null;
+  /** The picture that is panned and zoomed. */
+  AMPNode: Node | null = null;
+  isNeedResturn = true;
+  floatContent: Node | null = null;
+  isOpenDownTime = EDownTimeSwitch.CLOSE;
+  countDownTime = 10;
+  needCount = 0;
+  /** Answers side by side in the strip. */
+  columns = 5;
+
+  countDown = true;
+  nowCountDownTime = 0;
+  /** After the last find nothing more is found. */
+  isPlaySound = false;
+  currentOkNum = 0;
+  /** Finds whose answer has been shown. */
+  private shownNum = 0;
+
+  override async Init(info: LevelInfo): Promise<void> {
+    void super.Init(info);
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.nowCountDownTime = this.countDownTime;
+  }
+
+  override start(): void {
+    super.start();
+    this.init();
+  }
+
+  /** The level's own beginning. */
+  init(): void {}
+
+  override touchScene(): void {}
+
+  override update(dt: number): void {
+    if (this.isOpenDownTime === EDownTimeSwitch.CLOSE || !this.countDown) return;
+    this.nowCountDownTime -= dt;
+    this.showCountDownLab();
+  }
+  showCountDownLab(): void {}
+
+  /** A clip of the level, after all others have stopped. */
+  say(clip: string): void {
+    managers().soundMgr.stopAllEffects();
+    this.sound(`${clipsOf(this.levelInfo)}/sound/${clip}`);
+  }
+
+  // ---- the strip
+
+  slotOf(index: number): Point {
+    const { columns } = this;
+    const column = (index % columns) - (columns - 1) / 2;
+    const row = Math.floor(index / columns);
+    return { x: (column * slot.width) / columns, y: slot.top - row * slot.height };
+  }
+
+  addOneAnswer(tag: number): Node | null {
+    const { answerNode, answerContent } = this;
+    if (!answerNode || !answerContent) return null;
+    const answer = answerNode.clone();
+    answer.position = this.slotOf(answerContent.children.length);
+    const look = answer.getBelow(Sprite);
+    if (look) fitInto(look, this.answerSprites[tag], slot.picture);
+    answer.active = true;
+    answerContent.addChild(answer);
+    answer.scale = 0.6;
+    tween(answer).to(0.2, { scale: 1 }, 'backOut').start();
+    return answer;
+  }
+
+  // ---- the end
+
+  /** A find with all that it shows is complete. */
+  countAnswer(): void {
+    this.shownNum++;
+    if (this.shownNum !== this.needCount) return;
+    this.isPlaySound = true;
+    void this.lastFound();
+  }
+
+  protected async lastFound(): Promise<void> {
+    await this.winAni();
+    this.Win(2);
+  }
+
+  /** The picture returns to where it was at the start. */
+  async winAni(): Promise<void> {
+    const { AMPNode: picture } = this;
+    if (!picture || !this.isNeedResturn) return;
+    const seconds = Math.abs(picture.scaleX - 1) / 2;
+    await this.move(picture, seconds, { scale: 1, x: 0, y: 0 }, 'backIn');
+  }
+}

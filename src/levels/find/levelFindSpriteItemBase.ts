@@ -1,0 +1,109 @@
+// The picture to search: one finger pans it, two zoom it about the point between them, the wheel
+// about the pointer. It always covers its parent.
+import { Component } from '../../stage/component';
+import type { Point } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
+import type { Touch, TouchEvent, WheelEvent } from '../../stage/touch';
+
+/** How far the picture may lie from the middle of its parent. */
+interface Bounds {
+  left: number;
+  right: number;
+  below: number;
+  above: number;
+}
+
+export class levelFindSpriteItemBase extends Component {
+  maxScale = 5;
+  minScale = 1;
+  moveMul = 1;
+  scaleMul = 1;
+
+  override onLoad(): void {
+    this.node.on('touchstart', (event) => this.onTouchStart(event));
+    this.node.on('touchmove', (event) => this.onTouchMove(event));
+    this.node.on('touchend', (event) => this.onTouchEnd(event));
+    this.node.on('touchcancel', (event) => this.onTouchCancel(event));
+    this.node.on('wheel', (event: WheelEvent) => this.onMapMouseWheeL(event));
+  }
+
+  onTouchStart(_event: TouchEvent): void {}
+  onTouchEnd(_event: TouchEvent): void {}
+  onTouchCancel(_event: TouchEvent): void {}
+
+  onTouchMove(event: TouchEvent): void {
+    event.stopPropagation();
+    // A palm beside the picture is no second finger.
+    const [first, second] = event.touches.filter(({ target }) => isWithin(target, this.node));
+    if (second) this.pinch(first, second);
+    else if (first) this.pan(first.delta);
+  }
+
+  onMapMouseWheeL({ location, scrollY }: WheelEvent): void {
+    this.zoomTo(this.node.scaleX + scrollY / 10_000, this.node.fromWorld(location));
+  }
+
+  getMinScale(): number {
+    return this.minScale;
+  }
+  isMaxScale(scale: number): boolean {
+    return scale > this.maxScale;
+  }
+  isMinScale(scale: number): boolean {
+    return this.getMinScale() > scale;
+  }
+
+  protected get bounds(): Bounds {
+    const { node } = this;
+    const right = (node.width * node.scaleX - (node.parent?.width ?? 0)) / 2;
+    const above = (node.height * node.scaleY - (node.parent?.height ?? 0)) / 2;
+    return { left: -right, right, below: -above, above };
+  }
+
+  /** A step beyond an edge is dropped, so that the picture slides along it. */
+  protected pan(step: Point): void {
+    const { node, bounds, moveMul } = this;
+    const [x, y] = [node.x + step.x * moveMul, node.y + step.y * moveMul];
+    if (x >= bounds.left && x <= bounds.right) node.x = x;
+    if (y >= bounds.below && y <= bounds.above) node.y = y;
+  }
+
+  private pinch(first: Touch, second: Touch): void {
+    const { node, scaleMul } = this;
+    const [a, b] = [node.fromWorld(first.location), node.fromWorld(second.location)];
+    const apart = { x: a.x - b.x, y: a.y - b.y };
+    const axis = Math.abs(apart.x) > Math.abs(apart.y) ? 'x' : 'y';
+    // Two fingers on one point have no ratio.
+    if (apart[axis] === 0) return;
+    const change = (first.delta[axis] - second.delta[axis]) * scaleMul;
+    const scale = axis === 'x' ? node.scaleX : node.scaleY;
+    const middle = { x: b.x + apart.x / 2, y: b.y + apart.y / 2 };
+    this.zoomTo(((apart[axis] + change) / apart[axis]) * scale, middle);
+  }
+
+  /** Zooms about a point of the picture; a step beyond the limits is dropped. */
+  protected zoomTo(scale: number, point: Point): void {
+    if (!this.canBe(scale)) return;
+    const { node } = this;
+    const grown = scale - node.scaleX;
+    node.position = { x: node.x - point.x * grown, y: node.y - point.y * grown };
+    node.scale = scale;
+    this.fixPos({ x: 0, y: 0 });
+  }
+
+  protected canBe(scale: number): boolean {
+    return Number.isFinite(scale) && !this.isMaxScale(scale) && !this.isMinScale(scale);
+  }
+
+  /** Moves the picture and keeps its parent covered. */
+  fixPos(offset: Point): void {
+    const { node, bounds } = this;
+    node.x = Math.max(bounds.left, Math.min(bounds.right, node.x + offset.x));
+    node.y = Math.max(bounds.below, Math.min(bounds.above, node.y + offset.y));
+  }
+}
+
+function isWithin(node: Node, ancestor: Node): boolean {
+  for (let one: Node | null = node; one; one = one.parent) if (one === ancestor) return true;
+  return false;
+}

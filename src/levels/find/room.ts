@@ -1,0 +1,141 @@
+// A room to search in, as scene words: searchRoom({ … }, prop('stool', 120, -300, 90), …).
+// Places count from the middle of the picture; x and y are where a thing stands.
+
+import { guangGuang } from '../../kit/scenery';
+import { edge } from '../../stage/layout';
+import { Mask, Pen, Sprite } from '../../stage/looks';
+import {
+  at,
+  hidden,
+  layer,
+  type NodeData,
+  node,
+  scale,
+  size,
+  type Trait,
+  use,
+} from '../../stage/scene';
+import { area, picture, plate, text } from '../../stage/words';
+import { paints } from '../../XqModuleRes/frame/paints';
+import { type levelFindSpriteAnswerNode, ringRadius } from './levelFindSpriteAnswerNode';
+import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
+import { Prop } from './Prop';
+
+/** The strip lies above the buttons of the page, the picture fills the rest of the screen. */
+const strip = { below: 124, height: 262, zoom: 0.74 };
+/** Covers what the tallest phones show. */
+const room = { width: 1000, height: 1500 };
+
+type Words = (NodeData | Trait)[];
+
+/** The lower edge of its picture comes here. */
+export const standing =
+  (x: number, y: number): Trait =>
+  (made) => {
+    made.position = { x, y: y + made.height / 2 };
+  };
+
+/** Something that belongs to the room. */
+export const prop = (name: string, x: number, y: number, width: number, ...words: Words) =>
+  node(name, picture(name, width), standing(x, y), Prop, ...words);
+
+const ring: Trait = (made) => {
+  made.add(Pen, { lineWidth: 9, strokeColour: '#e8402c' }).circle(0, 0, ringRadius);
+};
+
+interface Thing {
+  tag: number;
+  picture: string;
+  at: [x: number, y: number, width: number];
+  /** Shown for a while when it is found. */
+  called?: string;
+  sound?: string;
+}
+
+/** Something to be found. */
+export const thing = (
+  type: new () => levelFindSpriteAnswerNode,
+  name: string,
+  { tag, picture: drawing, at: [x, y, width], called, sound = '' }: Thing,
+  ...words: Words
+) =>
+  node(
+    name,
+    picture(drawing, width),
+    standing(x, y),
+    use(type, { tagNum: tag, isAnswer: true, sound }),
+    ...words,
+    node(
+      'answer',
+      node('quan', ring),
+      ...(called
+        ? [
+            node(
+              'nameFrame',
+              at(0, -74),
+              plate(called.length * 30 + 36, 48, paints.cream, { radius: 22, depth: 5 }),
+              node('words', text(called, 28)),
+            ),
+          ]
+        : []),
+    ),
+  );
+
+interface Room {
+  backdrop: string;
+  /** Behind the strip. */
+  colour: string;
+  /** How many answers there are, and how many stand in a row. */
+  answers: number;
+  columns?: number;
+  maxScale?: number;
+  /** What lies over the picture and stays when that is panned. */
+  over?: NodeData[];
+}
+
+/** The level's nodes but for its script and its models: mask/picture/bg, strip/answers, float. */
+export const searchRoom = (
+  { backdrop, colour, answers, columns = 5, maxScale = 3, over = [] }: Room,
+  ...things: NodeData[]
+): NodeData[] => [
+  node('ground', area(3000, 3000, colour)),
+  node(
+    'mask',
+    edge({ top: 0, bottom: strip.below + strip.height, left: 0, right: 0 }, true),
+    Mask,
+    node(
+      'picture',
+      size(room.width, room.height),
+      use(levelFindSpriteItemBaseNew, { maxScale }),
+      node('bg', node('backdrop', picture(`backdrop-${backdrop}`)), ...things),
+    ),
+    ...over,
+  ),
+  node(
+    'strip',
+    size(0, strip.height),
+    edge({ bottom: strip.below }),
+    node('tray', plate(730, strip.height - 12, paints.cream, { radius: 30 })),
+    ...Array.from({ length: answers }, (_, i) => {
+      const pitch = (735 / columns) * strip.zoom;
+      const x = ((i % columns) - (columns - 1) / 2) * pitch;
+      const y = (80 - Math.floor(i / columns) * 160) * strip.zoom;
+      return node('slot', at(x, y), area(pitch - 10, 160 * strip.zoom - 10, '#f3dcae', 18));
+    }),
+    node('answers', at(0, -9 * strip.zoom), scale(strip.zoom)),
+  ),
+  node('float', layer(1)),
+  guangGuang,
+];
+
+/** The models for `answerNode` and `floatItem` of a level where things are sold. */
+export const moneyModels: NodeData[] = [
+  node(
+    'entry',
+    hidden,
+    node('spr', at(0, 28), use(Sprite)),
+    node('name', at(0, -36), text('', 30)),
+    node('value', at(0, -67), text('', 32, { ink: '#d0371f' })),
+  ),
+  node('floatItem', hidden, node('guang', picture('ef-rays', 460)), node('spr', use(Sprite))),
+];

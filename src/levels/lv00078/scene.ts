@@ -1,0 +1,130 @@
+import { speaks } from '../../kit/captions';
+import { effect, figure, person } from '../../kit/figures';
+import { feeling, holding, idle, stamp, startle } from '../../kit/motions';
+import { shadow } from '../../kit/scenery';
+import { edge } from '../../stage/layout';
+import { at, hidden, node, prefab, ref, size, use } from '../../stage/scene';
+import { alsoUses, picture, plate, text } from '../../stage/words';
+import { paints } from '../../XqModuleRes/frame/paints';
+import { moneyModels, prop, searchRoom, standing, thing } from '../find/room';
+import { HammerNode } from './HammerNode';
+import { lv00078 } from './lv00078';
+import { lv00078Item } from './lv00078Item';
+import { siWaNode } from './siWaNode';
+
+const landlady = person('landlady', {
+  Normal: feeling('angry', idle()),
+  DisDain: stamp(),
+  Amazed: startle(),
+});
+const sister = person('aunt', {
+  Normal: holding('writing-brush', idle()),
+  stockings: holding('writing-brush', feeling('laugh', idle())),
+});
+
+/** For sale: tag, name, picture, place, what is said. */
+const sell = (
+  tag: number,
+  name: string,
+  drawing: string,
+  place: [x: number, y: number, width: number],
+  sound: string,
+) => thing(lv00078Item, name, { tag, picture: drawing, at: place, sound });
+
+export const scene = prefab(
+  'lv00078',
+  size(750, 1334),
+  alsoUses('Img/tips/lv00078answer'),
+  use(lv00078, {
+    needCount: 10,
+    AMPNode: ref('mask/picture'),
+    answerContent: ref('strip/answers'),
+    answerNode: ref('entry'),
+    floatContent: ref('float'),
+    floatItem: ref('floatItem'),
+  }),
+  ...searchRoom(
+    {
+      backdrop: 'rented-room',
+      colour: '#b8a680',
+      answers: 10,
+      over: [
+        node(
+          'kuang',
+          edge({ top: 206 }),
+          plate(330, 66, paints.red, { radius: 33 }),
+          node('caption', at(-62, 2), text('欠房租：', 34, { ink: '#fffaf0' })),
+          node('lab_gold', at(82, 2), text('10000', 42, { ink: '#ffe36e' })),
+        ),
+      ],
+    },
+    // On the wall
+    prop('loose-board', -250, 232, 230),
+    prop('package', -312, 262, 84),
+    prop('books', -230, 262, 70),
+    prop('potted-plant', -172, 262, 62),
+    prop('socket', 160, -150, 34),
+    prop('wall-clock', -62, 0, 74),
+    prop('lucky-sign', 196, 10, 120),
+    sell(3, 'kongtiao', 'air-conditioner', [-225, 112, 240], 'kt'),
+    sell(8, 'guhua', 'hanging-scroll', [320, -60, 108], 'gh'),
+    // Along the wall
+    prop('bicycle', -455, -275, 170),
+    prop('wardrobe', 462, -262, 170),
+    prop('table', -142, -262, 190),
+    sell(5, 'dianshi', 'old-tv', [-142, -176, 150], 'ds'),
+    sell(4, 'bingxiang', 'fridge', [-300, -262, 150], 'bx'),
+    sell(6, 'dongyu', 'frozen-fish', [-300, 4, 136], 'dy'),
+    prop('broom', 352, -300, 96),
+    node(
+      'figure',
+      node('dasao', at(52, -300), shadow(150), figure(sister, 'Normal', 310), speaks('woman')),
+      node(
+        'baozupo',
+        at(268, -388),
+        shadow(190),
+        figure(landlady, 'Normal', 340),
+        speaks('grandma'),
+      ),
+    ),
+    prop('desk', 86, -378, 270),
+    prop('inkstone', 8, -254, 84),
+    node(
+      'yuanweisiwa',
+      size(190, 240),
+      at(50, -170),
+      siWaNode,
+      thing(
+        lv00078Item,
+        'yuanweisiwa',
+        { tag: 10, picture: 'fan-written', at: [0, -90, 170], sound: 'sw' },
+        hidden,
+      ),
+    ),
+    sell(1, 'siwa', 'fan-plain', [140, -256, 128], 'bs'),
+    // In front
+    prop('stool', -312, -446, 112),
+    sell(0, 'paomian', 'noodle-cup', [-312, -350, 104], 'pm'),
+    sell(2, 'shuiping', 'thermos', [-208, -452, 92], 'sp'),
+    sell(7, 'huaping', 'vase', [-98, -474, 108], 'sc'),
+    node('floor', picture('floor-tiles-cracked', 210), standing(134, -484)),
+    node('sz', hidden, picture('floor-tiles-open', 210), standing(134, -484)),
+    thing(
+      lv00078Item,
+      'jinzhuan',
+      { tag: 9, picture: 'gold-bricks', at: [134, -456, 130], sound: 'jz' },
+      hidden,
+    ),
+    node('suizhuan', hidden, at(134, -430), figure(effect('dust'), 'animation', 300)),
+    node('hammer', picture('hammer', 96), standing(-4, -484), HammerNode),
+    prop('laundry-basket', 338, -500, 120),
+    // Nearest
+    prop('thong-sandal', -330, -560, 70),
+    prop('thong-sandal', -270, -575, 70),
+    prop('soccer-ball', -160, -590, 84),
+    prop('rolled-up-newspaper', 10, -590, 96),
+    prop('bucket', 150, -610, 100),
+    prop('cat', 285, -620, 110),
+  ),
+  ...moneyModels,
+);
