@@ -3,9 +3,10 @@ import { ensemble } from '../../kit/ensemble';
 import { actor, figure, person } from '../../kit/figures';
 import { cheer, faint, idle, swing, walk, wobble } from '../../kit/motions';
 import { brush, rest, strokes } from '../../kit/pieces';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
-import { anchor, at, hidden, node, opacity, prefab, size } from '../../stage/scene';
-import { area, box, glyph, picture } from '../../stage/words';
+import { anchor, at, hidden, node, prefab, size, use } from '../../stage/scene';
+import { box, glyph } from '../../stage/words';
 import { dragLou } from './dragLou';
 import { level11 } from './level11';
 
@@ -41,9 +42,9 @@ const current = ensemble(
 
 export const scene = prefab(
   'Level_11',
-  level11,
+  use(level11, { md }),
   size(750, 1334),
-  node('backdrop', picture('backdrop-flats', 1000, { endless: true })),
+  node('backdrop', backdrop('flats')),
   node('wrongWay', at(250, 0), size(170, 200), box(1)),
   node('liftPlace', at(-45, -70), size(90, 200), box(2)),
   node(
@@ -78,5 +79,5 @@ export const scene = prefab(
   ),
   node('He', at(120, 133), figure(man, 'stand', 190), speaks('man')),
   node('Ti2', at(170, -340), brush('梯', 200), box(0, 90, 90), dragLou),
-  node('GuangGuang', area(3000, 3000, '#fffbe0'), opacity(150)),
+  guangGuang,
 );

@@ -14,10 +14,11 @@ import {
   walk,
 } from '../../kit/motions';
 import { brush, strokes } from '../../kit/pieces';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { at, hidden, layer, node, opacity, prefab, size } from '../../stage/scene';
-import { area, box, picture } from '../../stage/words';
+import { at, hidden, layer, node, prefab, size, use } from '../../stage/scene';
+import { box } from '../../stage/words';
 import { dragShui } from './dragShui';
 import { level12 } from './level12';
 
@@ -77,9 +78,9 @@ const waves = motion(1.2, {
 
 export const scene = prefab(
   'Level_12',
-  level12,
+  use(level12, { md }),
   size(750, 1334),
-  node('backdrop', picture('backdrop-plain', 1000, { endless: true })),
+  node('backdrop', backdrop('plain')),
   node(
     'Ri',
     layer(1),
@@ -106,5 +107,5 @@ export const scene = prefab(
   node('kuafuMouth', at(215, 30), size(170, 230), box(1)),
   node('drops', hidden, at(-170, -200), figure(effect('splash'))),
   node('shui', at(150, -365), brush('水', 210), box(0, 90, 90), dragShui),
-  node('GuangGuang', area(3000, 3000, '#fffbe0'), opacity(150)),
+  guangGuang,
 );

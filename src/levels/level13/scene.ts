@@ -3,10 +3,11 @@ import { ensemble } from '../../kit/ensemble';
 import { actor, effect, figure, letter } from '../../kit/figures';
 import { appear, float, laugh, ouch, shake, vanish } from '../../kit/motions';
 import { brush } from '../../kit/pieces';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip, Moves } from '../../stage/clip';
-import { at, hidden, layer, node, opacity, prefab, size, use } from '../../stage/scene';
-import { area, box, glyph, picture } from '../../stage/words';
+import { at, hidden, layer, node, prefab, size, use } from '../../stage/scene';
+import { box, glyph, picture } from '../../stage/words';
 import { cyWord, cyXiaoYao } from './demons';
 import { dragCY } from './dragCY';
 import { level13 } from './level13';
@@ -135,9 +136,9 @@ const smallDemon = prefab(
 
 export const scene = prefab(
   'Level_13',
-  use(level13, { xiaoYao: smallDemon }),
+  use(level13, { md, xiaoYao: smallDemon }),
   size(750, 1334),
-  node('backdrop', picture('backdrop-temple', 1000, { endless: true })),
+  node('backdrop', backdrop('temple')),
   node('zhenfa', hidden, at(0, 45), figure(spell, undefined, 256)),
   node(
     'words',
@@ -186,5 +187,5 @@ export const scene = prefab(
     dragCY,
     node('flame', at(0, 95), picture('fire', 62)),
   ),
-  node('GuangGuang', area(3000, 3000, '#fffbe0'), opacity(150)),
+  guangGuang,
 );

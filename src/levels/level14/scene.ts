@@ -1,8 +1,9 @@
 import { ensemble } from '../../kit/ensemble';
 import { effect, figure } from '../../kit/figures';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { anchor, at, hidden, node, opacity, prefab, ref, size, use } from '../../stage/scene';
+import { anchor, at, hidden, node, prefab, ref, size, use } from '../../stage/scene';
 import { alsoUses, area, box, picture } from '../../stage/words';
 import { chaTou, dragDianNao } from './dragDianNao';
 import { level14 } from './level14';
@@ -50,9 +51,9 @@ const xiong = ensemble(
 
 export const scene = prefab(
   'Level_14',
-  level14,
+  use(level14, { md }),
   size(750, 1334),
-  node('backdrop', picture('backdrop-study', 1000, { endless: true })),
+  node('backdrop', backdrop('study')),
   node('desk', at(0, -150), anchor(0.5, 1), picture('desk', 720)),
   node('yueArea', at(15, -20), size(130, 170), box(1)),
   node('xsqArea', at(245, -120), size(190, 130), box(3)),
@@ -104,5 +105,5 @@ export const scene = prefab(
     ),
   ),
   node('xsq', at(190, -390), picture('loose:脑/4-5', 170), box(0, 80, 60), dragDianNao),
-  node('GuangGuang', area(3000, 3000, '#fffbe0'), opacity(150)),
+  guangGuang,
 );

@@ -1,10 +1,11 @@
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { effect, figure } from '../../kit/figures';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
 import type { Clip, Moves } from '../../stage/clip';
 import { Sprite } from '../../stage/looks';
-import { at, hidden, layer, node, opacity, prefab, size, use } from '../../stage/scene';
-import { area, box, picture } from '../../stage/words';
+import { at, hidden, layer, node, prefab, size, use } from '../../stage/scene';
+import { box } from '../../stage/words';
 import { dragLi } from './dragLi';
 import { level15 } from './level15';
 
@@ -80,9 +81,9 @@ const li = ensemble(
 
 export const scene = prefab(
   'Level_15',
-  level15,
+  use(level15, { md }),
   size(750, 1334),
-  node('backdrop', picture('backdrop-workshop', 1000, { endless: true })),
+  node('backdrop', backdrop('workshop')),
   node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
   node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
   node('liArea', at(x, 75), size(230, 170), box(1)),
@@ -103,5 +104,5 @@ export const scene = prefab(
   ),
   node('boom', hidden, layer(2), at(205, -330), figure(effect('explosion'), 'animation')),
   node('stars', hidden, layer(2), at(x, 60), figure(effect('stars'), 'animation')),
-  node('GuangGuang', layer(3), area(3000, 3000, '#fffbe0'), opacity(150)),
+  guangGuang,
 );

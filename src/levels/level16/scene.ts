@@ -2,21 +2,10 @@ import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { effect, figure } from '../../kit/figures';
 import { brush } from '../../kit/pieces';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
 import type { Moves } from '../../stage/clip';
-import {
-  anchor,
-  at,
-  hidden,
-  layer,
-  node,
-  opacity,
-  prefab,
-  ref,
-  size,
-  turn,
-  use,
-} from '../../stage/scene';
-import { area, box, picture } from '../../stage/words';
+import { anchor, at, hidden, layer, node, prefab, ref, size, turn, use } from '../../stage/scene';
+import { box, picture } from '../../stage/words';
 import { dragGuKou } from './dragGuKou';
 import { dragonBall } from './dragonBall';
 import { level16 } from './level16';
@@ -91,9 +80,9 @@ const corners = [
 
 export const scene = prefab(
   'Level_16',
-  level16,
+  use(level16, { md }),
   size(750, 1334),
-  node('backdrop', picture('backdrop-peaks', 1000, { endless: true })),
+  node('backdrop', backdrop('peaks')),
   node('rock', at(235, -118), anchor(0.5, 0), picture('demon-rock', 700)),
   node('cloud', at(-211, -185), picture('ride-cloud', 330)),
   node('pine', at(205, -500), anchor(0.5, 0), picture('pine-tree', 330)),
@@ -127,5 +116,5 @@ export const scene = prefab(
       use(dragonBall, { target: ref('WuRight'), timePerRound: 3 }),
     ),
   ),
-  node('GuangGuang', layer(3), area(3000, 3000, '#fffbe0'), opacity(150)),
+  guangGuang,
 );

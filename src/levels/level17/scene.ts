@@ -3,10 +3,11 @@ import { ensemble } from '../../kit/ensemble';
 import { actor, figure, person } from '../../kit/figures';
 import { bark, cheer, idle, ouch, run, sleep, sneak, startle, swing } from '../../kit/motions';
 import { brush } from '../../kit/pieces';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { anchor, at, hidden, layer, node, opacity, prefab, scale, size } from '../../stage/scene';
-import { area, box, picture } from '../../stage/words';
+import { anchor, at, hidden, layer, node, prefab, scale, size, use } from '../../stage/scene';
+import { box, picture } from '../../stage/words';
 import { dragLong } from './dragLong';
 import { level17 } from './level17';
 
@@ -46,9 +47,9 @@ const thief = (clips: Record<string, Clip>) =>
 
 export const scene = prefab(
   'Level_17',
-  level17,
+  use(level17, { md }),
   size(750, 1334),
-  node('backdrop', picture('backdrop-courtyard', 1000, { endless: true })),
+  node('backdrop', backdrop('courtyard')),
   node(
     'Long',
     at(110, 255),
@@ -116,5 +117,5 @@ export const scene = prefab(
     dragLong,
   ),
   node('LongWord2', hidden, layer(1), at(256, -150), brush('聋', 220), box(2, 80, 80), dragLong),
-  node('GuangGuang', layer(3), area(3000, 3000, '#fffbe0'), opacity(150)),
+  guangGuang,
 );
