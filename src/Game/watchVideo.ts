@@ -1,4 +1,4 @@
-import { modules, services } from '../engines/gameEngine';
+import { modules, services } from '../engines/core';
 import { errors } from '../stage/errors';
 import { stage } from '../stage/stage';
 

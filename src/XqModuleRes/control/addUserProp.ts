@@ -1,9 +1,9 @@
 import { modules, services } from '../../engines/core';
 import { data_control } from '../../engines/libs/data_control';
+import { watchVideo } from '../../Game/watchVideo';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 
 /** Gives power for a watched video, as often as the player likes. */
 export class addUserProp extends Component {
@@ -26,20 +26,9 @@ export class addUserProp extends Component {
     );
   }
 
-  onBtnGet(): void {
-    const resume = () => stage.resume();
-    stage.pause();
-    services()
-      .miniGameSrv.getAppApiInstance()
-      .loadAndShowVideoAd(
-        () => {
-          services().userSrv.addPowerOfVideo();
-          modules().uiControlModule.showGetRewarded(this.m_propCount);
-          resume();
-        },
-        resume,
-        resume,
-        '获取体力',
-      );
+  async onBtnGet(): Promise<void> {
+    if (!(await watchVideo('获取体力', 'director'))) return;
+    services().userSrv.addPowerOfVideo();
+    modules().uiControlModule.showGetRewarded(this.m_propCount);
   }
 }

@@ -2,6 +2,7 @@ import { gameConfig } from '../../engines/configs/gameConfig';
 import { modules, services } from '../../engines/core';
 import { data_control } from '../../engines/libs/data_control';
 import { infinitePower } from '../../engines/services/userContent/userService';
+import { watchVideo } from '../../Game/watchVideo';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
@@ -32,16 +33,9 @@ export class infinitypower extends Component {
     this.onClose();
   }
 
-  OnLookBtn(): void {
+  async OnLookBtn(): Promise<void> {
     if (infinitypower.lookedTimes >= gameConfig.INFINTY_VIDEO_TIME) return;
-    services()
-      .miniGameSrv.getAppApiInstance()
-      .loadAndShowVideoAd(
-        () => this.countOne(),
-        () => {},
-        null,
-        '解锁无限体力',
-      );
+    if (await watchVideo('解锁无限体力', 'nothing')) this.countOne();
   }
 
   private countOne(): void {
