@@ -1,10 +1,17 @@
-// A hammer that goes along with the finger and breaks the floor it is dropped on.
+// A hammer that goes along with the finger and breaks the floor it is dropped on. Its neighbours are
+// the floor, the hole in it, what lies in there, and the effect of the blow.
 import { Drag } from '../../Game/Base/Drag';
 import { boxesOverlap } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
+import { levelFindSpriteBase } from './levelFindSpriteBase';
 
 export abstract class Hammer extends Drag {
+  protected abstract readonly clip: string;
+  protected abstract readonly blow: string;
+  protected abstract readonly hole: string;
+  protected abstract readonly treasure: string;
+
   override onLoad(): void {
     this.setPrePos(this.node.position);
   }
@@ -20,15 +27,24 @@ export abstract class Hammer extends Drag {
   override moveComponentEnd(event: TouchEvent): void {
     event.stopPropagation();
     const floor = this.node.parent?.find('floor');
-    if (floor?.active && boxesOverlap(this.node.ownBox, floor.ownBox)) {
-      this.canMove = false;
-      void this.openFloor();
-    } else {
+    if (floor?.active && boxesOverlap(this.node.ownBox, floor.ownBox)) void this.openFloor();
+    else
       tween(this.node)
         .to(0.1, this.prePos ?? {})
         .start();
-    }
   }
 
-  abstract openFloor(): Promise<void>;
+  async openFloor(): Promise<void> {
+    const { node, blow, hole, treasure, clip } = this;
+    const [level, room] = [node.getAbove(levelFindSpriteBase), node.parent];
+    if (!level || !room) return;
+    this.canMove = false;
+    await tween(node).to(0.2, { angle: 50 }).to(0.1, { angle: -30 }).wait(0.2).play();
+    node.active = false;
+    level.say(clip);
+    level.show(room.child(blow), room.child(hole));
+    await level.play(room.child(blow), 'animation');
+    level.hide(room.child(blow));
+    level.show(room.child(treasure));
+  }
 }

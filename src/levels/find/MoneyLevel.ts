@@ -18,7 +18,7 @@ export interface Goods {
 }
 
 /** Units a second for a flying picture, and its side when it is shown to the player. */
-const flight = { speed: 2000, side: 300, landed: 0.32 };
+const flight = { speed: 2000, side: 300, landed: 0.29 };
 
 /** Seconds without a sale until something wiggles. */
 const patience = 4;

@@ -15,7 +15,7 @@ export enum EDownTimeSwitch {
 }
 
 /** The room for one answer in the strip. */
-const slot = { width: 735, height: 160, top: 89, picture: 96 };
+const slot = { width: 735, height: 160, top: 89, picture: 86 };
 
 /** As large as fits into a square. */
 export function fitInto(look: Sprite, picture: string, side: number): void {

@@ -26,7 +26,7 @@ const strip = { below: 124, height: 262, zoom: 0.74 };
 /** Covers what the tallest phones show. */
 const room = { width: 1000, height: 1500 };
 
-type Words = (NodeData | Trait)[];
+export type Words = (NodeData | Trait)[];
 
 /** The lower edge of its picture comes here. */
 export const standing =
@@ -133,9 +133,9 @@ export const moneyModels: NodeData[] = [
   node(
     'entry',
     hidden,
-    node('spr', at(0, 28), use(Sprite)),
-    node('name', at(0, -36), text('', 30)),
-    node('value', at(0, -67), text('', 32, { ink: '#d0371f' })),
+    node('spr', at(0, 32), use(Sprite)),
+    node('name', at(0, -28), text('', 28)),
+    node('value', at(0, -57), text('', 31, { ink: '#d0371f' })),
   ),
   node('floatItem', hidden, node('guang', picture('ef-rays', 460)), node('spr', use(Sprite))),
 ];

@@ -119,12 +119,12 @@ export const scene = prefab(
     node('hammer', picture('hammer', 96), standing(-4, -484), HammerNode),
     prop('laundry-basket', 338, -500, 120),
     // Nearest
-    prop('thong-sandal', -330, -560, 70),
-    prop('thong-sandal', -270, -575, 70),
-    prop('soccer-ball', -160, -590, 84),
-    prop('rolled-up-newspaper', 10, -590, 96),
-    prop('bucket', 150, -610, 100),
-    prop('cat', 285, -620, 110),
+    prop('bucket', -318, -600, 110),
+    prop('soccer-ball', -226, -616, 84),
+    prop('thong-sandal', -70, -574, 76),
+    prop('thong-sandal', 2, -606, 76),
+    prop('rolled-up-newspaper', 160, -600, 90),
+    prop('cat', 292, -630, 130),
   ),
   ...moneyModels,
 );
