@@ -1,6 +1,8 @@
 // npm run bench: one line for each thing we watch, with its bar.
 import { gzipSync } from 'node:zlib';
+import type { Browser } from 'playwright-core';
 import { build } from 'vite';
+import type { MainRoot } from '../src/Game/MainRoot';
 import { openBrowser } from './browser';
 import { openGame, root } from './game';
 import { buildSite, testSite } from './site';
@@ -90,8 +92,32 @@ async function firstVisit(): Promise<void> {
   await touch(page, 'Personal/window/commit');
   await see(page, 'startBtnAni');
   await report('to the main menu', '650 KB');
+  await page.close();
+  await tapToLevel(browser, site.address);
   await browser.close();
   site.close();
+}
+
+/** From the tap on a level to the end of the overlay, when all is in the browser's memory. */
+async function tapToLevel(browser: Browser, address: string): Promise<void> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
+  await page.goto(`${address}?stepped&renderer=canvas`);
+  await page.waitForFunction(() => window.tessarin);
+  const times = await page.evaluate(async () => {
+    const { tessarin } = window;
+    const { levelSystem } = Reflect.get(globalThis, 'mainRoot') as MainRoot;
+    for (let i = 0; !tessarin.where('startBtnAni') && i < 300; i++) await tessarin.pass(0.1);
+    const spent: number[] = [];
+    for (let round = 0; round < 4; round++) {
+      const start = performance.now();
+      await levelSystem.open(0, 1);
+      spent.push(performance.now() - start);
+      await tessarin.pass(1);
+    }
+    return spent.slice(1);
+  });
+  line('From a tap to the level', `${Math.round(Math.max(...times))} ms`, '150 ms');
 }
 
 await sizeOfStage();

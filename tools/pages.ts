@@ -69,7 +69,10 @@ async function shoot(name: string, size: string): Promise<Buffer> {
   await page.waitForFunction(() => window.tessarin);
   await page.evaluate(async (show) => {
     const { tessarin } = window;
-    while (!tessarin.where('startBtnAni')) await tessarin.pass(0.1);
+    for (let i = 0; !tessarin.where('startBtnAni'); i++) {
+      if (i > 300) throw new Error('there is no main menu');
+      await tessarin.pass(0.1);
+    }
     void new Function(show)();
     await tessarin.pass(2.5);
   }, `${helpers}; ${shots[name]}`);

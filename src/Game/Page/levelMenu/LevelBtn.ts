@@ -39,7 +39,7 @@ export class LevelBtn extends ClickBase {
     return !mainRoot.levelSystem.GetUnlockLevel(this.m_mode).includes(this.m_levelNum);
   }
 
-  Init(level: number, mode: number, record: LevelRecord): void {
+  Init(level: number, mode: number, record: LevelRecord, sign: string): void {
     this.m_levelNum = level;
     this.m_mode = mode;
     this.levelObj = record;
@@ -47,13 +47,12 @@ export class LevelBtn extends ClickBase {
       const label = this.part(path).get(Label);
       if (label) label.text = text;
     };
-    const [first = ''] = record.levelTitle;
     for (const [face, caption] of [
       ['Layer', 'LevelNum'],
       ['Layer2', 'LevelStr'],
     ]) {
       write(`${face}/${caption}`, record.levelTitle);
-      write(`${face}/first`, first);
+      write(`${face}/sign`, sign);
     }
     this.LoadImg();
     const { locked } = this;
@@ -74,7 +73,7 @@ export class LevelBtn extends ClickBase {
       sprite.zoom = 110 / pictures.info(name).width;
       sprite.picture = name;
       sprite.node.active = true;
-      this.part(`${face}/first`).active = false;
+      this.part(`${face}/sign`).active = false;
     }
   }
 

@@ -75,10 +75,18 @@ export class LevelMeun extends PageBase {
       node.y = (1 - Math.floor(i / columns)) * 272;
       this.pages[page].addChild(node);
       const one = node.get(LevelBtn);
-      one?.Init(level, this.m_mode, record);
+      one?.Init(level, this.m_mode, record, this.signOf(record.levelTitle));
       if (one) one.lastBtn = before;
       before = one;
     });
+  }
+
+  /** The character of a caption that the fewest other captions have. */
+  private signOf(title: string): string {
+    const letters = [...title].filter((letter) => letter > '\u2e80');
+    const count = (letter: string) =>
+      this.levels.filter(([, { levelTitle }]) => levelTitle.includes(letter)).length;
+    return letters.sort((a, b) => count(a) - count(b))[0] ?? '';
   }
 
   private showNearPages(): void {

@@ -32,9 +32,9 @@ const caption = (name: string, colour: string): NodeData =>
     text('', 36, { ink: colour, width: width - 24, height: 86, lineHeight: 1.15 }),
   );
 
-/** The first character of the caption, large: each level gets a face of its own. */
-const first = (colour: string, outline: string): NodeData =>
-  node('first', at(0, 44), text('', 96, { ink: colour, outline }));
+/** A character of the caption, large: each level gets a face of its own. */
+const sign = (colour: string, outline: string): NodeData =>
+  node('sign', at(0, 44), text('', 96, { ink: colour, outline }));
 
 const levelBtn = ({ paint }: ModeLook): NodeData =>
   prefab(
@@ -48,7 +48,7 @@ const levelBtn = ({ paint }: ModeLook): NodeData =>
         at(0, 42),
         plate(width - 24, 138, paint, { radius: 22, depth: 0, shadow: false }),
       ),
-      first('#fffdf4', paint.rim),
+      sign('#fffdf4', paint.rim),
       node('showImg', hidden, at(0, 42), Sprite),
       caption('LevelNum', ink),
       node('dui', hidden, at(74, 100), picture('check-mark-button', 56)),
@@ -63,11 +63,11 @@ const levelBtn = ({ paint }: ModeLook): NodeData =>
         { radius: 30, depth: 10 },
       ),
       node('sky', at(0, 42), area(width - 24, 138, '#b9ab94', 22)),
-      first('#d8ccb6', '#a3957d'),
+      sign('#d8ccb6', '#a3957d'),
       node('showImg', hidden, at(0, 42), opacity(70), Sprite),
       caption('LevelStr', '#8d7c62'),
     ),
-    node('lockBg', hidden, at(0, 42), picture('locked', 84)),
+    node('lockBg', hidden, at(72, 96), picture('locked', 60)),
     LevelBtn,
   );
 
