@@ -4,6 +4,7 @@ import { wholeScreen } from '../../stage/layout';
 import { Label } from '../../stage/looks';
 import { at, hidden, node, prefab, ref, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
+import { btButton } from './btButton';
 import { paints } from './paints';
 import { Spinner } from './Spinner';
 import { bigButton, line, lines, NORMAL, OUTSTANDING, panel, veil, videoButton } from './words';
@@ -28,7 +29,7 @@ export const dialogBox = prefab(
     620,
     520,
     '温馨提示',
-    lines('message', '', 38, 500, at(0, 90)),
+    lines('message', '', 36, 540, at(0, 90)),
     videoButton(
       'LookBtn',
       '立即欣赏',
@@ -50,8 +51,8 @@ export const dialogBox = prefab(
     showNode: ref('panel'),
     lbTitle: ref('panel/sign/title', Label),
     lbMessage: ref('panel/message', Label),
-    lbOk: ref('panel/LookBtn/Background/Label', Label),
-    lbCancel: ref('panel/NoLook/Background/Label', Label),
+    btOk: ref('panel/LookBtn', btButton),
+    btCancel: ref('panel/NoLook', btButton),
     lbVideoCount: ref('panel/count', Label),
     lookVideoNode: ref('panel/LookBtn/video'),
   }),

@@ -1,9 +1,10 @@
-import { modules, services } from '../../engines/core';
+import { modules } from '../../engines/core';
+import { watchVideo } from '../../Game/watchVideo';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
+import type { btButton } from './btButton';
 
 export interface DialogOptions {
   title: string;
@@ -22,8 +23,8 @@ export class xqDialogBox extends Component {
   showNode: Node | null = null;
   lbTitle: Label | null = null;
   lbMessage: Label | null = null;
-  lbOk: Label | null = null;
-  lbCancel: Label | null = null;
+  btOk: btButton | null = null;
+  btCancel: btButton | null = null;
   lbVideoCount: Label | null = null;
   lookVideoNode: Node | null = null;
   private options: DialogOptions | null = null;
@@ -33,13 +34,10 @@ export class xqDialogBox extends Component {
   showDialogBox(options: DialogOptions): void {
     this.options = options;
     const { title, message, ok, cancel, videos } = options;
-    const texts: [Label | null, string][] = [
-      [this.lbTitle, title],
-      [this.lbMessage, message],
-      [this.lbOk, ok],
-      [this.lbCancel, cancel],
-    ];
-    for (const [label, text] of texts) if (label) label.text = text;
+    if (this.lbTitle) this.lbTitle.text = title;
+    if (this.lbMessage) this.lbMessage.text = message;
+    this.btOk?.setButtonText(ok);
+    this.btCancel?.setButtonText(cancel);
     if (this.lookVideoNode) this.lookVideoNode.active = videos > 0;
     this.onUpdateLookVideoCount();
   }
@@ -50,32 +48,18 @@ export class xqDialogBox extends Component {
 
   onBtnOkCancel(_event: TouchEvent, answer: string): void {
     if (!this.options || this.isBusy) return;
-    if (answer === 'ok' && this.options.videos > 0) this.watchOne(this.options);
+    if (answer === 'ok' && this.options.videos > 0) void this.watchOne(this.options);
     else this.close(answer === 'ok');
   }
 
-  private watchOne({ videos, videoTag }: DialogOptions): void {
+  private async watchOne({ videos, videoTag }: DialogOptions): Promise<void> {
     this.isBusy = true;
-    stage.freeze();
-    services()
-      .miniGameSrv.getAppApiInstance()
-      .loadAndShowVideoAd(
-        () => {
-          stage.thaw();
-          this.watched++;
-        },
-        () => {
-          stage.thaw();
-          modules().uiControlModule.showMessageBox('视频观看失败');
-        },
-        () => {
-          stage.thaw();
-          this.isBusy = false;
-          this.onUpdateLookVideoCount();
-          if (this.watched >= videos) this.close(true);
-        },
-        videoTag,
-      );
+    const isWatched = await watchVideo(videoTag, 'everything');
+    this.isBusy = false;
+    if (isWatched) this.watched++;
+    else modules().uiControlModule.showMessageBox('视频观看失败');
+    this.onUpdateLookVideoCount();
+    if (this.watched >= videos) this.close(true);
   }
 
   onUpdateLookVideoCount(): void {

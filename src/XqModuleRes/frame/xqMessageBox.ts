@@ -4,6 +4,8 @@ import { after } from '../../stage/time';
 import { tween } from '../../stage/tween';
 
 const fade = 0.2;
+/** Longer texts break into lines. */
+const widest = 560;
 
 /** A short text that comes and goes by itself. Newer ones push older ones up. */
 export class xqMessageBox extends Component {
@@ -11,8 +13,11 @@ export class xqMessageBox extends Component {
 
   showMessageBox(text: string, seconds: number): void {
     const { node, lbMessage } = this;
-    if (lbMessage) lbMessage.text = text;
-    // Fitted to its text, which may have several lines.
+    if (lbMessage) {
+      lbMessage.text = text;
+      lbMessage.width = lbMessage.node.width > widest ? widest : 0;
+      lbMessage.fit();
+    }
     node.width = (lbMessage?.node.width ?? 0) + 72;
     node.height = (lbMessage?.node.height ?? 0) + 40;
     // Plain timers: it also goes while the game is paused.

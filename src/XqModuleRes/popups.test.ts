@@ -1,0 +1,81 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { drawWith } from '../../art/pictures/draw';
+import { device, makeDevice } from '../engines/device';
+import { gameEngine, modules, services } from '../engines/gameEngine';
+import { mainRoot } from '../Game/MainRoot';
+import { Player } from '../play/player';
+import { bundles } from '../stage/bundles';
+import { errors } from '../stage/errors';
+import { Label } from '../stage/looks';
+import { Node } from '../stage/node';
+import { pictures } from '../stage/pictures';
+import { stage } from '../stage/stage';
+import { drawings } from './art';
+import { infinitypower } from './control/infinitypower';
+import { pack } from './pack';
+
+const player = new Player();
+const ui = modules().uiControlModule;
+const textOf = (path: string) => player.find(path)?.get(Label)?.text;
+const tap = async (path: string) => {
+  await player.up(await player.down(path));
+  await player.pass(0.5);
+};
+
+pictures.add(drawWith(drawings));
+bundles.define(pack);
+beforeEach(async () => {
+  stage.reset();
+  Object.assign(device, makeDevice());
+  infinitypower.lookedTimes = 0;
+  const root = stage.world.addChild(new Node('UIRoot'));
+  stage.keep(root);
+  mainRoot.SetUIRoot(root);
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  await services().miniGameSrv.loadService();
+  await services().userSrv.loadService();
+});
+
+test('an overlay that arrives after its hide is dropped; the last request is the one that counts', async () => {
+  void ui.showLoading();
+  ui.hideLoading();
+  await player.pass(0.5);
+  expect(player.find('xqLoading')).toBeNull();
+  void ui.showLoading();
+  void ui.showLoading(mainRoot.UIRoot, '再等等');
+  await player.pass(0.5);
+  expect(mainRoot.UIRoot.children.map(({ name }) => name)).toEqual(['xqLoading']);
+  expect(textOf('shown/text')).toBe('再等等');
+  ui.hideLoading();
+  expect(mainRoot.UIRoot.children).toEqual([]);
+});
+
+test('a dialog with a video gate answers yes once the last video is watched, and only once', async () => {
+  const answers: boolean[] = [];
+  ui.showDialogBox({ videos: 2, ok: '欣赏', cancel: '不了', onResult: (yes) => answers.push(yes) });
+  await player.pass(0.5);
+  expect([textOf('LookBtn/Background/Label'), textOf('panel/count')]).toEqual(['欣赏', '(0/2)']);
+  await tap('LookBtn');
+  expect([textOf('panel/count'), answers]).toEqual(['(1/2)', []]);
+  await tap('LookBtn');
+  expect([answers, player.find('xqDialogBox'), stage.isFrozen]).toEqual([[true], null, false]);
+});
+
+test('the offer of unlimited power counts on after it was closed, and pays once', async () => {
+  ui.showInfinityPower(0);
+  await player.pass(0.5);
+  await tap('look');
+  await tap('look');
+  await tap('no');
+  ui.showInfinityPower(1);
+  await player.pass(0.5);
+  expect(textOf('detail/watched')).toBe('(2/3)');
+  await tap('look');
+  expect(services().userSrv.getPower()).toBe(15 + 999);
+  await tap('know');
+  expect(mainRoot.UIRoot.children).toEqual([]);
+  ui.showInfinityPower(1);
+  await player.pass(0.5);
+  expect(textOf('xqMessageBox/message')).toBe('无限畅玩 30分钟 已解锁');
+  expect([errors.list, gameEngine.Canvas()]).toEqual([[], null]);
+});
