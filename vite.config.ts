@@ -20,6 +20,8 @@ export default defineConfig({
     rolldownOptions: { output: { codeSplitting: { groups } } },
   },
   test: {
+    // What the game logs is of interest where a test fails.
+    silent: 'passed-only',
     projects: [
       { test: { name: 'node', include: ['{src,art,tools}/**/*.test.ts'] } },
       {

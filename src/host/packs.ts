@@ -1,4 +1,5 @@
 // Fetches packs: one file with the pictures, letters and sounds of a folder.
+import { levels } from '../levels/known';
 import { bundles } from '../stage/bundles';
 import { addAtlas, type Frame } from '../view/textures';
 import { addSoundFile } from './sound';
@@ -51,28 +52,40 @@ async function take(data: ArrayBuffer): Promise<{ forget: () => void; speaks: bo
     const font = new FontFace(family, next(bytes), { unicodeRange: range });
     document.fonts.add(await font.load());
   });
-  for (const { bytes, name } of contents.sounds) addSoundFile(name, next(bytes));
+  const sounds = contents.sounds.map(({ bytes, name }) => addSoundFile(name, next(bytes)));
   // A text drawn before its letters are there would show a system font.
   await Promise.all(fonts);
-  const steps = await Promise.all(atlases);
+  const steps = [...sounds, ...(await Promise.all(atlases))];
   const forget = () => {
     for (const step of steps) step();
   };
   return { forget, speaks: contents.speaks };
 }
 
-export function fetchPacksFrom(folder: string): void {
-  bundles.fetchPack = async (id, progress) => {
-    const { speaks } = await take(await download(`${folder}/${id}.pack`, progress));
-    // Lines need their stand-ins only where no voice of the device can say them.
-    if (speaks && !speaksMandarin()) void fetchVoices(folder, id);
-  };
+/** Levels whose pictures and sounds are kept, the last one at the end. An evening has many levels. */
+const kept: { id: string; forget: () => void }[] = [];
+const most = 3;
+
+function keep(id: string, forget: () => void): void {
+  if (!(id in levels)) return;
+  kept.push({ id, forget });
+  while (new Set(kept.map((one) => one.id)).size > most) {
+    const [oldest] = kept.splice(0, 1);
+    oldest.forget();
+    bundles.forget(oldest.id);
+  }
 }
 
-async function fetchVoices(folder: string, id: string): Promise<void> {
-  try {
-    await take(await download(`${folder}/${id}.voices.pack`, () => {}));
-  } catch {
-    // Without them the captions tell the story.
-  }
+export function fetchPacksFrom(folder: string): void {
+  const fetchOne = async (id: string, file: string, progress = (_: number) => {}) => {
+    const { forget, speaks } = await take(await download(`${folder}/${file}`, progress));
+    keep(id, forget);
+    return speaks;
+  };
+  bundles.fetchPack = async (id, progress) => {
+    const speaks = await fetchOne(id, `${id}.pack`, progress);
+    // Lines need their stand-ins only where no voice of the device can say them. Without them the
+    // captions tell the story.
+    if (speaks && !speaksMandarin()) void fetchOne(id, `${id}.voices.pack`).catch(() => {});
+  };
 }

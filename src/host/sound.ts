@@ -19,8 +19,14 @@ const buffers = new Map<string, Promise<AudioBuffer>>();
 /** Where music lies, which is too large for a pack. */
 const musicFolder = 'music';
 
-export function addSoundFile(name: string, data: ArrayBuffer): void {
+/** Returns what gives the memory back. */
+export function addSoundFile(name: string, data: ArrayBuffer): () => void {
   files.set(name, data);
+  return () => {
+    if (files.get(name) !== data) return;
+    files.delete(name);
+    buffers.delete(name);
+  };
 }
 
 export class PageSpeaker implements Speaker {

@@ -149,6 +149,11 @@ class Bundles {
     return data as T;
   }
 
+  /** The host half has given up what a pack held; it is fetched anew when it is needed again. */
+  forget(id: string): void {
+    this.packs.delete(id);
+  }
+
   /** Each pack once; a failed one is tried again when it is needed again. */
   private fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
     let pack = this.packs.get(id);

@@ -18,12 +18,16 @@ interface Entry {
   info: PictureInfo;
 }
 
-const entries = new Map<string, Entry>();
-pictures.add((name) => entries.get(name)?.info);
+/** Several packs can hold the same picture; the last one serves until it goes. */
+const entries = new Map<string, Entry[]>();
+const entryOf = (name: string) => entries.get(name)?.at(-1);
+pictures.add((name) => entryOf(name)?.info);
 
 export function textureOf(name: string): Texture {
-  return entries.get(name)?.texture ?? Texture.EMPTY;
+  return entryOf(name)?.texture ?? Texture.EMPTY;
 }
+
+const sameSize = (a: PictureInfo, b: PictureInfo) => a.width === b.width && a.height === b.height;
 
 /** Takes over the pictures of an atlas and returns what gives their memory back. */
 export function addAtlas(image: ImageBitmap, frames: Record<string, Frame>): () => void {
@@ -43,12 +47,16 @@ export function addAtlas(image: ImageBitmap, frames: Record<string, Frame>): () 
     });
     const info = { width: units[0], height: units[1], x: place?.[0], y: place?.[1] };
     const entry = { texture, info };
-    entries.set(name, entry);
+    const others = entries.get(name) ?? [];
+    const top = others.at(-1);
+    // The same drawing in more pixels stays in front.
+    const isCoarser = top && sameSize(top.info, info) && top.texture.orig.width > width;
+    entries.set(name, isCoarser ? [entry, ...others] : [...others, entry]);
     return [name, entry] as const;
   });
   return () => {
     for (const [name, entry] of added) {
-      if (entries.get(name) === entry) entries.delete(name);
+      entries.set(name, entries.get(name)?.filter((one) => one !== entry) ?? []);
       entry.texture.destroy();
     }
     source.destroy();
