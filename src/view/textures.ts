@@ -48,9 +48,9 @@ export function addAtlas(image: ImageBitmap, frames: Record<string, Frame>): () 
     const info = { width: units[0], height: units[1], x: place?.[0], y: place?.[1] };
     const entry = { texture, info };
     const others = entries.get(name) ?? [];
-    const top = others.at(-1);
+    const latest = others.at(-1);
     // The same drawing in more pixels stays in front.
-    const isCoarser = top && sameSize(top.info, info) && top.texture.orig.width > width;
+    const isCoarser = latest && sameSize(latest.info, info) && latest.texture.orig.width > width;
     entries.set(name, isCoarser ? [entry, ...others] : [...others, entry]);
     return [name, entry] as const;
   });
