@@ -106,8 +106,8 @@ async function tapToLevel(browser: Browser, address: string): Promise<void> {
   await page.waitForFunction(() => window.tessarin);
   const times = await page.evaluate(async () => {
     const { tessarin } = window;
-    const { levelSystem } = Reflect.get(globalThis, 'mainRoot') as MainRoot;
     for (let i = 0; !tessarin.where('startBtnAni') && i < 300; i++) await tessarin.pass(0.1);
+    const { levelSystem } = Reflect.get(globalThis, 'mainRoot') as MainRoot;
     const spent: number[] = [];
     for (let round = 0; round < 4; round++) {
       const start = performance.now();
