@@ -1,7 +1,7 @@
 // Menus, pages and levels together, as a player meets them.
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { device } from '../engines/device';
-import { services } from '../engines/gameEngine';
+import { managers, services } from '../engines/gameEngine';
 import type { Player } from '../play/player';
 import { tap } from '../play/script';
 import { startShell, testLevel } from '../play/start-shell';
@@ -191,5 +191,23 @@ describe('pages', () => {
     await settle(player);
     expect(running(player)?.levelInfo.id).toBe(2);
     expect([mainRoot.GotTips, mainRoot.GotAnswer]).toEqual([false, false]);
+  });
+
+  test('the pause page holds the level and switches the sound', async () => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    const script = running(player) as LevelBase;
+    const [paused, resumed] = [vi.spyOn(script, 'pauseGame'), vi.spyOn(script, 'resumeGame')];
+    await press(player, 'PauseBtn');
+    await settle(player);
+    expect(paused).toHaveBeenCalledTimes(1);
+    await press(player, 'SoundSwitch');
+    expect(managers().soundMgr.isSoundEnabled()).toBe(false);
+    await press(player, 'SoundSwitch');
+    expect(managers().soundMgr.isSoundEnabled()).toBe(true);
+    await press(player, 'BtnClose');
+    expect(resumed).toHaveBeenCalledTimes(1);
+    expect(player.find('PausePage')).toBeNull();
   });
 });

@@ -162,7 +162,9 @@ export class LevelSystem extends SystemBase implements shell.LevelSystem {
     { fresh, leave }: Opening = {},
     record: LevelRecord = this.recordOf(file, mode),
   ): Promise<boolean> {
+    let hasLeft = false;
     const begin = () => {
+      hasLeft = true;
       if (fresh) mainRoot.GotTips = mainRoot.GotAnswer = false;
       this.running = file;
       if (record.id) this.ChangeLevel(record.id, mode);
@@ -170,10 +172,10 @@ export class LevelSystem extends SystemBase implements shell.LevelSystem {
     };
     const journey = () => enterLevel(record, mode, begin);
     const isOpen = await travel(journey, '这一关没打开，再试一次吧');
-    // A level that ended and took its pages with it leaves nothing to press.
-    if (!isOpen && !mainRoot.uiSystem.hasPages && XqCore.Canvas()?.find('GamePlayLayer')) {
-      await backToMenu();
-    }
+    // A level that ended and took its pages with it leaves nothing to press either.
+    const isStranded = () =>
+      hasLeft || (!mainRoot.uiSystem.hasPages && XqCore.Canvas()?.find('GamePlayLayer'));
+    if (!isOpen && isStranded()) await backToMenu();
     return isOpen;
   }
 }
