@@ -103,16 +103,18 @@ function stretchEdges(texture: Texture): Image[] {
   const strip = (x: number, y: number, width: number, height: number) =>
     new Texture({ source, frame: new Rectangle(frame.x + x, frame.y + y, width, height) });
   const [w, h] = [orig.width, orig.height];
+  // Packed pictures mix the colours of neighbours in blocks: the last pixels are not to be trusted.
+  const inner = Math.min(8, w / 2, h / 2);
   const side = (texture: Texture, x: number, y: number, width: number, height: number) => {
     const image = new Image({ texture, x, y });
     image.setSize(width, height);
     return image;
   };
   return [
-    side(strip(2, 0, 1, h), -w / 2 - far, -h / 2, far + 1, h),
-    side(strip(w - 3, 0, 1, h), w / 2 - 1, -h / 2, far + 1, h),
-    side(strip(0, 2, w, 1), -w / 2, -h / 2 - far, w, far + 1),
-    side(strip(0, h - 3, w, 1), -w / 2, h / 2 - 1, w, far + 1),
+    side(strip(inner, 0, 1, h), -w / 2 - far, -h / 2, far + 1, h),
+    side(strip(w - inner, 0, 1, h), w / 2 - 1, -h / 2, far + 1, h),
+    side(strip(0, inner, w, 1), -w / 2, -h / 2 - far, w, far + 1),
+    side(strip(0, h - inner, w, 1), -w / 2, h / 2 - 1, w, far + 1),
   ];
 }
 
