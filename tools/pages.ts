@@ -20,6 +20,9 @@ const shots: Record<string, string> = {
   InGamePage: 'play()',
   WinPage: "play().then(() => open('WinPage', { mode: 2, index: '10', id: 1 }))",
   LosePage: "play().then(() => open('LosePage', { mode: 2, index: '10' }))",
+  'LosePage-lit': `play().then(() => open('LosePage', { mode: 2, index: '10' })).then(() => {
+    mainRoot.UIRoot.find('LosePage/light').opacity = 255;
+  })`,
   TipsShowPage: "play().then(() => tips('狗狗还是喜欢吃肉呀#点击花4次，长按5朵花组合成五花肉'))",
   'TipsShowPage-shown':
     "play().then(() => shown('狗狗还是喜欢吃肉呀#点击花4次，长按5朵花组合成五花肉'))",

@@ -4,10 +4,8 @@ import type { Point } from '../../stage/geometry';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
-import type { TouchEvent, TouchKind } from '../../stage/touch';
+import { TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
-
-const touchKinds: TouchKind[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
 
 export class Drag extends Component {
   /** Where it returns when it is let go outside its area. */
@@ -20,7 +18,7 @@ export class Drag extends Component {
   canMove = true;
   isSpeak = false;
   /** The one finger it follows, from a start that it took. */
-  private finger: number | null = null;
+  #finger: number | null = null;
 
   setPrePos(position: Point): void {
     this.prePos = position;
@@ -38,20 +36,24 @@ export class Drag extends Component {
   override start(): void {
     this.node.touchSize ||= 100;
     this.node.on('touchstart', (event) => {
-      if (this.finger !== null || !this.takesTouch()) return;
-      this.finger = event.id;
+      if (this.#finger !== null || !this.takesTouch()) return;
+      this.#finger = event.id;
       // Caught on its way home, it must not pull against the finger.
       tweens.stop(this.node);
       this.moveComponentStart(event);
     });
     this.node.on('touchmove', (event) => {
-      const own = event.touches.find(({ id }) => id === this.finger);
-      if (own && own.target === this.node) this.moveComponent(event);
+      const own = event.touches.find(({ id }) => id === this.#finger);
+      if (own?.target !== this.node) return;
+      // One event tells of all fingers; the first of them may be another one.
+      const news = new TouchEvent(event.kind, own, event.touches);
+      this.moveComponent(news);
+      if (news.stopped) event.stopPropagation();
     });
     for (const kind of ['touchend', 'touchcancel'] as const) {
       this.node.on(kind, (event) => {
-        if (event.id !== this.finger) return;
-        this.finger = null;
+        if (event.id !== this.#finger) return;
+        this.#finger = null;
         this.moveComponentEnd(event);
       });
     }

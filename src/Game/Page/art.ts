@@ -45,7 +45,6 @@ const roomShapes = `
     <path d="M0 0V250" stroke="#15173a" stroke-width="7"/>
     <path d="M-84 330Q-76 250 0 250T84 330Z" fill="#55498a"/>
     <path d="M-34 330q34 46 68 0z" fill="#2b2c5e"/>
-    <path d="M56 330V410" stroke="#15173a" stroke-width="4"/><circle cx="56" cy="416" r="9" fill="#c8b6ea"/>
   </g>
   <rect x="-500" y="350" width="1000" height="500" fill="#2a2350"/>
   <path d="M-500 350H500" stroke="#55498a" stroke-width="16"/>
@@ -76,6 +75,26 @@ export const drawings: Record<string, Drawing> = {
       -500,
     ),
     pixels: 0.6,
+  },
+  'lamp-string': drawing(
+    24,
+    100,
+    '<path d="M12 0V80" stroke="#15173a" stroke-width="4"/><circle cx="12" cy="86" r="10" fill="#c8b6ea"/>',
+  ),
+  'lamp-light': {
+    ...drawing(
+      700,
+      1400,
+      `<g fill="#ffe9a0">
+        <path d="M-84 0H84L350 1400H-350Z" opacity=".14"/>
+        <path d="M-74 0H74L250 1400H-250Z" opacity=".16"/>
+        <path d="M-60 0H60L150 1400H-150Z" opacity=".16"/>
+      </g>
+      <path d="M-36 0q36 50 72 0z" fill="#fff6cf"/>`,
+      -350,
+      0,
+    ),
+    pixels: 0.5,
   },
   'backdrop-dark-room': { ...drawing(1000, 1700, roomShapes, -500, -850), pixels: 1 },
 };

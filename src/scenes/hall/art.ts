@@ -82,7 +82,7 @@ const flower = (x: number, y: number, colour: string) =>
 
 const houses: House[] = [
   {
-    x: -384,
+    x: -374,
     y: -150,
     width: 142,
     height: 290,
@@ -93,7 +93,7 @@ const houses: House[] = [
     floors: 3,
   },
   {
-    x: 386,
+    x: 374,
     y: -150,
     width: 142,
     height: 260,

@@ -1,7 +1,19 @@
 import { click, InputBlocker } from '../../../stage/button';
 import { wholeScreen } from '../../../stage/layout';
 import { Label } from '../../../stage/looks';
-import { at, hidden, node, prefab, ref, size, turn, use } from '../../../stage/scene';
+import {
+  anchor,
+  at,
+  hidden,
+  node,
+  opacity,
+  prefab,
+  ref,
+  size,
+  thumb,
+  turn,
+  use,
+} from '../../../stage/scene';
 import { area, picture, text } from '../../../stage/words';
 import { Spinner } from '../../../XqModuleRes/frame/Spinner';
 import {
@@ -15,6 +27,7 @@ import {
 import { Blink } from './Blink';
 import { Confetti } from './Confetti';
 import { LosePage } from './LosePage';
+import { PullSwitch } from './PullSwitch';
 import { WinPage } from './WinPage';
 
 export const winPage = prefab(
@@ -55,6 +68,14 @@ export const losePage = prefab(
   'LosePage',
   node('blocker', wholeScreen, InputBlocker),
   node('room', picture('backdrop-dark-room', 1000, { endless: true })),
+  node('light', at(-190, 520), anchor(0.5, 1), opacity(0), picture('lamp-light', 700)),
+  node(
+    'string',
+    at(-134, 474),
+    picture('lamp-string', 24),
+    thumb(100),
+    use(PullSwitch, { light: ref('light') }),
+  ),
   node('eyes', at(-207, -258), size(60, 24), eye('a', -15), eye('b', 15), Blink),
   node(
     'Content',
