@@ -30,7 +30,9 @@ const shots: Record<string, string> = {
     "play().then(() => shown('点花#' + [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((i) => i + '.长按花组合成肉').join(' ')))",
   PausePage: "play().then(() => open('PausePage', { mode: 2 }))",
   BuchangPage: "open('BuchangPage', { mode: 0 })",
-  gameSetting: "XqCore.getModules().uiControlModule.showFramePrefab('preload/gameSetting')",
+  ModeMenu: "open('ModeMenu', { mode: 0 })",
+  addDestokPage: "ui().showFramePrefab('preload/frame/addDestokPage')",
+  gameSetting: "ui().showFramePrefab('preload/gameSetting')",
   LevelMenu: "open('LevelMenu', { mode: 0 })",
   'LevelMenu-full': "fill(); open('LevelMenu', { mode: 2 })",
 };
@@ -49,6 +51,7 @@ const play = () => {
   const levels = [...mainRoot.levelSystem.GetModeLevelInfo(2)];
   return mainRoot.levelSystem.open(2, levels.find(([, { level }]) => level === '10')[0]);
 };
+const ui = () => XqCore.getModules().uiControlModule;
 const tips = (text) => open('TipsShowPage', { mode: 2, tips: text });
 const shown = (text) => {
   mainRoot.GotTips = mainRoot.GotAnswer = true;
@@ -66,7 +69,7 @@ async function shoot(name: string, size: string): Promise<Buffer> {
   page.on('console', (line) => {
     if (line.type() === 'error') console.error(`${name}: ${line.text().slice(0, 300)}`);
   });
-  await page.route('**/oss/**', (route) => route.fulfill({ json: {} }));
+  await page.route('**/oss/**', (route) => route.fulfill({ json: { MENU_SHOW_MODE: [0, 2, 5] } }));
   await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
   await page.goto(`${server.address}?renderer=canvas&stepped`);
   await page.waitForFunction(() => window.tessarin);
