@@ -52,6 +52,8 @@ class Audio {
   private wanted: Wanted[] = [];
   private music: { id: number; clip: Sound; loud: number } | null = null;
   private lastId = 0;
+  /** The whole game stands still: what begins now is heard later. */
+  private frozen = false;
 
   /** Starts after the handler that asks for it; the id comes with the start. */
   play(clip: Sound, volume = 1, onEnd?: () => void): Promise<number> {
@@ -93,13 +95,13 @@ class Audio {
     const one = this.effects.get(id);
     if (!one || one.paused) return;
     one.paused = true;
-    this.speaker.pause(id);
+    if (!this.frozen) this.speaker.pause(id);
   }
   resume(id: number): void {
     const one = this.effects.get(id);
     if (!one?.paused) return;
     one.paused = false;
-    this.speaker.resume(id);
+    if (!this.frozen) this.speaker.resume(id);
   }
   stopEffects(): void {
     for (const id of [...this.effects.keys()]) this.stop(id);
@@ -116,6 +118,7 @@ class Audio {
     this.stopMusic();
     this.music = { id: ++this.lastId, clip, loud: volume };
     this.speaker.play(this.music.id, clip, true, volume);
+    if (this.frozen) this.speaker.pause(this.music.id);
   }
   stopMusic(): void {
     if (this.music) this.speaker.stop(this.music.id);
@@ -139,11 +142,12 @@ class Audio {
     this.stopMusic();
   }
 
-  /** While the whole game stands still. */
   freeze(): void {
+    this.frozen = true;
     for (const id of this.playingIds()) this.speaker.pause(id);
   }
   thaw(): void {
+    this.frozen = false;
     for (const id of this.playingIds()) this.speaker.resume(id);
   }
   private playingIds(): number[] {
@@ -154,6 +158,7 @@ class Audio {
   clear(): void {
     this.stopAll();
     this.wanted = [];
+    this.frozen = false;
   }
 }
 

@@ -1,9 +1,11 @@
 // Things to press.
 import { Component } from './component';
+import { guard } from './errors';
+import type { Node } from './node';
 import type { Trait } from './scene';
 import { use } from './scene';
-import type { TouchEvent } from './touch';
-import { tween, tweens } from './tween';
+import { type TouchEvent, touchKinds } from './touch';
+import { type Tween, tween } from './tween';
 
 type Handler = (event: TouchEvent, data: string) => void;
 type HandlerName<C> = {
@@ -31,7 +33,8 @@ export const click = <C extends Component>(
 export class Button extends Component {
   clicks: Click[] = [];
   interactable = true;
-  private restingScale: [number, number] | null = null;
+  /** The finger on it, and what its press does to the node. */
+  #press: { finger: number; scaleX: number; scaleY: number; shrinking: Tween<Node> } | null = null;
 
   override onEnable(): void {
     const { node } = this;
@@ -52,27 +55,29 @@ export class Button extends Component {
 
   private press(event: TouchEvent): void {
     event.stopPropagation();
-    if (!this.interactable || this.restingScale) return;
-    const { scaleX, scaleY, width, height, touchSize } = this.node;
-    this.restingScale = [scaleX, scaleY];
-    this.node.touchMargin = Math.max(width, height, touchSize) * 0.04;
-    tween(this.node)
+    if (!this.interactable || this.#press) return;
+    const { scaleX, scaleY, width, height } = this.node;
+    this.node.touchMargin = Math.max(width, height) * 0.04;
+    const shrinking = tween(this.node)
       .to(0.06, { scaleX: scaleX * 0.93, scaleY: scaleY * 0.93 })
       .start();
+    this.#press = { finger: event.id, scaleX, scaleY, shrinking };
   }
 
+  /** Only the finger that pressed it clicks, so that two at once are one click. */
   private release(event: TouchEvent, inside: boolean): void {
     event.stopPropagation();
+    if (event.id !== this.#press?.finger) return;
     this.spring();
     if (!inside || !this.interactable) return;
-    for (const { run } of [...this.clicks]) run(this, event);
+    for (const { run } of [...this.clicks]) guard(() => run(this, event));
   }
 
   private spring(): void {
-    if (!this.restingScale) return;
-    const [scaleX, scaleY] = this.restingScale;
-    this.restingScale = null;
-    tweens.stop(this.node);
+    if (!this.#press) return;
+    const { scaleX, scaleY, shrinking } = this.#press;
+    this.#press = null;
+    shrinking.stop();
     Object.assign(this.node, { scaleX, scaleY, touchMargin: 0 });
   }
 }
@@ -83,9 +88,7 @@ export const button = (...clicks: Click[]): Trait => use(Button, { clicks });
 export class InputBlocker extends Component {
   override onEnable(): void {
     const swallow = (event: TouchEvent) => event.stopPropagation();
-    for (const kind of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
-      this.node.on(kind, swallow, this);
-    }
+    for (const kind of touchKinds) this.node.on(kind, swallow, this);
     this.node.on('wheel', (event) => event.stopPropagation(), this);
   }
   override onDisable(): void {

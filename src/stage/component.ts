@@ -4,12 +4,13 @@ import { guard } from './errors';
 import type { Node } from './node';
 import { schedules } from './time';
 
+/** Fields whose names begin with "#" belong to the run: a clone begins without them. */
 export class Component {
   node!: Node;
   private isEnabled = true;
-  private loaded = false;
-  private started = false;
-  private running = false;
+  #loaded = false;
+  #started = false;
+  #running = false;
 
   /** Once, when the node enters the running scene for the first time. */
   onLoad(): void {}
@@ -34,41 +35,46 @@ export class Component {
     if (this.node) this.refresh();
   }
 
-  /** False once the node is destroyed. */
+  /** False once it or its node is destroyed. */
   get isValid(): boolean {
-    return this.node?.isValid ?? false;
+    return !!this.node?.isValid && this.node.components.includes(this);
   }
 
   /** Switched on, on a node that is live. */
   get isRunning(): boolean {
-    return this.running;
+    return this.#running;
   }
 
   /** Runs the steps that a change of the node or of `enabled` makes due. */
   refresh(): void {
-    if (this.node.live && !this.loaded) {
-      this.loaded = true;
+    if (this.node.live && !this.#loaded) {
+      this.#loaded = true;
       guard(() => this.onLoad());
     }
     const running = this.node.live && this.isEnabled;
-    if (running === this.running) return;
-    this.running = running;
+    if (running === this.#running) return;
+    this.#running = running;
     guard(() => (running ? this.onEnable() : this.onDisable()));
   }
 
   /** `start`, once, as soon as the component runs. */
   ready(): void {
-    if (this.started || !this.running) return;
-    this.started = true;
+    if (this.#started || !this.#running) return;
+    this.#started = true;
     guard(() => this.start());
+  }
+
+  /** A step of the frame, for those who have had their `start`. */
+  runStep(step: 'update' | 'animate' | 'lateUpdate', dt: number): void {
+    if (this.#running && this.#started) guard(() => this[step](dt));
   }
 
   /** The end of the component; its node goes with it or has let it go. */
   dispose(): void {
     schedules.cancel(this);
     this.node.listeners.off(undefined, undefined, this);
-    if (this.loaded) guard(() => this.onDestroy());
-    this.running = false;
+    if (this.#loaded) guard(() => this.onDestroy());
+    this.#running = false;
   }
 
   /** Takes the component off its node. */
@@ -76,7 +82,7 @@ export class Component {
     const { components } = this.node;
     if (!components.includes(this)) return;
     components.splice(components.indexOf(this), 1);
-    if (this.running) guard(() => this.onDisable());
+    if (this.#running) guard(() => this.onDisable());
     this.dispose();
   }
 
@@ -103,14 +109,7 @@ export class Component {
   // ---- clones
 
   takeValuesOf(other: Component, node: Node): void {
-    const {
-      node: _,
-      loaded,
-      started,
-      running,
-      ...values
-    } = other as unknown as Record<string, unknown>;
-    for (const [name, value] of Object.entries(values)) {
+    for (const [name, value] of Object.entries(other)) {
       Reflect.set(this, name, Array.isArray(value) ? [...value] : value);
     }
     this.node = node;

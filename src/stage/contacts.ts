@@ -16,10 +16,10 @@ export abstract class Collider extends Component {
   }
 
   override onEnable(): void {
-    contacts.colliders.add(this);
+    contacts.add(this);
   }
   override onDisable(): void {
-    contacts.colliders.delete(this);
+    contacts.remove(this);
   }
 }
 
@@ -61,6 +61,7 @@ export class PolygonCollider extends Collider {
 
 interface Area {
   collider: Collider;
+  number: number;
   points: Point[];
   box: Rect;
 }
@@ -76,33 +77,49 @@ function tell(step: Step, a: Collider, b: Collider): void {
   inform(b.node, a, b);
 }
 
-export const contacts = {
-  colliders: new Set<Collider>(),
-  touching: new Map<Collider, Set<Collider>>(),
+type Pair = [Collider, Collider];
 
-  step(): void {
-    const areas: Area[] = [...this.colliders].map((collider) => {
+export const contacts = {
+  /** With a number that is new each time one is switched on, so that its contacts begin anew. */
+  colliders: new Map<Collider, number>(),
+  last: 0,
+  touching: new Map<string, Pair>(),
+
+  add(collider: Collider): void {
+    this.colliders.set(collider, ++this.last);
+  },
+  remove(collider: Collider): void {
+    this.colliders.delete(collider);
+  },
+
+  /** All pairs that overlap now. */
+  find(): Map<string, Pair> {
+    const areas: Area[] = [...this.colliders].map(([collider, number]) => {
       const points = collider.worldPoints;
-      return { collider, points, box: boxOf(points) };
+      return { collider, number, points, box: boxOf(points) };
     });
-    const now = new Map<Collider, Set<Collider>>();
+    const pairs = new Map<string, Pair>();
     for (const [i, a] of areas.entries()) {
-      const met = new Set<Collider>();
       for (const b of areas.slice(i + 1)) {
         if (a.collider.node === b.collider.node || !boxesOverlap(a.box, b.box)) continue;
-        if (polygonsOverlap(a.points, b.points)) met.add(b.collider);
+        if (!polygonsOverlap(a.points, b.points)) continue;
+        pairs.set(`${a.number} ${b.number}`, [a.collider, b.collider]);
       }
-      now.set(a.collider, met);
     }
+    return pairs;
+  },
+
+  step(): void {
     const before = this.touching;
+    const now = this.find();
     this.touching = now;
-    const has = (pairs: typeof now, a: Collider, b: Collider) =>
-      pairs.get(a)?.has(b) || pairs.get(b)?.has(a);
-    for (const [a, met] of before) {
-      for (const b of met) if (!has(now, a, b)) tell('onCollisionExit', a, b);
-    }
-    for (const [a, met] of now) {
-      for (const b of met) tell(has(before, a, b) ? 'onCollisionStay' : 'onCollisionEnter', a, b);
+    for (const [key, pair] of before) if (!now.has(key)) tell('onCollisionExit', ...pair);
+    for (const [key, pair] of now) {
+      const isNew = !before.has(key);
+      // One that an earlier call has switched off takes part in nothing more.
+      if (pair.every((collider) => collider.isRunning)) {
+        tell(isNew ? 'onCollisionEnter' : 'onCollisionStay', ...pair);
+      } else if (isNew) now.delete(key);
     }
   },
 

@@ -16,7 +16,7 @@ export class EditBox extends Component {
   maxLength = 20;
   digitsOnly = false;
   private typed = '';
-  private editing = false;
+  #editing = false;
 
   override onLoad(): void {
     this.node.touchSize ||= 88;
@@ -38,8 +38,8 @@ export class EditBox extends Component {
   }
 
   focus(): void {
-    if (!this.isRunning || this.editing) return;
-    this.editing = true;
+    if (!this.isRunning || this.#editing) return;
+    this.#editing = true;
     EditBox.keyboard?.open(this);
     this.node.emit('editing-began', this);
   }
@@ -51,8 +51,8 @@ export class EditBox extends Component {
   }
 
   blur(): void {
-    if (!this.editing) return;
-    this.editing = false;
+    if (!this.#editing) return;
+    this.#editing = false;
     EditBox.keyboard?.close(this);
     this.node.emit('editing-ended', this);
   }

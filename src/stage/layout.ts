@@ -24,14 +24,18 @@ export class EdgeKeeper extends Component {
 
   place(): void {
     const { node, top, bottom, left, right } = this;
+    const { a, b, c, d } = node.worldMatrix;
+    const [wide, high] = [Math.hypot(a, b), Math.hypot(c, d)];
+    // While a page grows out of nothing its parts have no place on the screen.
+    if (wide === 0 || high === 0) return;
     const safe = this.ignoreSafeArea ? { top: 0, right: 0, bottom: 0, left: 0 } : stage.safe;
     const west = safe.left + (left ?? 0);
     const east = stage.visible.width - safe.right - (right ?? 0);
     const south = safe.bottom + (bottom ?? 0);
     const north = stage.visible.height - safe.top - (top ?? 0);
-    if (left !== null && right !== null) node.width = east - west;
-    if (top !== null && bottom !== null) node.height = north - south;
-    const [width, height] = [node.width * node.scaleX, node.height * node.scaleY];
+    if (left !== null && right !== null) node.width = (east - west) / wide;
+    if (top !== null && bottom !== null) node.height = (north - south) / high;
+    const [width, height] = [node.width * wide, node.height * high];
     const spot = node.worldPosition;
     if (left !== null) spot.x = west + width * node.anchorX;
     else if (right !== null) spot.x = east - width * (1 - node.anchorX);
@@ -60,18 +64,17 @@ export class Layout extends Component {
   columns = 3;
   /** Where shorter rows and the children of a column lie. */
   align: 'start' | 'centre' = 'centre';
-  private before = '';
+  #before: unknown[] = [];
 
   override onLoad(): void {
     this.arrange();
   }
 
   override update(): void {
-    const now = this.shown
-      .map(({ width, height, scaleX }) => `${width},${height},${scaleX}`)
-      .join();
-    if (now !== this.before) this.arrange();
-    this.before = now;
+    const now = this.shown.flatMap((child) => [child, child.width, child.height, child.scaleX]);
+    const before = this.#before;
+    this.#before = now;
+    if (now.length !== before.length || now.some((value, i) => value !== before[i])) this.arrange();
   }
 
   private get shown(): Node[] {

@@ -2,7 +2,7 @@
 import { Component } from './component';
 import { pictures } from './pictures';
 import { balanceLines, breakLines, type Family, widthOf } from './text';
-import { maskers } from './touch';
+import { maskers } from './touch-router';
 
 /** A node has at most one look. */
 export abstract class Look extends Component {}

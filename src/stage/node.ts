@@ -63,13 +63,21 @@ export class Node extends Place {
 
   /** Adds a child in front of the others, or at an index. Its position numbers stay as they are. */
   addChild(child: Node, index = this.children.length): Node {
-    if (!child.isValid || !this.isValid) return child;
-    child.detach();
-    child.parent = this;
-    this.children.splice(Math.min(index, this.children.length), 0, child);
-    this.sorted = null;
-    child.refresh();
+    this.addAll([child], index);
     return child;
+  }
+
+  /** Adds several at once, so that the first to awake finds the others there. */
+  addAll(children: Node[], index = this.children.length): void {
+    if (!this.isValid) return;
+    const added = children.filter((child) => child.isValid);
+    for (const child of added) {
+      child.detach();
+      child.parent = this;
+    }
+    this.children.splice(index, 0, ...added);
+    this.sorted = null;
+    for (const child of added) child.refresh();
   }
 
   /** Moves to another parent and stays where it is on the screen. */
@@ -112,6 +120,7 @@ export class Node extends Place {
   }
 
   private dispose(): void {
+    if (!this.isValid) return;
     this.isValid = false;
     for (const child of [...this.children]) child.dispose();
     for (const component of [...this.components]) component.dispose();

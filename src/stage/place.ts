@@ -28,7 +28,10 @@ export abstract class Place {
   height = 0;
   anchorX = 0.5;
   anchorY = 0.5;
-  /** A thumb needs more room than a small picture has: the least size that takes touches. */
+  /**
+   * A thumb needs more room than a small picture has: the least size that takes touches, in units of
+   * the screen, however small the node is shown.
+   */
   touchSize = 0;
   /** More room on each side, for what shrinks under the finger. */
   touchMargin = 0;
@@ -108,9 +111,11 @@ export abstract class Place {
     const matrix = this.worldMatrix;
     if (matrix.a * matrix.d === matrix.b * matrix.c) return false;
     const { x, y, width, height } = this.rect;
-    const [left, below] = [width, height].map(
-      (length) => Math.max(0, (this.touchSize - length) / 2) + this.touchMargin,
-    );
+    const { touchSize, touchMargin } = this;
+    const more = (length: number, scale: number) =>
+      Math.max(0, (touchSize / scale - length) / 2) + touchMargin;
+    const left = more(width, Math.hypot(matrix.a, matrix.b));
+    const below = more(height, Math.hypot(matrix.c, matrix.d));
     const area = { x: x - left, y: y - below, width: width + 2 * left, height: height + 2 * below };
     return boxContains(area, unapply(matrix, point));
   }

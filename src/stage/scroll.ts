@@ -1,5 +1,6 @@
 // Lists that move under the finger, freely or page by page.
 import { Component } from './component';
+import type { Point } from './geometry';
 import { Mask } from './looks';
 import type { Node } from './node';
 import { stage } from './stage';
@@ -13,15 +14,16 @@ export class ScrollView extends Component {
   content: Node | null = null;
   horizontal = false;
   vertical = true;
-  protected scrolling: number | null = null;
-  private speed = { x: 0, y: 0 };
+  #scrolling: number | null = null;
+  /** Units a second, and when it was so. */
+  #speed = { x: 0, y: 0, time: 0 };
 
   override onEnable(): void {
     const { node } = this;
     if (!node.get(Mask)) node.add(Mask);
     // A list without listeners of its own would not be found by a finger between its items.
     node.on('touchstart', () => {}, this);
-    node.on('capture-touchstart', (event: TouchEvent) => this.touched(event), this);
+    node.on('capture-touchstart', () => this.touched(), this);
     node.on('capture-touchmove', (event: TouchEvent) => this.moved(event), this);
     node.on('capture-touchend', (event: TouchEvent) => this.released(event), this);
     node.on('capture-touchcancel', (event: TouchEvent) => this.released(event), this);
@@ -29,36 +31,41 @@ export class ScrollView extends Component {
   }
   override onDisable(): void {
     this.node.off(undefined, undefined, this);
-    this.scrolling = null;
+    this.#scrolling = null;
   }
 
-  private touched(_event: TouchEvent): void {
-    this.speed = { x: 0, y: 0 };
+  private touched(): void {
+    this.#speed = { x: 0, y: 0, time: stage.time };
     if (this.content) tweens.stop(this.content);
   }
 
-  private moved({ touch }: TouchEvent): void {
+  private moved({ touch: first, touches }: TouchEvent): void {
     if (!this.content) return;
-    if (this.scrolling === null) {
+    // One event tells of all fingers; the one that scrolls need not be the first.
+    const touch = touches.find(({ id }) => id === this.#scrolling) ?? first;
+    if (this.#scrolling === null) {
       const dx = Math.abs(touch.location.x - touch.startLocation.x);
       const dy = Math.abs(touch.location.y - touch.startLocation.y);
       const mine =
         (this.horizontal && dx > grip && dx > dy) || (this.vertical && dy > grip && dy > dx);
       if (!mine) return;
-      this.scrolling = touch.id;
+      this.#scrolling = touch.id;
       stage.touch.takeOver(touch.id, this.node);
     }
-    if (touch.id !== this.scrolling) return;
     const { x, y } = touch.delta;
     this.shift(x, y);
-    this.speed = { x, y };
+    const passed = stage.time - this.#speed.time;
+    // The rest that comes with the lifting is too short to tell a speed.
+    if (passed > 0) this.#speed = { x: x / passed, y: y / passed, time: stage.time };
   }
 
   private released({ touch }: TouchEvent): void {
     // The cancel of the child that lost the touch passes here too.
-    if (touch.id !== this.scrolling || touch.target !== this.node) return;
-    this.scrolling = null;
-    this.settle(this.speed);
+    if (touch.id !== this.#scrolling || touch.target !== this.node) return;
+    this.#scrolling = null;
+    // A finger that rested before it was lifted stops the list.
+    const { x, y, time } = this.#speed;
+    this.settle(stage.time - time < 0.1 ? { x, y } : { x: 0, y: 0 });
   }
 
   private wheeled(event: WheelEvent): void {
@@ -80,7 +87,7 @@ export class ScrollView extends Component {
   }
 
   /** The nearest place at which the content fills the view; short content keeps to its start. */
-  protected within({ x, y }: { x: number; y: number }): { x: number; y: number } {
+  protected within({ x, y }: Point): Point {
     const { node, content } = this;
     if (!content) return { x, y };
     const view = node.rect;
@@ -97,10 +104,11 @@ export class ScrollView extends Component {
     };
   }
 
-  protected settle({ x, y }: { x: number; y: number }): void {
+  /** Goes on with the speed it has, in units a second, and comes to rest in its place. */
+  protected settle({ x, y }: Point): void {
     const { content } = this;
     if (!content) return;
-    const goal = this.within({ x: content.x + x * 12, y: content.y + y * 12 });
+    const goal = this.within({ x: content.x + x * 0.2, y: content.y + y * 0.2 });
     if (goal.x !== content.x || goal.y !== content.y) {
       tween(content).to(0.35, goal, 'cubicOut').start();
     }
@@ -165,11 +173,11 @@ export class PageView extends ScrollView {
     });
   }
 
-  protected override settle({ x }: { x: number; y: number }): void {
+  protected override settle({ x }: Point): void {
     const { content, node } = this;
     if (!content) return;
     const offset = (node.rect.x - content.x) / node.width;
-    const flicked = Math.abs(x) > 6 ? -Math.sign(x) * 0.5 : 0;
+    const flicked = Math.abs(x) > 360 ? -Math.sign(x) * 0.5 : 0;
     const page = Math.round(offset + flicked);
     const near = Math.min(this.page + 1, Math.max(this.page - 1, page));
     this.turnTo(Math.min(this.pages.length - 1, Math.max(0, near)));

@@ -2,13 +2,13 @@
 import { audio } from './audio';
 import type { Component } from './component';
 import { contacts } from './contacts';
-import { errors, guard } from './errors';
+import { errors } from './errors';
 import { Listeners } from './listeners';
 import { Node } from './node';
 import { makeRandom } from './random';
 import { instantiate, type NodeData } from './scene';
 import { schedules, timers } from './time';
-import { TouchRouter } from './touch';
+import { TouchRouter } from './touch-router';
 import { tweens } from './tween';
 
 /** All of this is always visible; taller and wider screens show more around it. */
@@ -63,7 +63,14 @@ class Stage {
     this.resolution = unit * pixelRatio;
     this.visible = { width: Math.min(width / unit, design.widest), height: height / unit };
     const { top = 0, right = 0, bottom = 0, left = 0 } = safe;
-    this.safe = { top: top / unit, right: right / unit, bottom: bottom / unit, left: left / unit };
+    // On a wide screen the stage stands in the middle, far from the notches at its sides.
+    const beside = (width / unit - this.visible.width) / 2;
+    this.safe = {
+      top: top / unit,
+      right: Math.max(0, right / unit - beside),
+      bottom: bottom / unit,
+      left: Math.max(0, left / unit - beside),
+    };
     // Everything on the world shares one origin: the middle of the screen.
     this.world.x = this.visible.width / 2;
     this.world.y = this.visible.height / 2;
@@ -84,8 +91,7 @@ class Stage {
   /** Ends the running scene and begins another. Nodes that last go on and lie above it. */
   run(scene: NodeData[]): void {
     for (const node of this.scene) node.destroy();
-    const nodes = scene.map((data) => instantiate(data));
-    for (const [i, node] of nodes.entries()) this.world.addChild(node, i);
+    this.world.addAll(scene.map(instantiate), 0);
   }
 
   /** The node outlives the scene it began in. */
@@ -132,18 +138,13 @@ class Stage {
     audio.step(dt);
     if (this.stopped) return;
     const components = this.running();
-    const each = (step: 'update' | 'animate' | 'lateUpdate') => {
-      for (const component of components) {
-        if (component.isRunning) guard(() => component[step](dt));
-      }
-    };
     for (const component of components) component.ready();
-    each('update');
+    for (const component of components) component.runStep('update', dt);
     schedules.step(dt);
     tweens.step(dt);
-    each('animate');
+    for (const component of components) component.runStep('animate', dt);
     contacts.step();
-    each('lateUpdate');
+    for (const component of components) component.runStep('lateUpdate', dt);
   }
 
   private running(): Component[] {

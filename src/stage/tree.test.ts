@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Component } from './component';
+import { errors } from './errors';
 import { Node } from './node';
 import { at, hidden, inside, instantiate, node, off, prefab, ref, scale, size, use } from './scene';
 import { stage } from './stage';
@@ -46,6 +47,56 @@ test('components load from the top down, start when they can run, and end with t
   expect(lines(() => stage.step(0.1))).toEqual(['update a', 'update b']);
   expect(lines(() => stage.run([]))).toEqual(['end b', 'end c', 'end a', 'end d']);
 });
+
+test('the first to awake finds all of its scene', () => {
+  let found: Node | null = null;
+  class Early extends Component {
+    override onLoad() {
+      found = stage.world.find('late');
+    }
+  }
+  stage.run([node('early', Early), node('late')]);
+  expect(found).toBe(stage.world.child('late'));
+});
+
+test('who is switched on by another has its start before its first update', () => {
+  class Switch extends Component {
+    other: Node | null = null;
+    override start() {
+      if (this.other) this.other.active = false;
+    }
+    override update() {
+      if (this.other) this.other.active = true;
+    }
+  }
+  stage.run([prefab('a', use(Switch, { other: ref('b') }), node('b', teller('b')))]);
+  expect(lines(() => stage.step(0.1))).toEqual([]);
+  expect(lines(() => stage.step(0.1))).toEqual(['start b', 'update b']);
+});
+
+test.each(['onLoad', 'onEnable', 'start', 'update', 'onDisable', 'onDestroy'] as const)(
+  'a node that destroys itself in %s ends once, and the frame goes on',
+  (step) => {
+    class Fleeting extends Teller {
+      override onDestroy() {
+        super.onDestroy();
+      }
+    }
+    Fleeting.prototype[step] = function (this: Teller) {
+      if (step === 'onDestroy') log.push('end x');
+      this.node.destroy();
+    };
+    const other = teller('other');
+    log = [];
+    stage.run([node('a', use(Fleeting, { word: 'x' }), node('child', other)), node('b', other)]);
+    stage.step(0.1);
+    stage.world.find('a')?.destroy();
+    stage.step(0.1);
+    expect(log.filter((line) => line === 'end x')).toHaveLength(1);
+    expect(log.at(-1)).toBe('update other');
+    expect(errors.list).toEqual([]);
+  },
+);
 
 test('what lasts outlives a scene, lies above the next one, and goes when the game starts anew', () => {
   stage.run([node('Canvas'), node('UIRoot', teller('ui'))]);

@@ -9,7 +9,8 @@ import { Node } from './node';
 interface Run {
   advance(dt: number): number;
 }
-type Step<T> = (target: T) => Run;
+/** `isHeld` tells whether an earlier step of the same frame has stopped the whole. */
+type Step<T> = (target: T, isHeld: () => boolean) => Run;
 
 /** What can change: numbers, and colours as "#rrggbb". */
 type Values<T> = { [K in keyof T as T[K] extends number | string ? K : never]?: T[K] };
@@ -39,14 +40,15 @@ const instantly = (run: () => void): Run => ({
 });
 
 function inSequence<T>(steps: Step<T>[], times: number): Step<T> {
-  return (target) => {
+  return (target, isHeld) => {
     let [index, round, run] = [0, 0, null as Run | null];
     let spent = false;
     return {
       advance(dt) {
         let left = dt;
         while (round < times) {
-          run ??= steps[index]?.(target) ?? instantly(() => {});
+          if (isHeld()) return -1;
+          run ??= steps[index]?.(target, isHeld) ?? instantly(() => {});
           const over = run.advance(left);
           if (over < 0) {
             spent = true;
@@ -145,8 +147,8 @@ export class Tween<T extends object> {
 
   /** Chains of the same target at the same time; goes on when the longest has ended. */
   parallel(...tweens: Tween<T>[]): this {
-    return this.add((target) => {
-      const runs = tweens.map((tween) => inSequence(tween.steps, 1)(target));
+    return this.add((target, isHeld) => {
+      const runs = tweens.map((tween) => inSequence(tween.steps, 1)(target, isHeld));
       const over = runs.map(() => -1);
       return {
         advance(dt) {
@@ -165,10 +167,15 @@ export class Tween<T extends object> {
     return this;
   }
 
+  /** Begins, or begins anew. */
   start(): this {
-    this.run = inSequence(this.steps, 1)(this.target);
+    const isHeld = () => this.stopped || this.paused || !isThere(this.target);
+    this.run = inSequence(this.steps, 1)(this.target, isHeld);
     this.stopped = false;
-    tweens.running.push(this as unknown as Tween<object>);
+    const { running } = tweens;
+    if (!running.includes(this as object as Tween<object>)) {
+      running.push(this as object as Tween<object>);
+    }
     return this;
   }
 
@@ -183,9 +190,14 @@ export class Tween<T extends object> {
 
   /** Called once a frame. */
   step(dt: number): void {
-    if ((this.run?.advance(dt) ?? 0) >= 0) this.stopped = true;
+    const { run } = this;
+    // Its last step may have started it again.
+    if ((run?.advance(dt) ?? 0) >= 0 && this.run === run) this.stopped = true;
   }
 }
+
+const isThere = (target: object) =>
+  target instanceof Node || target instanceof Component ? target.isValid : true;
 
 export const tween = <T extends object>(target: T): Tween<T> => new Tween(target);
 
@@ -194,12 +206,10 @@ export const tweens = {
 
   step(dt: number): void {
     for (const one of [...this.running]) {
+      if (!isThere(one.target)) one.stop();
       const node = one.target instanceof Component ? one.target.node : one.target;
-      if (node instanceof Node) {
-        if (!node.isValid) one.stop();
-        if (!node.live) continue;
-      }
-      if (!one.stopped && !one.paused) guard(() => one.step(dt));
+      const waits = one.stopped || one.paused || (node instanceof Node && !node.live);
+      if (!waits) guard(() => one.step(dt));
     }
     this.running = this.running.filter((one) => !one.stopped);
   },

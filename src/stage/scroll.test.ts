@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { find, from, listen, log, run } from './fingers';
+import { at, hidden, node, ref, size, use } from './scene';
+import { PageView, ScrollView } from './scroll';
+import { stage } from './stage';
+
+const item = (name: string, y: number) => node(name, at(0, y), size(200, 100));
+
+test('a list takes over a finger that scrolls, and comes back from beyond its end', () => {
+  const content = node('content', size(200, 600), item('a', 250), item('b', -250));
+  run(node('list', size(200, 300), use(ScrollView, { content: ref('content') }), content));
+  const list = find('list').get(ScrollView) as ScrollView;
+  list.scrollToStart();
+  expect(find('list/content').y).toBe(-150);
+  listen(find('list/content/a'));
+  const drag = (dy: number) => {
+    stage.touch.down(1, from(0, 100));
+    for (let i = 1; i <= 4; i++) {
+      stage.touch.move(1, from(0, 100 + (dy * i) / 4));
+      stage.step(0.02);
+    }
+    for (let i = 0; i < 20; i++) stage.step(0.02);
+    stage.touch.up(1, from(0, 100 + dy));
+    for (let i = 0; i < 40; i++) stage.step(0.02);
+  };
+  drag(8);
+  expect(log.at(-1)).toBe('a end 1');
+  drag(80);
+  expect([log.at(-1), find('list/content').y > -90]).toEqual(['a cancel 1', true]);
+  drag(-280);
+  expect(find('list/content').y).toBe(-150);
+});
+
+test('pages turn one at a time and can be turned by code', () => {
+  const pages = ['1', '2', '3'].map((name) => node(name, size(300, 300)));
+  run(
+    node('book', size(300, 300), use(PageView, { content: ref('pages') }), node('pages', ...pages)),
+  );
+  const book = find('book').get(PageView) as PageView;
+  stage.touch.down(1, from(100, 0));
+  for (const x of [60, 0, -100]) {
+    stage.touch.move(1, from(x, 0));
+    stage.step(0.02);
+  }
+  stage.touch.up(1, from(-100, 0));
+  expect(book.page).toBe(1);
+  book.turnTo(7);
+  expect(book.page).toBe(1);
+  book.turnTo(2, 0);
+  expect(find('book/pages/3').worldPosition).toEqual(from(0, 0));
+});
+
+test.each([
+  ['lifted in full motion lets the list run on', 0, true],
+  ['that rested before leaves it where it is', 0.3, false],
+])('a finger %s', (_, rest, runsOn) => {
+  const content = node('content', size(200, 2600));
+  run(node('list', size(200, 300), use(ScrollView, { content: ref('content') }), content));
+  stage.touch.down(1, from(0, -100));
+  for (let y = -100; y <= 100; y += 20) {
+    stage.touch.move(1, from(0, y));
+    stage.step(1 / 60);
+  }
+  for (let time = 0; time < rest; time += 0.1) stage.step(0.1);
+  const before = find('list/content').y;
+  stage.touch.up(1, from(0, 100));
+  for (let i = 0; i < 60; i++) stage.step(1 / 60);
+  expect(find('list/content').y > before + 100).toBe(runsOn);
+});
+
+test('what a mask hides cannot be touched', () => {
+  const far = node('far', at(0, 200), size(50, 50));
+  run(
+    node(
+      'list',
+      size(200, 300),
+      use(ScrollView, { content: ref('c') }),
+      node('c', far),
+      node('x', hidden),
+    ),
+  );
+  listen(find('list/c/far'), 'touchstart');
+  stage.touch.down(1, from(0, 200));
+  expect(log).toEqual([]);
+});
