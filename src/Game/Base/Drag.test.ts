@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { find, from, run } from '../../stage/fingers';
+import { at, node, size } from '../../stage/scene';
+import { stage } from '../../stage/stage';
+import { Drag } from './Drag';
+
+test('a piece follows the finger that took it, whatever a second one does', () => {
+  run(node('piece', size(300, 300), Drag));
+  stage.touch.down(1, from(0, 0));
+  stage.touch.down(2, from(90, 0));
+  stage.touch.move(2, from(140, 0));
+  stage.step(0.01);
+  expect(find('piece').x).toBe(0);
+  stage.touch.move(1, from(-50, 0));
+  stage.touch.up(2, from(140, 0));
+  expect(find('piece').x).toBe(-50);
+});
+
+test('a copy of a piece that is being dragged can be dragged itself', () => {
+  run(node('piece', at(-200, 0), size(100, 100), Drag));
+  stage.touch.down(1, from(-200, 0));
+  const copy = find('piece').clone();
+  stage.world.addChild(copy);
+  copy.x = 200;
+  stage.step(0.01);
+  stage.touch.down(2, from(200, 0));
+  stage.touch.move(2, from(200, 80));
+  stage.step(0.01);
+  expect(copy.y).toBe(80);
+});
+
+test('let go outside it returns, inside it settles for good; a locked one stays', () => {
+  run(node('piece', size(100, 100), Drag));
+  const piece = find('piece').get(Drag) as Drag;
+  const carry = (x: number, y: number) => {
+    stage.touch.down(1, from(piece.node.x, piece.node.y));
+    stage.touch.move(1, from(x, y));
+    stage.touch.up(1, from(x, y));
+    for (let i = 0; i < 30; i++) stage.step(0.01);
+    return piece.node.position;
+  };
+  piece.setPrePos({ x: 0, y: 0 });
+  piece.setTargetPos({ x: 150, y: 20 });
+  expect(carry(100, 100)).toEqual({ x: 0, y: 0 });
+  piece.setCanMove(false);
+  expect(carry(100, 100)).toEqual({ x: 0, y: 0 });
+  piece.setCanMove(true);
+  piece.setIsInArea(true);
+  expect(carry(160, 0)).toEqual({ x: 150, y: 20 });
+  expect(carry(0, 0)).toEqual({ x: 150, y: 20 });
+});

@@ -1,0 +1,35 @@
+import { expect, test, vi } from 'vitest';
+import { gameConfig } from '../../../engines/configs/gameConfig';
+import { services } from '../../../engines/gameEngine';
+import { tap } from '../../../play/script';
+import { startShell, testLevel } from '../../../play/start-shell';
+import { Label } from '../../../stage/looks';
+import { prefab } from '../../../stage/scene';
+import { PAGE } from '../../Enum';
+import { mainRoot } from '../../MainRoot';
+
+test('a locked mode opens after its videos, and only an open one costs power', async () => {
+  for (const kind of ['info', 'warn', 'error'] as const) {
+    vi.spyOn(console, kind).mockImplementation(() => {});
+  }
+  gameConfig.MENU_SHOW_MODE = [9, 0];
+  gameConfig.MODE_VIDEO_COUNT[0] = 2;
+  const player = await startShell([testLevel('one', { normal: 1 }, async () => prefab('level'))]);
+  void mainRoot.uiSystem.OpenPage(PAGE.MODEMENU, { mode: 0 });
+  await player.pass(1);
+  const shown = () => player.find('ModeBtn/AdProgress')?.get(Label)?.text;
+  expect(player.find('MainScrollView/content')?.children).toHaveLength(1);
+  expect(shown()).toBe('0:2');
+
+  await tap('ModeBtn').run(player);
+  expect(shown()).toBe('1:2');
+  expect(player.find('LevelMenu')).toBeNull();
+  await tap('ModeBtn').run(player);
+  await player.pass(1);
+  expect(player.find('LevelMenu')).not.toBeNull();
+  expect(services().userSrv.getPower()).toBe(15);
+
+  await tap('BtnClose').run(player);
+  await tap('ModeBtn').run(player);
+  expect(services().userSrv.getPower()).toBe(14);
+});
