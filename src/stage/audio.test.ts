@@ -57,6 +57,18 @@ test('unheard effects end on the next frame; unheard lines stay as long as it ta
   expect([log, audio.speaking]).toEqual([['end bark', 'end x'], []]);
 });
 
+test('what begins while the game stands still is heard when it goes on', async () => {
+  const id = ended(bark);
+  steps(1);
+  stage.freeze();
+  audio.playMusic(line);
+  audio.pause(await id);
+  audio.resume(await id);
+  expect(log).toEqual(['play bark', 'pause', 'play x', 'pause']);
+  stage.thaw();
+  expect(log.slice(4)).toEqual(['resume', 'resume']);
+});
+
 test('one piece of music at a time, whose volume can fade', () => {
   audio.playMusic(bark);
   audio.playMusic(line, 0.5);

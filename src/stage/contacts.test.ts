@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Component } from './component';
 import type { Collider } from './contacts';
 import { polygonContains } from './geometry';
-import { at, node, size } from './scene';
+import { at, instantiate, node, size } from './scene';
 import { stage } from './stage';
 import { tween } from './tween';
 import { box, polygon } from './words';
@@ -40,6 +40,24 @@ test('both nodes hear of it, whatever moves them; switched off areas end the con
   expect(seen()).toEqual(['a0 meets b7', 'b7 meets a0']);
   a.scale = 0.1;
   expect(seen()).toEqual(['a leaves b', 'b leaves a']);
+});
+
+test('switched off and on again they meet anew; who goes at the first contact has no second', () => {
+  const [a, b] = [stage.world.child('parent/a'), stage.world.child('b')];
+  b.x = 10;
+  seen();
+  a.active = false;
+  a.active = true;
+  expect(seen()).toEqual(['a leaves b', 'b leaves a', 'b7 meets a0', 'a0 meets b7']);
+  class Shy extends Component {
+    override onCollisionEnter(other: Collider) {
+      log.push(other.node.name);
+      this.node.active = false;
+    }
+  }
+  stage.run(['x', 'y'].map((name) => node(name, size(9, 9), box(1))));
+  stage.world.addChild(instantiate(node('shy', Shy, size(9, 9), box(2))));
+  expect(seen(2)).toEqual(['x']);
 });
 
 test('a thing in the hollow of a concave shape does not touch it', () => {

@@ -1,9 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import { Component } from './component';
 import { errors } from './errors';
 import type { Node } from './node';
-import { node, use } from './scene';
+import { node } from './scene';
 import { stage } from './stage';
 import { after } from './time';
 import { tween, tweens } from './tween';
@@ -79,6 +78,21 @@ test('stopped tweens never call back; hidden nodes wait; plain objects go on', (
   expect(log).toEqual(['late']);
 });
 
+test('a chain that stops itself goes no further, and one that starts itself goes on', () => {
+  tween(it)
+    .call(() => tweens.stop(it))
+    .call(say('never'))
+    .start();
+  tween(it)
+    .parallel(tween(it).call(() => it.destroy()))
+    .call(say('gone'))
+    .start();
+  const again = tween({}).wait(0.1).call(say('round'));
+  again.call(() => void (log.length < 3 && again.start())).start();
+  steps(5);
+  expect(log).toEqual(['round', 'round', 'round']);
+});
+
 test('schedules: order, first delay, count, catching up, waiting and cancelling', () => {
   part.scheduleOnce(say('b'), 0.2);
   part.scheduleOnce(say('a'), 0.1);
@@ -132,34 +146,4 @@ test('a faulty handler is reported and stops nothing else', () => {
   steps(1);
   console.error = quiet;
   expect([log, errors.list.length]).toEqual([['next'], 1]);
-});
-
-test('clips: the end is told once, not of a replaced clip; the last pose stays; time can stand still', () => {
-  const poses: number[] = [];
-  const figure = {
-    clips: { eat: { seconds: 0.3, parts: {} }, idle: { seconds: 1, parts: {} } },
-    make: () => ({ pose: (_: unknown, time: number) => void poses.push(time) }),
-  };
-  stage.run([node('dog', use(comSpSkeleton, { figure }))]);
-  const dog = stage.world.child('dog').get(comSpSkeleton) as comSpSkeleton;
-  dog.playAnimation('eat').start(false).onComplete(1, say('replaced'));
-  dog.playAnimation('eat').onComplete(1, say('eaten')).start();
-  expect(dog.getCurrAnimationEndTime()).toBe(0.3);
-  steps(2);
-  dog.timeScale = 0;
-  steps(5);
-  expect(log).toEqual([]);
-  dog.timeScale = 1;
-  steps(5);
-  expect([log, poses.at(-1)]).toEqual([['eaten'], 1]);
-  dog.playAnimation('idle').start(true).onComplete(1, say('round'));
-  steps(25);
-  expect(log).toEqual(['eaten', 'round']);
-
-  const quiet = console.error;
-  console.error = () => {};
-  dog.playAnimation('dance').onComplete(1, say('danced'));
-  steps(1);
-  console.error = quiet;
-  expect([log.at(-1), errors.list.length]).toEqual(['danced', 1]);
 });

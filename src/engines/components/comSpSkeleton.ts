@@ -130,21 +130,28 @@ export class comSpSkeleton extends Component {
     if (!play || play.ended || this.timeScale === 0) return;
     const { seconds } = play.clip;
     const before = play.time;
-    play.time += dt * this.timeScale;
+    const now = before + dt * this.timeScale;
+    play.time = now;
     const rounds = seconds > 0 ? Math.floor(play.time / seconds + 1e-9) : 1;
     if (rounds > 0) {
       if (play.loop && seconds > 0) play.time = Math.max(0, play.time - rounds * seconds);
       else play.ended = true;
     }
     this.show();
-    this.tellEvents(play, before / seconds, rounds > 0 ? 1 : play.time / seconds);
+    this.tellEvents(play, before, now);
     if (rounds > 0) this.tellEnd(play);
   }
 
-  private tellEvents({ clip, onEvent }: Play, from: number, to: number): void {
-    for (const [name, at] of Object.entries(clip.events ?? {})) {
-      if (at < from || at >= to) continue;
-      for (const call of onEvent) guard(() => call(0, { data: { name } }));
+  /** The moments between two times, which can lie in two rounds. */
+  private tellEvents({ clip, ended, onEvent }: Play, from: number, to: number): void {
+    const { seconds, events = {} } = clip;
+    const rounds = ended ? 1 : Math.ceil(to / seconds);
+    for (let round = 0; round < rounds; round++) {
+      for (const [name, at] of Object.entries(events)) {
+        const time = (round + at) * seconds;
+        if (time < from || (time >= to && !ended)) continue;
+        for (const call of onEvent) guard(() => call(0, { data: { name } }));
+      }
     }
   }
 
