@@ -253,13 +253,6 @@ const recipes = {
       ],
     ],
   },
-  tap: {
-    seconds: 0.45,
-    parts: [
-      flash('ef-ring', 110, 0.2, 1),
-      ...tracks({ pictures: ['ef-dot'], ways: fan(6, 58), width: 16, from: 0.4 }),
-    ],
-  },
 } satisfies Record<string, Recipe>;
 export type EffectName = keyof typeof recipes;
 export const effectNames = Object.keys(recipes) as EffectName[];

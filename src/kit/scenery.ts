@@ -1,20 +1,10 @@
 // What nearly every level begins with:
 //   node('backdrop', backdrop('farmyard')), …, use(level10, { md }), …, guangGuang
+import { tapEffect } from '../Game/Obj/tapEffect';
 import { Component } from '../stage/component';
 import { Sprite } from '../stage/looks';
-import {
-  anchor,
-  at,
-  layer,
-  type NodeData,
-  node,
-  opacity,
-  prefab,
-  type Trait,
-  use,
-} from '../stage/scene';
+import { anchor, at, layer, type NodeData, node, opacity, type Trait, use } from '../stage/scene';
 import { area, picture } from '../stage/words';
-import { effect, figure } from './figures';
 
 /** A place by its name; its edges go on as far as the window does. */
 export const backdrop = (name: string): Trait =>
@@ -29,7 +19,7 @@ export const guangGuang: NodeData = node(
 );
 
 /** What a tap on the background shows. */
-export const md: NodeData = prefab('md', figure(effect('tap')));
+export const md = tapEffect;
 
 /** A shadow goes along with a figure that jumps, and gets smaller below it. */
 class GoesAlong extends Component {

@@ -1,6 +1,5 @@
 // The base of every level: how it begins, pauses, feels touches and ends.
 
-import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { gameConfig } from '../../engines/configs/gameConfig';
 import { device } from '../../engines/device';
 import { gameEngine, managers, modules, services } from '../../engines/gameEngine';
@@ -16,6 +15,7 @@ import type { TouchEvent, TouchKind } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { GAME_EVENT, PAGE, TOUCH_TYPE } from '../Enum';
 import { mainRoot } from '../MainRoot';
+import { showTap } from '../Obj/showTap';
 
 /** The running level: its record, and where and how it was started. */
 export type LevelInfo = LevelRecord & { id: number; mode: number };
@@ -55,15 +55,7 @@ export class LevelBase extends Component {
 
   /** Plays the tap effect once; the point is in the level's space. */
   protected showTap(point: Point): void {
-    if (!this.md || !mainRoot.UIRoot) return;
-    const effect = instantiate(this.md);
-    mainRoot.UIRoot.addChild(effect);
-    effect.position = point;
-    effect
-      .get(comSpSkeleton)
-      ?.playAnimation('animation')
-      .onComplete(1, () => effect.destroy())
-      .start(false);
+    if (mainRoot.UIRoot) showTap(this.md, mainRoot.UIRoot, point);
   }
 
   async Init(info: LevelInfo): Promise<void> {
