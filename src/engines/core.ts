@@ -7,6 +7,11 @@ declare global {
   var XqCore: GameEngine;
 }
 
-export const services = () => XqCore.getServices();
-export const managers = () => XqCore.getManagers();
-export const modules = () => XqCore.getModules();
+function facade(): GameEngine {
+  if (!globalThis.XqCore) throw new Error('#95错误 框架引擎未初始化 || 未添加到全局变量');
+  return XqCore;
+}
+
+export const services = () => facade().getServices();
+export const managers = () => facade().getManagers();
+export const modules = () => facade().getModules();

@@ -116,8 +116,8 @@ export class GameEngine {
   off(event: string, call?: Call, target?: object): void {
     this.Canvas()?.off(event, call, target);
   }
-  once(event: string, call: Call): void {
-    this.Canvas()?.once(event, call);
+  once(event: string, call: Call, target?: object): void {
+    this.Canvas()?.once(event, call, target);
   }
   emit(event: string, argument?: unknown): void {
     this.Canvas()?.emit(event, argument);

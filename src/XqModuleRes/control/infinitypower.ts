@@ -1,7 +1,7 @@
 import { gameConfig } from '../../engines/configs/gameConfig';
 import { modules, services } from '../../engines/core';
 import { data_control } from '../../engines/libs/data_control';
-import { infinitePower } from '../../engines/services/userContent/userService';
+import { infinitePower } from '../../engines/services/userContent/playerPower';
 import { watchVideo } from '../../Game/watchVideo';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';

@@ -14,10 +14,11 @@ export enum GAME_MODE {
 }
 
 export enum SCENE_MODE {
-  /** A scene of its own. */
-  FIRE,
+  /** A scene of its own; both names mean the same. */
+  NORMAL = 0,
+  FIRE = NORMAL,
   /** A prefab on the running scene's canvas. */
-  PREFAB,
+  PREFAB = 1,
 }
 
 export interface GameModeInfo {

@@ -117,3 +117,23 @@ function isOnBorder(point: Point, polygon: Point[]): boolean {
     return distance(from, point) + distance(point, to) - distance(from, to) < 1e-6;
   });
 }
+
+/** A cell on a way through a grid, with the cell it was reached from. */
+export class AStarPot {
+  constructor(
+    readonly i: number,
+    readonly j: number,
+    readonly parent?: AStarPot,
+  ) {}
+
+  /** How many cells lie before this one. */
+  get parentCount(): number {
+    return this.parent ? this.parent.parentCount + 1 : 0;
+  }
+  equals(other: AStarPot): boolean {
+    return this.i === other.i && this.j === other.j;
+  }
+  inList(list: AStarPot[]): boolean {
+    return list.some((pot) => this.equals(pot));
+  }
+}

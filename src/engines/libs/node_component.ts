@@ -4,6 +4,7 @@ import type { Point } from '../../stage/geometry';
 import { Sprite } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { pictures } from '../../stage/pictures';
+import { data_control } from './data_control';
 import { sceneNamed } from './sceneNamed';
 
 /** Frames, pictures and places of nodes. */
@@ -64,10 +65,10 @@ export const node_component = {
     done: () => void,
   ): Promise<void> {
     const loaded = new Map<string, number>();
-    const preload = (name: string) =>
+    const preload = async (name: string) =>
       bundles.item('scene', sceneNamed(name), (share) => {
         loaded.set(name, Math.round(share * 100));
-        const sum = [...loaded.values()].reduce((a, b) => a + b, 0);
+        const sum = data_control.sum([...loaded.values()]);
         if (loaded.size === names.length) progress(sum, names.length * 100, name);
       });
     await Promise.allSettled(names.map(preload));

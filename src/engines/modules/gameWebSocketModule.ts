@@ -1,3 +1,4 @@
+import { messageConf } from '../configs/messageConf';
 import { settings } from '../configs/settings';
 import { device } from '../device';
 import { superModule } from '../libs/superModule';
@@ -5,14 +6,6 @@ import { superModule } from '../libs/superModule';
 type Listener = (body: string) => void;
 /** Who listens to which message head. */
 export type HandleMessage = Map<string, Listener[]>;
-
-/** A message is its head, ":" and its body. */
-function unPackageMessage(message: string): { head: string; body: string } {
-  const end = message.indexOf(':');
-  return end < 0
-    ? { head: message, body: '' }
-    : { head: message.slice(0, end), body: message.slice(end + 1) };
-}
 
 const OPEN = 1;
 const CLOSING = 2;
@@ -27,18 +20,24 @@ export class gameWebSocketModule extends superModule {
   /** True once the server answers, false when it does not. */
   connectServer(): Promise<boolean> {
     return new Promise((resolve) => {
-      const socket = device.openSocket(this.m_socketUrl);
-      this.m_ws = socket;
-      socket.onopen = (event) => {
-        this.onWebsocketOpen(event);
-        resolve(true);
-      };
-      socket.onclose = (event) => {
-        this.onWebsocketClose(event);
+      try {
+        const socket = device.openSocket(this.m_socketUrl);
+        this.m_ws = socket;
+        socket.onopen = (event) => {
+          this.onWebsocketOpen(event);
+          resolve(true);
+        };
+        socket.onclose = (event) => {
+          this.onWebsocketClose(event);
+          resolve(false);
+        };
+        socket.onerror = (event) => this.onWebsocketError(event);
+        socket.onmessage = (event) => this.onWebsocketMessage(event);
+      } catch (error) {
+        // A page that came by https may not speak to a server without it.
+        this.onWebsocketError(error);
         resolve(false);
-      };
-      socket.onerror = (event) => this.onWebsocketError(event);
-      socket.onmessage = (event) => this.onWebsocketMessage(event);
+      }
     });
   }
 
@@ -84,7 +83,7 @@ export class gameWebSocketModule extends superModule {
   }
   onWebsocketMessage({ data }: { data: string }): void {
     console.info('服务器数据来临', data);
-    const { head, body } = unPackageMessage(data);
+    const { head, body } = messageConf.unPackageMessage(data);
     for (const call of this.m_message.get(head) ?? []) {
       try {
         call(body);

@@ -41,11 +41,16 @@ export class localStorageService extends superService {
     return undefined;
   }
 
-  /** Keeps an unreadable text under a key of its own. */
+  /** Keeps an unreadable text under a key of its own; the same text only once. */
   putAside(key: string, text: string): void {
-    let copy = 1;
-    while (this.getStorage(`${key}-kept-${copy}`)) copy++;
-    this.setStorage(`${key}-kept-${copy}`, text);
-    console.warn(`"${key}" 无法读取，原文保留在 "${key}-kept-${copy}"`);
+    for (let copy = 1; ; copy++) {
+      const place = `${key}-kept-${copy}`;
+      const kept = this.getStorage(place);
+      if (kept === text) return;
+      if (kept) continue;
+      this.setStorage(place, text);
+      console.warn(`"${key}" 无法读取，原文保留在 "${place}"`);
+      return;
+    }
   }
 }

@@ -25,6 +25,8 @@ export class logService extends superService {
   }
 
   addScreenPrint(screen: Label): void {
+    // The switch may have come with the configuration, after the start scene has looked at it.
+    void this.loadService();
     this.screen = screen;
     this.show();
   }

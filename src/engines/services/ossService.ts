@@ -30,7 +30,19 @@ const pause = 1.5;
 /** The address changes every five minutes, so that nothing in between serves an old file. */
 const slot = 300_000;
 
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+const kindOf = (value: unknown) =>
+  value === null ? 'nothing' : Array.isArray(value) ? 'list' : typeof value;
+
+/** The new value of a constant; nothing when it has another form than the old one. */
+function fitting(old: unknown, value: unknown): unknown {
+  if (kindOf(value) !== kindOf(old)) return undefined;
+  if (kindOf(old) !== 'object') return value;
+  // A mode that a table leaves out, or gives no number, would cost the player all power.
+  const numbers = Object.entries(value as object).filter(
+    ([, number]) => typeof number === 'number',
+  );
+  return { ...(old as object), ...Object.fromEntries(numbers) };
+}
 
 /** Replaces constants of the game by those of a file that is fetched at every start. */
 export class ossService extends superService {
@@ -96,7 +108,7 @@ export class ossService extends superService {
       device
         .fetchJson(this.getPlatformUrl())
         .then((file) => {
-          if (kindOf(file) !== 'object' || file === null) throw new Error('not a configuration');
+          if (kindOf(file) !== 'object') throw new Error('not a configuration');
           resolve(file as object);
         })
         .catch(reject)
@@ -109,9 +121,9 @@ export class ossService extends superService {
     for (const [name, value] of Object.entries(file)) {
       if (!Object.hasOwn(gameConfig, name)) continue;
       // A number that is none would end up in what the player has saved.
-      const fits = value !== null && kindOf(value) === kindOf(Reflect.get(gameConfig, name));
-      if (fits) Reflect.set(gameConfig, name, value);
-      else console.warn('oss 数值类型不符', name, value);
+      const fresh = fitting(Reflect.get(gameConfig, name), value);
+      if (fresh === undefined) console.warn('oss 数值类型不符', name, value);
+      else Reflect.set(gameConfig, name, fresh);
     }
   }
 

@@ -1,4 +1,5 @@
 import { gameConfig } from '../../engines/configs/gameConfig';
+import { RESOURCES_TYPE } from '../../engines/configs/loadConfig_json';
 import { device } from '../../engines/device';
 import { gameEngine, managers, modules, services } from '../../engines/gameEngine';
 import { sceneNamed } from '../../engines/libs/sceneNamed';
@@ -10,10 +11,13 @@ import type { ProgressBar } from '../../stage/layout';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 
-type Progress = (finished: number, total: number) => void;
 interface PreloadItem {
+  resourcesType: RESOURCES_TYPE;
+  resPathOrName: string;
   loadText: string;
-  load(progress: Progress): Promise<unknown>;
+  onBundleLoaded?: (bundle: Bundle) => void;
+  /** Asked when the item's turn comes, so that it sees what an earlier one has loaded. */
+  bundle?: () => Bundle | undefined;
 }
 
 /** Starts the framework, loads the main menu ahead of its use, and asks newcomers for consent. */
@@ -25,6 +29,7 @@ export class loading extends Component {
   ndRealNameAtt: Node | null = null;
   Per: personal | null = null;
   m_allPreloadResources: PreloadItem[] = [];
+  private time = 0;
 
   override onLoad(): void {
     console.info('<loading> 场景');
@@ -38,20 +43,30 @@ export class loading extends Component {
     if (this.ndRealNameAtt) this.ndRealNameAtt.active = false;
   }
 
+  /** The boat rocks, so that a long wait does not look like a standstill. */
+  override update(dt: number): void {
+    this.time += dt;
+    if (this.ndBoat) this.ndBoat.angle = 6 * Math.sin(this.time * 3);
+  }
+
   private say(line: string): void {
     if (this.pmLoadLabel?.isValid) this.pmLoadLabel.text = line;
   }
 
   async loadPackages(): Promise<void> {
     try {
-      await gameEngine.loadAll();
-      await this.loadAllPreloadResources();
-      await this.onAddLogServiceNode();
+      await this.loadSubpackages();
       await this.preLoadSceneOver(managers().gameMgr.getMainSceneNameAndLoadBundle());
     } catch (error) {
       errors.report(error);
       this.offerAnotherTry();
     }
+  }
+
+  private async loadSubpackages(): Promise<void> {
+    await gameEngine.loadAll();
+    await this.loadAllPreloadResources();
+    await this.onAddLogServiceNode();
   }
 
   private offerAnotherTry(): void {
@@ -63,60 +78,74 @@ export class loading extends Component {
   // ---- what is loaded ahead of its use
 
   private async loadAllPreloadResources(): Promise<void> {
-    void managers().soundMgr.loadSoundBundle();
     this.initPreloadResources();
     await this.startPreloadResources();
-    for (const name of [modules().uiControlModule.getFrameBundlePath(), 'hall']) {
-      if (!bundles.get(name)) throw new Error(`no bundle "${name}"`);
-    }
+    // Without these two there is no game: what has failed gets its second chance now.
+    await bundles.load(modules().uiControlModule.getFrameBundlePath());
+    await bundles.item('scene', sceneNamed(managers().gameMgr.getMainSceneNameAndLoadBundle()));
   }
 
   private initPreloadResources(): void {
+    void managers().soundMgr.loadSoundBundle();
     const ui = modules().uiControlModule;
-    const scene = managers().gameMgr.getMainSceneNameAndLoadBundle();
-    const folder = (bundle: () => Bundle | undefined, path: string) => (progress: Progress) =>
-      bundle()?.loadFolder(path, progress) ?? Promise.resolve();
+    const { BUNDLE, ASSETS, SCENE } = RESOURCES_TYPE;
     this.m_allPreloadResources = [
       {
+        resourcesType: BUNDLE,
+        resPathOrName: ui.getFrameBundlePath(),
         loadText: '加载框架包',
-        load: async () => ui.setFrameBundle(await bundles.load(ui.getFrameBundlePath())),
+        onBundleLoaded: (bundle) => ui.setFrameBundle(bundle),
       },
       {
+        resourcesType: ASSETS,
+        resPathOrName: ui.getFrameBundlePreloadResPath(),
         loadText: '加载框架资源',
-        load: folder(() => ui.getFrameBundle(), ui.getFrameBundlePreloadResPath()),
+        bundle: () => ui.getFrameBundle(),
       },
       {
+        resourcesType: BUNDLE,
+        resPathOrName: ui.getGameBundlePath(),
         loadText: '加载游戏公共包',
-        load: async () => ui.setGameBundle(await bundles.load(ui.getGameBundlePath())),
+        onBundleLoaded: (bundle) => ui.setGameBundle(bundle),
       },
       {
+        resourcesType: ASSETS,
+        resPathOrName: ui.getGameBundlePreloadResPath(),
         loadText: '加载游戏资源',
-        load: folder(() => ui.getGameBundle(), ui.getGameBundlePreloadResPath()),
+        bundle: () => ui.getGameBundle(),
       },
-      { loadText: '加载总场景包', load: () => bundles.load('hall') },
+      { resourcesType: BUNDLE, resPathOrName: 'hall', loadText: '加载总场景包' },
       {
+        resourcesType: SCENE,
+        resPathOrName: managers().gameMgr.getMainSceneNameAndLoadBundle(),
         loadText: '加载主场景',
-        load: (progress) => bundles.item('scene', sceneNamed(scene), (share) => progress(share, 1)),
       },
     ];
   }
 
-  /** One after the other; what fails here is tried again when it is needed. */
+  /** One after the other; one that fails keeps nobody waiting. */
   private async startPreloadResources(): Promise<void> {
     const items = this.m_allPreloadResources;
-    for (const [i, { loadText, load }] of items.entries()) {
+    for (const [i, item] of items.entries()) {
       const base = i / items.length;
-      this.setLoadProgress(base, loadText);
-      const progress: Progress = (finished, total) => {
-        if (total > 0) this.setSonLoadProgress(finished / total, base);
-      };
+      this.setLoadProgress(base, item.loadText);
       try {
-        await load(progress);
-        progress(1, 1);
+        await this.preloadOneResources(item, base);
       } catch (error) {
-        console.warn(loadText, error);
+        console.warn(item.loadText, error);
       }
     }
+  }
+
+  private async preloadOneResources(item: PreloadItem, base: number): Promise<void> {
+    const { resourcesType, resPathOrName: name, bundle, onBundleLoaded } = item;
+    const progress = (finished: number, total: number) => {
+      if (total > 0) this.setSonLoadProgress(finished / total, base);
+    };
+    if (resourcesType === RESOURCES_TYPE.BUNDLE) onBundleLoaded?.(await bundles.load(name));
+    else if (resourcesType === RESOURCES_TYPE.ASSETS) await bundle?.()?.loadFolder(name, progress);
+    else await bundles.item('scene', sceneNamed(name), (share) => progress(share, 1));
+    progress(1, 1);
   }
 
   private setSonLoadProgress(share: number, base: number): void {
@@ -148,8 +177,11 @@ export class loading extends Component {
   }
 
   private consent(): Promise<void> {
-    return new Promise((resolve) => {
-      if (!this.Per) return;
+    return new Promise((resolve, reject) => {
+      if (!this.Per) {
+        reject(new Error('nobody to ask for consent'));
+        return;
+      }
       this.Per.SetComplete(resolve);
       this.Per.node.active = true;
     });

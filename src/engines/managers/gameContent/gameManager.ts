@@ -35,6 +35,7 @@ export class gameManager extends superManager {
       return;
     }
     this.m_currGameMode = mode;
+    if (!mode.bundle) console.info('子包是否已加载', mode.name, !!bundles.get(mode.name));
     try {
       mode.bundle ??= await bundles.load(mode.name);
     } catch (error) {
