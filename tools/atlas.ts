@@ -4,6 +4,7 @@ import { MaxRectsPacker, Rectangle } from 'maxrects-packer';
 import sharp, { type Sharp } from 'sharp';
 import type { Drawing } from '../art/pictures/draw';
 import type { Frame } from '../src/view/textures';
+import { aboutToDraw } from './drawn';
 
 /** Phones draw larger ones slowly or not at all. */
 const largest = 2048;
@@ -19,8 +20,9 @@ interface Raster {
 }
 
 /** Draws an SVG and cuts off its clear borders. */
-async function rasterise(name: string, drawing: Drawing): Promise<Raster> {
+async function rasterise(name: string, drawing: Drawing, owner: string): Promise<Raster> {
   const pixels = drawing.pixels ?? 2;
+  aboutToDraw(`${owner}: picture "${name}"`);
   const picture = new Resvg(drawing.svg, { fitTo: { mode: 'zoom', value: pixels } }).render();
   const { width, height } = picture;
   const rgba = Buffer.from(picture.pixels);
@@ -64,8 +66,14 @@ export interface Atlas {
   frames: Record<string, Frame>;
 }
 
-export async function makeAtlases(drawings: Map<string, Drawing>): Promise<Atlas[]> {
-  const rasters = await Promise.all([...drawings].map(([name, one]) => rasterise(name, one)));
+/** `owner` is named when a drawing breaks the drawing library. */
+export async function makeAtlases(
+  drawings: Map<string, Drawing>,
+  owner = 'atlas',
+): Promise<Atlas[]> {
+  const rasters = await Promise.all(
+    [...drawings].map(([name, one]) => rasterise(name, one, owner)),
+  );
   const groups = [true, false].map((flat) => rasters.filter(({ isFlat }) => isFlat === flat));
   return (await Promise.all(groups.map(joined))).flat();
 }

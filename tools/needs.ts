@@ -1,5 +1,4 @@
 // Finds out what a pack needs by making everything in it: pictures, letters and sounds.
-import { readFileSync } from 'node:fs';
 import type { Drawing } from '../art/pictures/draw';
 import type { comSpSkeleton } from '../src/engines/components/comSpSkeleton';
 import type { Sound } from '../src/stage/audio';
@@ -8,13 +7,12 @@ import type { Moves } from '../src/stage/clip';
 import type { Node } from '../src/stage/node';
 import type { NodeData } from '../src/stage/scene';
 import type { GameCode } from './game';
+import { type Letters, lettersOf } from './letters';
+import { checkNames } from './names';
 
-export interface Needs {
+export interface Needs extends Letters {
   drawings: Map<string, Drawing>;
-  letters: Set<string>;
-  /** Whether longer texts in the second font appear. */
-  bookFont: boolean;
-  sounds: Sound[];
+  sounds: (Sound & { name: string })[];
 }
 
 type Draw = (name: string) => Drawing;
@@ -22,11 +20,15 @@ type Draw = (name: string) => Drawing;
 const isNodeData = (value: unknown): value is NodeData =>
   typeof value === 'object' && value !== null && Array.isArray((value as NodeData).words);
 
-/**
- * Makes nodes in every look they can take, so that each picture is asked for once. Gives how large
- * each is shown at the most; 1 is as large as drawn.
- */
-async function showEverything(game: GameCode, roots: NodeData[]): Promise<Map<string, number>> {
+interface Shown {
+  /** How large each picture is shown at the most; 1 is as large as drawn. */
+  zooms: Map<string, number>;
+  /** The names of all clips that its figures know. */
+  clips: Set<string>;
+}
+
+/** Makes nodes in every look they can take, so that each picture is asked for once. */
+async function showEverything(game: GameCode, roots: NodeData[]): Promise<Shown> {
   const { instantiate } =
     await game.load<typeof import('../src/stage/scene')>('src/stage/scene.ts');
   const { comSpSkeleton: Skeleton } = await game.load<
@@ -34,7 +36,9 @@ async function showEverything(game: GameCode, roots: NodeData[]): Promise<Map<st
   >('src/engines/components/comSpSkeleton.ts');
   const { Sprite: Picture } =
     await game.load<typeof import('../src/stage/looks')>('src/stage/looks.ts');
-  const zooms = new Map<string, number>();
+  const { errors } = await game.load<typeof import('../src/stage/errors')>('src/stage/errors.ts');
+  errors.list.length = 0;
+  const [zooms, clips] = [new Map<string, number>(), new Set<string>()];
   const measure = (top: Node) =>
     top.walk((node) => {
       const sprite = node.get(Picture);
@@ -55,13 +59,16 @@ async function showEverything(game: GameCode, roots: NodeData[]): Promise<Map<st
     top.walk((node: Node) => {
       const player = node.get(Skeleton);
       if (player) poseAll(player, () => measure(node));
+      for (const clip of Object.keys(player?.figure?.clips ?? {})) clips.add(clip);
       for (const component of node.components) {
         for (const value of Object.values(component).flat()) if (isNodeData(value)) visit(value);
       }
     });
   };
   for (const root of roots) visit(root);
-  return zooms;
+  // What a component meets with is reported and stops no game, but it stops a build.
+  if (errors.list.length > 0) throw errors.list[0];
+  return { zooms, clips };
 }
 
 function poseAll(player: comSpSkeleton, posed: () => void): void {
@@ -83,40 +90,26 @@ function poseAll(player: comSpSkeleton, posed: () => void): void {
   }
 }
 
-/** Everything that is not plain Latin, and of that only what the game's own texts can hold. */
-const lettersIn = (text: string) => [...text].filter((sign) => sign > '\u00a0');
-const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
-
-async function lettersOf(
-  game: GameCode,
-  pack: Pack,
-  files: string[],
-): Promise<Pick<Needs, 'letters' | 'bookFont'>> {
-  const letters = new Set(lettersIn((await pack.letters?.()) ?? ''));
-  let bookFont = false;
-  const all = new Set<string>();
-  for (const file of files) for (const one of await game.importedBy(file)) all.add(one);
-  for (const file of all) {
-    if (!file.endsWith('.ts') || file.includes('node_modules')) continue;
-    // Other levels' records are known everywhere and shown nowhere else.
-    if (file.endsWith('/record.ts') && !files.some((own) => file.endsWith(own))) continue;
-    const source = readFileSync(file, 'utf8');
-    for (const letter of lettersIn(source)) letters.add(letter);
-    bookFont ||= source.includes("family: 'text'");
-  }
-  return { letters, bookFont };
-}
-
 let earlier: Promise<unknown> = Promise.resolve();
 
 /** One pack after the other: the stage would answer for the pictures of both. */
-export function needsOf(game: GameCode, pack: Pack, files: string[]): Promise<Needs> {
-  const needs = earlier.then(() => findNeeds(game, pack, files));
+export function needsOf(
+  game: GameCode,
+  pack: Pack,
+  files: string[],
+  ownFolder?: string,
+): Promise<Needs> {
+  const needs = earlier.then(() => findNeeds(game, pack, files, ownFolder));
   earlier = needs.catch(() => {});
   return needs;
 }
 
-async function findNeeds(game: GameCode, pack: Pack, files: string[]): Promise<Needs> {
+async function findNeeds(
+  game: GameCode,
+  pack: Pack,
+  files: string[],
+  ownFolder?: string,
+): Promise<Needs> {
   const { drawWith } =
     await game.load<typeof import('../art/pictures/draw')>('art/pictures/draw.ts');
   const { pictures } =
@@ -126,25 +119,45 @@ async function findNeeds(game: GameCode, pack: Pack, files: string[]): Promise<N
   const draw: Draw = drawWith(own);
 
   const drawings = new Map<string, Drawing>();
-  let zooms = new Map<string, number>();
   const remove = pictures.add((name) => {
     const drawing = drawings.get(name) ?? draw(name);
     drawings.set(name, drawing);
     return drawing;
   });
-  try {
-    const prefabs = await Promise.all(Object.values(pack.prefabs ?? {}).map((load) => load()));
-    const scenes = await Promise.all(Object.values(pack.scenes ?? {}).map((load) => load()));
-    zooms = await showEverything(game, [...prefabs, ...scenes.flat()]);
-  } catch (error) {
-    throw new Error(`pack "${pack.id}": ${(error as Error).message}`, { cause: error });
-  } finally {
-    remove();
+  const [prefabs, scenes, tables] = await Promise.all(
+    [pack.prefabs, pack.scenes, pack.sounds].map((items) => loaded(items)),
+  );
+  const { zooms, clips } = await showEverything(game, [
+    ...(prefabs as NodeData[]),
+    ...(scenes as NodeData[][]).flat(),
+  ]).finally(remove);
+  const sounds = (tables as Record<string, Sound>[]).flatMap((table) =>
+    Object.entries(table).map(([name, sound]) => ({ ...sound, name })),
+  );
+  if (ownFolder) {
+    const shared = await soundPaths(game);
+    // Some tables leave out the folder that all their sounds share.
+    const isOwn = (name: string) => sounds.some((sound) => `/${sound.name}`.endsWith(`/${name}`));
+    checkNames(ownFolder, {
+      sound: (name) => (name.includes('/') ? shared.has(name) : isOwn(name)),
+      clip: (name) => clips.has(name),
+    });
   }
-  const tables = await Promise.all(Object.values(pack.sounds ?? {}).map((load) => load()));
-  const sounds = tables.flatMap((table) => Object.values(table));
   for (const [name, drawing] of drawings) drawings.set(name, fitted(drawing, zooms.get(name)));
   return { drawings, sounds, ...(await lettersOf(game, pack, files)) };
+}
+
+const loaded = (items: Record<string, () => Promise<unknown>> = {}): Promise<unknown[]> =>
+  Promise.all(Object.values(items).map((load) => load()));
+
+/** All sounds as scripts name them: the bundle, "/", the clip. */
+async function soundPaths(game: GameCode): Promise<Set<string>> {
+  const { packs } = await game.load<typeof import('../src/packs')>('src/packs.ts');
+  const bundles = packs.flatMap(({ sounds = {} }) => Object.entries(sounds));
+  const paths = bundles.map(async ([bundle, load]) =>
+    Object.keys(await load()).map((name) => `${bundle}/${name}`),
+  );
+  return new Set((await Promise.all(paths)).flat());
 }
 
 /** Pixels for a design unit: as many as the finest phones show. */
@@ -155,5 +168,3 @@ function fitted(drawing: Drawing, zoom = 1): Drawing {
   const pixels = (drawing.pixels ?? sharpness) * Math.min(2.5, Math.max(0.2, zoom));
   return { ...drawing, pixels: Math.round(pixels * 100) / 100 };
 }
-
-export { latin };

@@ -7,7 +7,8 @@ import type { Pack } from '../src/stage/bundles';
 import { makeAtlases } from './atlas';
 import { type GameCode, root } from './game';
 import { keepFile } from './keep';
-import { latin, type Needs, needsOf } from './needs';
+import { latin } from './letters';
+import { type Needs, needsOf } from './needs';
 
 const cache = `${root}built/packs/`;
 /** The pack that every start fetches first; its letters need not come again. */
@@ -51,21 +52,42 @@ function join(atlases: Part[], fonts: Part[], sounds: Part[], speaks = false): B
 const rangeOf = (letters: string[]) =>
   letters.map((letter) => `U+${letter.codePointAt(0)?.toString(16)}`).join();
 
-async function fontPart(family: Family, letters: string[]): Promise<Part> {
-  return { entry: { family, range: rangeOf(letters) }, data: await cutFont(family, letters) };
+async function fontPart(family: Family, letters: string[], needs: Needs): Promise<Part> {
+  try {
+    return { entry: { family, range: rangeOf(letters) }, data: await cutFont(family, letters) };
+  } catch (error) {
+    const { message } = error as Error;
+    const found = [...needs.letters].filter(([letter]) => message.includes(letter));
+    const files = new Set(found.map(([, file]) => file));
+    throw new Error(`${message} (${[...files].join(', ')})`, { cause: error });
+  }
 }
 
-const soundPart = (folder: string) => (file: string) => {
-  const path = `${root}art/sounds/${folder}/${file}.mp3`;
-  if (!existsSync(path)) throw new Error(`no sound file "${folder}/${file}.mp3"`);
-  return { entry: { name: file }, data: readFileSync(path) };
+const soundPart = ({ name, file, text }: Needs['sounds'][number]): Part => {
+  const path = `art/sounds/${text ? 'voices' : 'files'}/${file}.mp3`;
+  if (!existsSync(root + path)) {
+    throw new Error(
+      `sound "${name}" has no file ${path}${text ? '; npm run voices makes it' : ''}`,
+    );
+  }
+  return { entry: { name: file }, data: readFileSync(root + path) };
 };
 
-const filesIn = (sounds: Sound[], spoken: boolean) => [
-  ...new Set(sounds.filter((sound) => !!sound.text === spoken).map((sound) => sound.file)),
+/** Each file once. */
+const filesOnce = (sounds: Needs['sounds']) => [
+  ...new Map(sounds.map((sound) => [sound.file, sound])).values(),
 ];
 /** Music is long; it lies beside the packs. */
-const isMusic = (file: string) => file.startsWith('music-');
+const isMusic = ({ file }: Sound) => file.startsWith('music-');
+
+/** Says in which folder something is wrong. */
+async function inPack<T>(id: string, make: () => Promise<T>): Promise<T> {
+  try {
+    return await make();
+  } catch (error) {
+    throw new Error(`pack "${id}": ${(error as Error).message}`, { cause: error });
+  }
+}
 
 export class Packer {
   private first: Promise<Set<string>> | null = null;
@@ -76,24 +98,34 @@ export class Packer {
     const known = await knownPacks(this.game);
     const pack = known.packs.find((one) => one.id === id);
     if (!pack) throw new Error(`no pack "${id}"`);
-    return needsOf(this.game, pack, filesOf(known, pack));
+    // Families share a folder, and each of their levels has only some of its sounds.
+    const folder = known.folders[id];
+    const own = folder?.endsWith(`/${id}`) ? root + folder : undefined;
+    return needsOf(this.game, pack, filesOf(known, pack), own);
   }
 
   /** The stand-ins for spoken lines, if it has any. */
   async makeVoices(id: string): Promise<Buffer | null> {
-    const lines = filesIn((await this.needs(id)).sounds, true);
-    return lines.length > 0 ? join([], [], lines.map(soundPart('voices'))) : null;
+    return inPack(id, async () => {
+      const lines = filesOnce((await this.needs(id)).sounds.filter(({ text }) => text));
+      return lines.length > 0 ? join([], [], lines.map(soundPart)) : null;
+    });
   }
 
   /** Pictures, letters and noises; the same content is made only once. */
-  async make(id: string): Promise<Buffer> {
+  make(id: string): Promise<Buffer> {
+    return inPack(id, () => this.makePack(id));
+  }
+
+  private async makePack(id: string): Promise<Buffer> {
     const needs = await this.needs(id);
     const known = id === firstPack ? new Set<string>() : await this.firstLetters();
-    const letters = [...latin, ...needs.letters].filter((letter) => !known.has(letter)).sort();
-    const effects = filesIn(needs.sounds, false).filter((file) => !isMusic(file));
-    const sounds = effects.map(soundPart('files'));
+    const all = [...latin, ...needs.letters.keys()];
+    const letters = all.filter((letter) => !known.has(letter)).sort();
+    const noises = needs.sounds.filter((sound) => !sound.text && !isMusic(sound));
+    const sounds = filesOnce(noises).map(soundPart);
 
-    const speaks = filesIn(needs.sounds, true).length > 0;
+    const speaks = needs.sounds.some(({ text }) => text);
     const hash = createHash('sha256')
       .update(letters.join(''))
       .update(`11 ${needs.bookFont} ${speaks}`);
@@ -102,10 +134,10 @@ export class Packer {
     const file = `${cache}${id}-${hash.digest('hex').slice(0, 16)}.pack`;
     if (existsSync(file)) return readFileSync(file);
 
-    const atlases = await makeAtlases(needs.drawings);
-    const fonts = letters.length > 0 ? [await fontPart('title', letters)] : [];
+    const atlases = await makeAtlases(needs.drawings, `pack "${id}"`);
+    const fonts = letters.length > 0 ? [await fontPart('title', letters, needs)] : [];
     // The first pack has the letters of titles only.
-    if (needs.bookFont) fonts.push(await fontPart('text', [...latin, ...needs.letters]));
+    if (needs.bookFont) fonts.push(await fontPart('text', all, needs));
     const images = atlases.map(({ image, frames }) => ({ entry: { frames }, data: image }));
     const pack = join(images, fonts, sounds, speaks);
     keepFile(file, pack);
@@ -114,7 +146,7 @@ export class Packer {
 
   private firstLetters(): Promise<Set<string>> {
     this.first ??= this.needs(firstPack).then(
-      ({ letters }) => new Set([...latin, ...letters]),
+      ({ letters }) => new Set([...latin, ...letters.keys()]),
       () => new Set(),
     );
     return this.first;
