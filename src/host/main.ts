@@ -21,11 +21,16 @@ async function begin(): Promise<void> {
     import.meta.env.MODE === 'production'
       ? null
       : await (await import('./development')).readAddress();
-  const screen = await Screen.open(document.body, tools?.screen);
+  const [screen] = await Promise.all([
+    Screen.open(document.body, tools?.screen),
+    // The second one too: between them nobody could be told of a failure.
+    ...['start/start', 'start/loading'].map((name) => bundles.item('scene', name)),
+  ]);
   listenToPage(screen);
   new PageKeyboard(screen);
   new PageSpeaker();
   await gameEngine.loadScene('start');
+  document.getElementById('opening')?.remove();
   tools?.begin(screen);
 }
 
