@@ -4,7 +4,7 @@ import { drawing } from '../../art/pictures/svg';
 /** Rays of light that turn behind a reward. */
 const rays = Array.from({ length: 12 }, (_, i) => {
   const turn = `rotate(${i * 30})`;
-  return `<path d="M0 0Q-62-190 0-305Q62-190 0 0Z" fill="url(#ray)" transform="${turn}"/>`;
+  return `<path d="M0 0Q-40-200 0-305Q40-200 0 0Z" fill="url(#ray)" transform="${turn}"/>`;
 }).join('');
 
 export const drawings: Record<string, Drawing> = {

@@ -61,7 +61,6 @@ export class PolygonCollider extends Collider {
 
 interface Area {
   collider: Collider;
-  number: number;
   points: Point[];
   box: Rect;
 }
@@ -80,13 +79,15 @@ function tell(step: Step, a: Collider, b: Collider): void {
 type Pair = [Collider, Collider];
 
 export const contacts = {
-  /** With a number that is new each time one is switched on, so that its contacts begin anew. */
-  colliders: new Map<Collider, number>(),
+  colliders: new Set<Collider>(),
+  /** New each time one is switched on, so that its contacts begin anew. */
+  numbers: new WeakMap<Collider, number>(),
   last: 0,
   touching: new Map<string, Pair>(),
 
   add(collider: Collider): void {
-    this.colliders.set(collider, ++this.last);
+    this.colliders.add(collider);
+    this.numbers.set(collider, ++this.last);
   },
   remove(collider: Collider): void {
     this.colliders.delete(collider);
@@ -94,16 +95,17 @@ export const contacts = {
 
   /** All pairs that overlap now. */
   find(): Map<string, Pair> {
-    const areas: Area[] = [...this.colliders].map(([collider, number]) => {
+    const areas: Area[] = [...this.colliders].map((collider) => {
       const points = collider.worldPoints;
-      return { collider, number, points, box: boxOf(points) };
+      return { collider, points, box: boxOf(points) };
     });
     const pairs = new Map<string, Pair>();
     for (const [i, a] of areas.entries()) {
       for (const b of areas.slice(i + 1)) {
         if (a.collider.node === b.collider.node || !boxesOverlap(a.box, b.box)) continue;
         if (!polygonsOverlap(a.points, b.points)) continue;
-        pairs.set(`${a.number} ${b.number}`, [a.collider, b.collider]);
+        const pair: Pair = [a.collider, b.collider];
+        pairs.set(pair.map((collider) => this.numbers.get(collider)).join(), pair);
       }
     }
     return pairs;
