@@ -19,7 +19,7 @@ import { area, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { type levelFindSpriteAnswerNode, ringRadius } from './levelFindSpriteAnswerNode';
 import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
-import { Prop } from './Prop';
+import { wobbles } from './Tap';
 
 /** The strip lies above the buttons of the page, the picture fills the rest of the screen. */
 const strip = { below: 124, height: 262, zoom: 0.74 };
@@ -37,17 +37,35 @@ export const standing =
 
 /** Something that belongs to the room. */
 export const prop = (name: string, x: number, y: number, width: number, ...words: Words) =>
-  node(name, picture(name, width), standing(x, y), Prop, ...words);
+  node(name, picture(name, width), standing(x, y), wobbles, ...words);
 
 const ring: Trait = (made) => {
   made.add(Pen, { lineWidth: 9, strokeColour: '#e8402c' }).circle(0, 0, ringRadius);
 };
 
+/** What shows that a thing was found: a ring, and for a while its name. */
+export const answerSigns = (called = '', y = 0): NodeData =>
+  node(
+    'answer',
+    at(0, y),
+    node('quan', ring),
+    ...(called
+      ? [
+          node(
+            'nameFrame',
+            at(0, -70),
+            layer(1),
+            plate(called.length * 30 + 36, 48, paints.cream, { radius: 22, depth: 5 }),
+            node('words', text(called, 28)),
+          ),
+        ]
+      : []),
+  );
+
 interface Thing {
   tag: number;
   picture: string;
   at: [x: number, y: number, width: number];
-  /** Shown for a while when it is found. */
   called?: string;
   sound?: string;
 }
@@ -65,20 +83,7 @@ export const thing = (
     standing(x, y),
     use(type, { tagNum: tag, isAnswer: true, sound }),
     ...words,
-    node(
-      'answer',
-      node('quan', ring),
-      ...(called
-        ? [
-            node(
-              'nameFrame',
-              at(0, -74),
-              plate(called.length * 30 + 36, 48, paints.cream, { radius: 22, depth: 5 }),
-              node('words', text(called, 28)),
-            ),
-          ]
-        : []),
-    ),
+    answerSigns(called),
   );
 
 interface Room {
@@ -129,11 +134,14 @@ export const searchRoom = (
 ];
 
 /** The models for `answerNode` and `floatItem` of a level where things are sold. */
+const model = (...words: Words) =>
+  node('entry', hidden, node('spr', at(0, 32), use(Sprite)), ...words);
+
+/** The model for `answerNode` where an answer has a name. */
+export const namedModel = model(node('lab', at(0, -44), text('', 28)));
+
 export const moneyModels: NodeData[] = [
-  node(
-    'entry',
-    hidden,
-    node('spr', at(0, 32), use(Sprite)),
+  model(
     node('name', at(0, -28), text('', 28)),
     node('value', at(0, -57), text('', 31, { ink: '#d0371f' })),
   ),

@@ -50,6 +50,10 @@ export class lv00078 extends MoneyLevel {
     wiggle(fan, 14);
   };
 
+  repeatOffer(): void {
+    if (!this.isPlaySound) this.say('offer');
+  }
+
   // ---- how they take it
 
   protected override receive(value: number): void {

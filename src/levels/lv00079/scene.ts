@@ -3,12 +3,12 @@ import { speaks } from '../../kit/captions';
 import { effect, figure, person } from '../../kit/figures';
 import { feeling, idle, refuse, startle } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
-import { button, click } from '../../stage/button';
 import { edge } from '../../stage/layout';
 import { at, hidden, node, prefab, ref, size, use } from '../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { moneyModels, prop, searchRoom, standing, thing, type Words } from '../find/room';
+import { onTap } from '../find/Tap';
 import { lv00079 } from './lv00079';
 import { lv00079Hammer } from './lv00079Hammer';
 import { lv00079Item } from './lv00079Item';
@@ -76,7 +76,12 @@ export const scene = prefab(
       'ds',
       node('sp', node('video', hidden, picture('tv-draw', 230))),
     ),
-    node('tvBtn', at(-30, -205), picture('power-key', 66), button(click(lv00079, 'onTouchTv'))),
+    node(
+      'tvBtn',
+      at(-30, -205),
+      picture('power-key', 66),
+      onTap((made) => made.getAbove(lv00079)?.onTouchTv()),
+    ),
     sell(6, 'gangqin', 'piano', [130, -262, 210], 'gq'),
     sell(7, 'jinyu', 'aquarium', [110, -76, 150], 'jy'),
     node(

@@ -1,0 +1,24 @@
+// What answers a tap in a picture that can be panned: a finger that travels goes through to it.
+import { managers } from '../../engines/gameEngine';
+import { Component } from '../../stage/component';
+import { distance } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
+import { type Trait, use } from '../../stage/scene';
+import { wiggle } from './wiggle';
+
+class Tap extends Component {
+  run: (node: Node) => void = () => {};
+
+  override start(): void {
+    this.node.on('touchend', ({ location, startLocation, touches }) => {
+      if (touches.length > 1 || distance(location, startLocation) >= 20) return;
+      void managers().soundMgr.playSound('mainSound/click');
+      this.run(this.node);
+    });
+  }
+}
+
+export const onTap = (run: (node: Node) => void): Trait => use(Tap, { run });
+
+/** It belongs to the room and is no answer. */
+export const wobbles: Trait = onTap((node) => wiggle(node));
