@@ -1,4 +1,5 @@
 // npm run bench: one line for each thing we watch, with its bar.
+import { readdirSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
 import { build } from 'vite';
@@ -14,6 +15,9 @@ const line = (what: string, value: string, bar: string) =>
 const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(1)} KB`;
 
 async function sizeOfStage(): Promise<void> {
+  const files = ['stage', 'view'].flatMap((folder) =>
+    readdirSync(`${root}src/${folder}`).map((file) => `src/${folder}/${file}`),
+  );
   const result = await build({
     root,
     configFile: false,
@@ -22,7 +26,10 @@ async function sizeOfStage(): Promise<void> {
       write: false,
       target: 'es2022',
       lib: { entry: 'src/view/view.ts', formats: ['es'] },
-      rolldownOptions: { external: ['pixi.js'], input: ['src/view/view.ts', 'src/stage/stage.ts'] },
+      rolldownOptions: {
+        external: ['pixi.js'],
+        input: files.filter((file) => /(?<!\.test)\.ts$/.test(file)),
+      },
     },
   });
   const outputs = (Array.isArray(result) ? result : [result]) as { output: { code?: string }[] }[];
