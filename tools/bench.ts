@@ -1,5 +1,6 @@
 // npm run bench: one line for each thing we watch, with its bar.
-import { readdirSync } from 'node:fs';
+import { readdirSync, statSync } from 'node:fs';
+import { parse } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
 import { build } from 'vite';
@@ -127,7 +128,22 @@ async function tapToLevel(browser: Browser, address: string): Promise<void> {
   line('From a tap to the level', `${Math.round(Math.max(...times))} ms`, '150 ms');
 }
 
+/** The heaviest level of each kind, without its speech. */
+function levelSizes(): void {
+  const folder = `${root}${testSite}/packs/`;
+  const heaviest = (kind: RegExp, words: string, bar: string) => {
+    const sizes = readdirSync(folder)
+      .filter((name) => kind.test(name))
+      .map((name) => ({ name: parse(name).name, bytes: statSync(folder + name).size }));
+    const { name, bytes } = sizes.reduce((a, b) => (a.bytes > b.bytes ? a : b));
+    line(`Heaviest ${words}, ${name}`, kilobytes(bytes), bar);
+  };
+  heaviest(/^level\d+\.pack$/, 'level', '150 KB');
+  heaviest(/^lv\d+\.pack$/, 'picture to search', '250 KB');
+}
+
 await sizeOfStage();
 await minuteOfPlay();
 await firstVisit();
+levelSizes();
 process.exit(0);
