@@ -37,12 +37,14 @@ export class LevelBase extends Component {
   m_mode = 0;
   /** What a tap on the background shows. */
   md: NodeData | null = null;
+  /** Spoken lines are also shown, except where hearing them is the puzzle. */
+  protected readonly hasCaptions: boolean = true;
 
   override onLoad(): void {
     this.node.on('touchstart', (event) => this.touchScene(event), this);
     gameEngine.on(GAME_EVENT.GAME_PAUSE, () => this.pauseGame(), this);
     gameEngine.on(GAME_EVENT.GAME_RESUME, () => this.resumeGame(), this);
-    showCaptions(this.node);
+    if (this.hasCaptions) showCaptions(this.node);
   }
 
   pauseGame(): void {}

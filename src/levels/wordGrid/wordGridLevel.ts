@@ -32,6 +32,8 @@ export class wordGridLevel extends LevelBase {
   /** The running level of the class. */
   static _instance: wordGridLevel;
   readonly rules: GridRules = { rest: 'said', wonWhen: 'gone' };
+  /** A found phrase shows itself, and what asks for one is only heard. */
+  protected override readonly hasCaptions = false;
   data!: GridData;
   item!: NodeData;
   di: Frames = ['', '', ''];
@@ -58,8 +60,6 @@ export class wordGridLevel extends LevelBase {
   override onLoad(): void {
     super.onLoad();
     (this.constructor as typeof wordGridLevel)._instance = this;
-    // A found phrase shows itself, and what asks for one is only heard.
-    this.node.find('Captions')?.destroy();
     const { rules } = this;
     if (rules.singleTouch) stage.touch.multiTouch = false;
     this.phrases = phrasesOf(this.data);
