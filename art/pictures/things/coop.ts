@@ -1,0 +1,252 @@
+// The furniture of a village shop in dark wood.
+import { shade } from '../svg';
+import { bloom, knob, plank, shadow, written } from './parts';
+import {
+  at,
+  box,
+  cut,
+  disc,
+  faint,
+  glow,
+  line,
+  lit,
+  oval,
+  shape,
+  standing,
+  type Table,
+  thing,
+  times,
+} from './shapes';
+
+const darkWood = '#7a4630';
+const inside = '#3a211a #56321f';
+
+const flask = (x: number, y: number, colour: string) =>
+  box(x - 17, y - 64, 34, 64, lit(colour), 8) +
+  shape(
+    `M${x - 17} ${y - 60}Q${x - 13} ${y - 78} ${x - 7} ${y - 80}H${x + 7}Q${x + 13} ${y - 78} ${x + 17} ${y - 60}z`,
+    lit('#dfe5ea'),
+  ) +
+  box(x - 8, y - 90, 16, 12, lit('#e0b27a'), 4) +
+  bloom(x, y - 34, 5, '#ffe0e6');
+
+/** A wash basin that leans on the wall shows its bottom. */
+const basin = (x: number, y: number, rim: string, flower: string) =>
+  disc(x, y - 38, 38, lit(rim)) +
+  disc(x, y - 38, 32, '#fffaf0') +
+  faint(0.5, disc(x, y - 38, 23, '#f0e2cc')) +
+  bloom(x - 3, y - 40, 9, flower) +
+  shape(`M${x + 8} ${y - 30}q16-2 18-14q-16 0-18 14z`, '#57a773');
+
+const cloth = (x: number, y: number, colour: string, pattern: string) =>
+  box(x - 15, y - 76, 30, 76, lit(colour), 7) +
+  times(3, (i) => bloom(x - 4 + (i % 2) * 8, y - 60 + i * 21, 3.6, pattern)) +
+  oval(x, y - 75, 15, 5, shade(colour, 0.35)) +
+  oval(x, y - 75, 5, 2, '#8a5a3c');
+
+const tin = (x: number, y: number, colour: string, height = 52) =>
+  box(x - 19, y - height, 38, height, lit(colour), 4) +
+  box(x - 19, y - height, 38, 8, shade(colour, 0.4), 3) +
+  box(x - 13, y - height * 0.68, 26, height * 0.4, '#fff3d6', 3) +
+  disc(x, y - height * 0.48, 6, colour);
+
+const mug = (x: number, y: number, rim: string) =>
+  line(`M${x + 14} ${y - 30}q14 2 10 14t-10 8`, rim, 4) +
+  box(x - 18, y - 40, 34, 40, lit('#fffaf0'), 4) +
+  box(x - 20, y - 43, 38, 6, rim, 3) +
+  bloom(x - 1, y - 19, 5, '#e4574c');
+
+const shelfBoard = (y: number, width: number) => plank(-width / 2, y, width, 14, '#95583a', 4);
+
+const rows = [
+  basin(-118, -312, '#2f5fa8', '#e4574c') +
+    basin(-34, -312, '#d9473f', '#ff8fb0') +
+    flask(34, -312, '#d9473f') +
+    flask(78, -312, '#3f8f8a') +
+    flask(122, -312, '#e6a23c'),
+  times(9, (i) =>
+    cloth(
+      -134 + i * 33.5,
+      -210,
+      [
+        '#c9473f',
+        '#3f6fa8',
+        '#f2b33d',
+        '#57a773',
+        '#e67a8b',
+        '#5a4f8a',
+        '#3f8f8a',
+        '#d9794a',
+        '#7a8a3f',
+      ][i],
+      ['#ffe0a8', '#dfeaf7', '#c9473f', '#f4f1ea'][i % 4],
+    ),
+  ),
+  tin(-130, -112, '#e4574c') +
+    tin(-88, -112, '#3f8fd0', 62) +
+    tin(-46, -112, '#f2b33d') +
+    mug(0, -112, '#2f5fa8') +
+    mug(46, -112, '#d9473f') +
+    tin(92, -112, '#57a773', 62) +
+    tin(134, -112, '#8e6bbf'),
+  times(5, (i) =>
+    tin(-124 + i * 62, -14, ['#57a773', '#e4574c', '#3f8fd0', '#f2b33d', '#e67a8b'][i]),
+  ),
+];
+
+const doorPanel = (x: number, width: number) =>
+  plank(x, -382, width, 364, '#8a5038', 5) +
+  box(x + 11, -366, width - 22, 150, '#6b3a28', 4) +
+  box(x + 11, -363, width - 22, 147, '#7d4731', 4) +
+  box(x + 11, -200, width - 22, 164, '#6b3a28', 4) +
+  box(x + 11, -197, width - 22, 161, '#7d4731', 4);
+
+/** A door that has been swung out, seen from its edge. */
+const swungDoor = (side: number) =>
+  shape(`M${side * 108}-384L${side * 146}-398V-2L${side * 108}-18z`, lit('#8a5038')) +
+  shape(`M${side * 116}-362L${side * 138}-370V-214L${side * 116}-216z`, '#6b3a28') +
+  shape(`M${side * 116}-198L${side * 138}-196V-32L${side * 116}-40z`, '#6b3a28');
+
+const blackShoe = (x: number, y: number) =>
+  shape(
+    `M${x - 26} ${y - 8}V${y - 36}Q${x - 14} ${y - 30} ${x - 4} ${y - 34}Q${x + 6} ${y - 22} ${x + 22} ${y - 20}Q${x + 30} ${y - 16} ${x + 28} ${y - 7}z`,
+    lit('#4a4450'),
+  ) + box(x - 27, y - 9, 56, 9, '#f4ead6', 4);
+
+const interior =
+  box(-98, -382, 196, 364, inside, 4) +
+  faint(0.5, box(-98, -382, 196, 24, '#1d0f0c #1d0f0c00')) +
+  standing('radio', -46, -276, 88) +
+  standing('mantelpiece-clock', 48, -276, 74) +
+  blackShoe(-60, -176) +
+  blackShoe(-46, -170) +
+  shelfBoard(-278, 196) +
+  shelfBoard(-172, 196);
+
+const cabinet = (inner: string, behind = '') =>
+  thing(
+    300,
+    424,
+    behind,
+    shadow(220),
+    plank(-108, -396, 216, 386, darkWood, 7),
+    inner,
+    plank(-116, -414, 232, 24, '#95583a', 6),
+  );
+
+const frost = (x: number, y: number, turn: number) =>
+  at(x, y, faint(0.6, shape('M0 0H46Q20 5 12 12 5 20 0 46z', '#ffffff')), 1, turn);
+
+const handle = (x: number) => box(x - 3, -216, 6, 30, '#e9b23f', 3) + knob(x, -200, 6);
+
+export const coop: Table = {
+  'coop-window': () =>
+    thing(
+      250,
+      320,
+      shape(
+        'M-112-312H112V-20H-112zM-90-290V-40H90V-290z',
+        lit('#95583a'),
+        'fill-rule="evenodd" stroke="#4a2a1e" stroke-width="4"',
+      ),
+      frost(-90, -290, 0) + frost(90, -290, 90) + frost(90, -40, 180) + frost(-90, -40, -90),
+      line('M0-290V-40M-90-204H90', '#a8653f', 10),
+      shape('M-90-39q45-18 90-6t90-2v8z', '#ffffff'),
+      plank(-122, -32, 244, 22, '#a8653f', 5),
+      at(
+        44,
+        -246,
+        times(6, (i) => at(0, 0, line('M0-5V-22M-6-13L0-19 6-13', '#e4382f', 4), 1, i * 60)),
+      ),
+    ),
+  'snow-flake-far': () => ({ ...thing(20, 20, disc(0, -10, 8, '#ffffff')), pixels: 1 }),
+  'coop-sign': () =>
+    thing(
+      330,
+      96,
+      line('M-120-92V-76M120-92V-76', '#3a211a', 5),
+      plank(-160, -78, 320, 74, '#95583a', 8),
+      box(-148, -69, 296, 50, '#b8352c', 5),
+      written('供销社', 0, -44, 46, '#ffe9b8'),
+    ),
+  'coop-shelves': () =>
+    thing(
+      340,
+      430,
+      box(-162, -418, 324, 410, inside, 5),
+      rows.join(''),
+      [-312, -210, -112, -14].map((y) => shelfBoard(y, 324)).join(''),
+      box(-170, -422, 14, 416, lit(darkWood), 3) + box(156, -422, 14, 416, lit(darkWood), 3),
+      plank(-170, -428, 340, 18, '#95583a', 5),
+    ),
+  'coop-counter': () =>
+    thing(
+      500,
+      200,
+      shadow(490),
+      plank(-238, -176, 476, 166, darkWood, 6),
+      box(-226, -160, 452, 76, '#3a211a', 5) + box(-222, -156, 444, 68, '#ffe2a0 #d9a05c', 4),
+      times(9, (i) =>
+        standing(
+          ['soap', 'thread', 'socks', 'scissors', 'candy', 'yarn', 'gloves', 'pencil', 'candle'][i],
+          -194 + i * 49,
+          -90,
+          44,
+        ),
+      ),
+      faint(0.32, shape('M-222-88L-176-156H-140L-186-88zM40-88L86-156H102L56-88z', '#fff')),
+      box(-4, -160, 8, 76, '#3a211a'),
+      times(
+        4,
+        (i) =>
+          box(-226 + i * 115, -74, 107, 52, '#5f3424', 4) +
+          box(-223 + i * 115, -71, 101, 46, '#8a5038', 4),
+      ),
+      plank(-248, -196, 496, 24, '#a8653f', 6),
+    ),
+  'coop-cabinet': () =>
+    cabinet(
+      doorPanel(-98, 96) +
+        doorPanel(2, 96) +
+        // Something shines in there.
+        box(-2.5, -378, 5, 356, '#8fe6ff') +
+        glow(0, -150, 46, '#8fe6ff', 0.55) +
+        handle(-14) +
+        handle(14),
+    ),
+  'coop-cabinet-half': () => cabinet(interior + doorPanel(2, 96) + handle(14), swungDoor(-1)),
+  'coop-cabinet-open': () => cabinet(interior, swungDoor(-1) + swungDoor(1)),
+  'dust-cloth': () =>
+    thing(
+      170,
+      146,
+      shape(
+        'M-78-4L-66-64Q-58-84-34-86L-20-90Q-10-136 22-138 54-138 58-104L76-4Q60-12 46-3 30-13 14-3-2-13-18-3-34-13-50-3-64-12-78-4z',
+        lit('#d8cdb8'),
+      ),
+      line('M-44-78Q-50-40-58-14M-10-92Q-14-50-8-14M34-124Q40-60 42-14', '#b5a78c', 4),
+      cut('M-34-64h26v24h-26z', box(-34, -64, 26, 24, '#b86a5a')) +
+        line('M-34-64h26v24h-26z', '#fff3d6', 2, 'stroke-dasharray="4 4"'),
+    ),
+  'coop-stove': () =>
+    thing(
+      230,
+      190,
+      shadow(210),
+      glow(0, -70, 112, '#ff9d3c', 0.5),
+      line('M-76-30V-8M76-30V-8', '#2b2830', 15),
+      box(-92, -152, 184, 128, lit('#4c4a55'), 12),
+      box(-104, -168, 208, 20, lit('#35333d'), 7) + box(-100, -166, 200, 4, '#6a6875', 2),
+      box(-48, -124, 96, 76, '#24222a', 9) + box(-40, -116, 80, 60, '#ffd76a #f0622f', 7),
+      shape('M-30-58Q-34-88-18-104-14-84-4-92 0-112 12-114 10-92 22-88 34-74 28-58z', '#fff0a8'),
+      times(4, (i) => box(-31 + i * 19, -118, 6, 64, '#24222a')),
+      knob(58, -86, 7, '#c9a05c') + line('M-84-40H-58M58-40H84', '#6a6875', 4),
+    ),
+  'stove-pipe': () =>
+    thing(
+      44,
+      1100,
+      box(-14, -1100, 28, 1100, lit('#59565f')),
+      times(4, (i) => box(-18, -1000 + i * 260, 36, 12, lit('#77747f'), 4)),
+    ),
+};
