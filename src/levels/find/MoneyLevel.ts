@@ -65,30 +65,46 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
     this.countAnswer();
   }
 
+  /** What stood on something sold comes down to the ground. */
+  protected fall(name: string, ground: number): void {
+    const thing = this.child(name);
+    void this.move(thing, 0.6, { y: ground + thing.height / 2 }, 'bounceOut');
+  }
+
   // ---- help
 
   /** Tags that are worth little before their trick is done: nobody points to them. */
   protected readonly tricky: number[] = [];
 
+  /** What lies there to be sold. */
+  get things(): MoneyThing[] {
+    const things: MoneyThing[] = [];
+    this.node.walk((node) => {
+      const thing = node.live ? node.get(MoneyThing) : null;
+      if (thing && !thing.isOk) things.push(thing);
+    });
+    return things;
+  }
+
+  /** Whoever hesitates is shown what can be sold, and at last what else there is to do. */
   private waitForSale(dt: number): void {
     if (this.isPlaySound || audio.speaking.length > 0) return;
     this.restingTime += dt;
-    if (this.restingTime < patience) return;
+    if (this.restingTime < patience / 2) return;
+    const plain = this.things.filter(({ tagNum }) => !this.tricky.includes(tagNum));
+    if (plain.length > 0 && this.restingTime < patience) return;
     this.restingTime = 0;
-    this.showNext();
+    if (plain.length > 0) wiggle(plain[Math.floor(stage.random() * plain.length)].node, 8);
+    else this.hint();
   }
 
-  /** Whoever hesitates is shown what can be sold; when nothing is left, where the hammer lies. */
-  private showNext(): void {
-    const found: Node[] = [];
+  /** Only tricks are left. */
+  protected hint(): void {
     this.node.walk((node) => {
-      const thing = node.live ? node.get(MoneyThing) : null;
-      if (thing && !thing.isOk && !this.tricky.includes(thing.tagNum)) found.push(node);
-      else if (node.live && node.get(Hammer)?.canMove) found.unshift(node);
+      if (!node.live || !node.get(Hammer)?.canMove) return;
+      wiggle(node, 14);
+      wiggle(node.parent?.child('floor') ?? node, 3);
     });
-    const [first, ...things] = found;
-    const next = things.length > 0 ? things[Math.floor(stage.random() * things.length)] : first;
-    if (next) wiggle(next, 8);
   }
 
   // ---- the sum

@@ -4,6 +4,7 @@ import { Component } from '../../stage/component';
 import { distance } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { type Trait, use } from '../../stage/scene';
+import { levelFindSpriteBase } from './levelFindSpriteBase';
 import { wiggle } from './wiggle';
 
 class Tap extends Component {
@@ -21,4 +22,7 @@ class Tap extends Component {
 export const onTap = (run: (node: Node) => void): Trait => use(Tap, { run });
 
 /** It belongs to the room and is no answer. */
-export const wobbles: Trait = onTap((node) => wiggle(node));
+export const wobbles: Trait = onTap((node) => {
+  wiggle(node);
+  node.getAbove(levelFindSpriteBase)?.tapProp();
+});

@@ -72,7 +72,8 @@ export class levelFindSpriteAnswerNode<
   }
 
   override moveComponentEnd(event: TouchEvent): void {
-    const wasTap = this.startCount && this.holdTime === 0;
+    const isTap = this.holdTime === 0 && event.kind === 'touchend' && event.touches.length === 1;
+    const wasTap = this.startCount && isTap;
     this.letGo();
     event.stopPropagation();
     if (wasTap) this.find();
@@ -101,8 +102,9 @@ export class levelFindSpriteAnswerNode<
 
   protected find(): void {
     const { levelScript: level } = this;
+    if (level.isPlaySound) return;
     this.playOwnClip();
-    if (this.isOk || level.isPlaySound) return;
+    if (this.isOk) return;
     level.currentOkNum++;
     this.isOk = true;
     this.startCount = false;

@@ -80,6 +80,9 @@ export class levelFindSpriteBase extends StoryLevel {
     this.sound(`${clipsOf(this.levelInfo)}/sound/${clip}`);
   }
 
+  /** Something that is no answer was tapped. */
+  tapProp(): void {}
+
   // ---- the strip
 
   slotOf(index: number): Point {

@@ -30,6 +30,7 @@ export class lv00078 extends MoneyLevel {
     { answerName: '题字扇', answerValue: 1000, picture: 'fan-written' },
   ];
   protected override readonly tricky = [1];
+  private claims = 0;
 
   override init(): void {
     this.scheduleOnce(() => {
@@ -54,6 +55,20 @@ export class lv00078 extends MoneyLevel {
     if (!this.isPlaySound) this.say('offer');
   }
 
+  protected override hint(): void {
+    super.hint();
+    const fan = this.child(`${room}/siwa`);
+    if (!fan.active) return;
+    this.repeatOffer();
+    wiggle(fan, 14);
+  }
+
+  /** The furniture belongs to the landlady. */
+  override tapProp(): void {
+    if (this.isPlaySound || audio.speaking.length > 0) return;
+    this.say(`mine${this.claims++ % 3}`);
+  }
+
   // ---- how they take it
 
   protected override receive(value: number): void {
@@ -66,7 +81,10 @@ export class lv00078 extends MoneyLevel {
     else this.loop(landlady, BZPSkin[pose]);
     this.scheduleOnce(this.restoreBaoZuPoSkin, seconds);
   }
-  restoreBaoZuPoSkin = (): void => this.loop(landlady, 'Normal');
+  /** Half the money makes her smile. */
+  restoreBaoZuPoSkin = (): void => {
+    this.loop(landlady, this.endValue > this.sum / 2 ? 'Normal' : 'Pleased');
+  };
 
   /** She is proud of the fan that she has written on, as long as it is there. */
   changeDaSaoSkin(isProud: boolean): void {
@@ -74,6 +92,7 @@ export class lv00078 extends MoneyLevel {
   }
 
   protected override sold(tag: number): void {
+    if (tag === 4) this.fall(`${room}/dongyu`, -262);
     if (tag === 10) this.changeDaSaoSkin(false);
   }
 

@@ -14,6 +14,7 @@ import { siWaNode } from './siWaNode';
 
 const landlady = person('landlady', {
   Normal: feeling('angry', idle()),
+  Pleased: feeling('love', idle()),
   DisDain: stamp(),
   Amazed: startle(),
 });

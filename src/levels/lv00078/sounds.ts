@@ -15,6 +15,9 @@ export const sounds: Record<string, Sound> = {
   'sound/gh': say('我拿它糊过墙！', 'grandma'),
   'sound/jz': say('金、金砖？！', 'grandma'),
   'sound/sw': say('大师的字！我买！', 'grandma'),
+  'sound/mine0': say('这是我的，不许卖！', 'grandma'),
+  'sound/mine1': say('这个也是我的！', 'grandma'),
+  'sound/mine2': say('除了你的债，全是我的！', 'grandma'),
   'sound/sz': noise('crumble'),
   'sound/lose': say('唉，扇子让我题个字，能卖一千呢！', 'woman'),
 };

@@ -32,6 +32,7 @@ export class lv00079 extends MoneyLevel {
   ];
   protected override readonly tricky = [4, 9];
   isOpenTv = false;
+  private offers = 0;
 
   override init(): void {
     this.say('mom');
@@ -46,6 +47,16 @@ export class lv00079 extends MoneyLevel {
     this.say('draw');
     wiggle(this.child(`${room}/tvBtn`), 14);
   };
+
+  protected override hint(): void {
+    super.hint();
+    if (!this.isOpenTv && !this.isSellTv) wiggle(this.child(`${room}/tvBtn`), 14);
+  }
+
+  override tapProp(): void {
+    if (this.isPlaySound || audio.speaking.length > 0) return;
+    this.say(`cheap${this.offers++ % 2}`);
+  }
 
   // ---- the television
 
@@ -68,6 +79,7 @@ export class lv00079 extends MoneyLevel {
   protected override sold(tag: number): void {
     if (tag === 0) this.show(`${room}/fangchanzheng/floor`);
     if (tag === 4) this.hide(`${room}/tvBtn`);
+    if (tag === 6) this.fall(`${room}/jinyu`, -262);
   }
 
   // ---- how she takes it

@@ -27,6 +27,14 @@ export const plays = [
     others,
     dig,
   ),
+  wins(
+    'the last two are sold at once',
+    tap('tvBtn'),
+    others,
+    dig,
+    tap('caipiao', 1, 0.1),
+    tap('dianshi', 1, 0.1),
+  ),
   loses('nobody has watched the draw', sell('caipiao'), tap('tvBtn'), others, dig, sell('dianshi')),
   loses(
     'the television is gone before the draw',

@@ -15,6 +15,8 @@ export const sounds: Record<string, Sound> = {
   'sound/fc': say('还有一套房？女婿，快坐！', 'woman'),
   'sound/cp': say('中了！二十万！', 'woman'),
   'sound/cp_no': say('没开奖，废纸一张！', 'woman'),
+  'sound/cheap0': say('这个不值钱！', 'woman'),
+  'sound/cheap1': say('这个送我都不要！', 'woman'),
   'sound/floor': noise('crumble'),
   'sound/have_money': say('我逗你的，钱你俩留着过日子！', 'woman'),
   'sound/no_money': say('彩票要等电视开奖再卖呀！', 'woman'),

@@ -1,0 +1,80 @@
+// Presses and sales on the real rooms.
+import { expect, test, vi } from 'vitest';
+import { managers } from '../../engines/gameEngine';
+import { Player } from '../../play/player';
+import { drag, endingOf, waitFor } from '../../play/script';
+import { Label } from '../../stage/looks';
+import { stage } from '../../stage/stage';
+import type { MoneyLevel } from './MoneyLevel';
+import { openRoom } from './open-room';
+
+const player = new Player();
+let level: MoneyLevel;
+
+async function open(folder: string): Promise<void> {
+  level = (await openRoom(folder)) as MoneyLevel;
+  await player.pass(0.5);
+}
+async function tap(name: string, pause = 0): Promise<void> {
+  await player.up(await player.down(name));
+  await player.pass(pause);
+}
+
+const fridge = 'bingxiang';
+
+test.each<[string, number, (x: number, y: number) => void]>([
+  ['lifted where it came down', 1, (x, y) => stage.touch.up(1, { x, y })],
+  ['that trembles', 1, (x, y) => stage.touch.up(1, { x: x + 12, y: y - 9 })],
+  ['that pans', 0, (x, y) => stage.touch.up(1, { x: x + 21, y })],
+  ['taken away by the phone', 0, () => stage.touch.cancel(1)],
+  [
+    'that a second one joins',
+    0,
+    (x, y) => {
+      stage.touch.down(2, { x: x + 300, y });
+      stage.touch.up(1, { x, y });
+    },
+  ],
+])('a finger %s sells %i', async (_, sold, lift) => {
+  await open('lv00078');
+  const { x, y } = await player.down(fridge);
+  lift(x, y);
+  await player.pass(0.1);
+  expect(level.currentOkNum).toBe(sold);
+});
+
+test('what is just being sold tells its line once a press', async () => {
+  await open('lv00078');
+  await tap(fridge, 0.1);
+  const say = vi.spyOn(level, 'say');
+  const place = await player.down(fridge);
+  await player.pass(0.2);
+  await player.up(place);
+  await player.pass(0.1);
+  expect(say.mock.calls).toEqual([['bx']]);
+});
+
+test('a ticket sold just before the television has won, also in the strip', async () => {
+  await open('lv00079');
+  await tap('tvBtn');
+  await tap('caipiao');
+  await tap('dianshi', 3);
+  const entries = level.answerContent?.children.map((entry) =>
+    ['name', 'value'].map((label) => entry.child(label).get(Label)?.text),
+  );
+  expect(entries).toContainEqual(['中奖彩票', '200000']);
+  expect(level.getCurValue()).toBe(38);
+});
+
+test('whoever leaves during the last words hears and sees no more of it', async () => {
+  await open('lv00078');
+  for (const step of [drag('hammer', 'floor'), waitFor('jinzhuan')]) await step.run(player);
+  for (const { node } of level.things) await tap(node.name, 0.1);
+  await player.pass(1);
+  expect(level.isPlaySound).toBe(true);
+  level.node.destroy();
+  const play = vi.spyOn(managers().soundMgr, 'playSound');
+  await player.pass(12);
+  expect(play).not.toHaveBeenCalled();
+  expect(endingOf(player)).toBeNull();
+});
