@@ -43,10 +43,13 @@ async function showEverything(game: GameCode, roots: NodeData[]): Promise<Shown>
     top.walk((node) => {
       const sprite = node.get(Picture);
       if (!sprite?.picture) return;
-      let zoom = sprite.zoom;
-      // What starts small may grow to its full size.
+      let [zoom, posed] = [sprite.zoom, sprite.zoom];
       for (let one: Node | null = node; one; one = one.parent) {
-        zoom *= Math.max(1, Math.abs(one.scaleX), Math.abs(one.scaleY));
+        const size = Math.max(Math.abs(one.scaleX), Math.abs(one.scaleY));
+        // What starts small may grow to its full size; figures are measured in all their poses.
+        zoom *= Math.max(1, size);
+        posed *= size;
+        if (one.made) zoom = posed;
       }
       zooms.set(sprite.picture, Math.max(zoom, zooms.get(sprite.picture) ?? 0));
     });
