@@ -91,20 +91,21 @@ export const indoors: Table = {
     ),
   'backdrop-family-flat': () =>
     place(
-      wall('#b9a8d9 #d9c3de', 'stripes', '#ffffff22', 230, '#fff6ea'),
+      wall('#7f6fae #a98bb8 #c39db4', 'stripes', '#ffffff16', 230, '#f6e2d0'),
       window(
-        -70,
-        -200,
-        480,
-        420,
-        box(-240, -210, 480, 420, '#4a4a9a #e2787a #ffc27a') +
-          town(212, ['#4a3f7a', '#5a4a8a'], '#ffe08a', 8, 230),
+        -236,
+        -142,
+        250,
+        250,
+        box(-130, -130, 260, 260, '#3f4290 #a85a92 #f2906a') +
+          town(136, ['#3d3670', '#4c4380'], '#ffe08a', 8, 170),
         '#fff6ea',
-        2,
+        1,
       ),
-      floorBoards(230, '#f0cfa0 #d9a870', '#a9764a'),
-      hangingLamp(230, -400, '#ffb84d', '#ffe2a0', 0.85),
-      sunbeam(-70, 232, 420, 800, '#ffb08a', 0.35, -60),
+      curtains(-236, -292, 250, 300, '#e0903f'),
+      floorBoards(230, '#d9a06a #a8683c', '#74452a'),
+      glow(30, 330, 520, '#ffd08a', 0.45),
+      hangingLamp(30, -196, '#f2a03c', '#ffdf9a', 0.9),
     ),
   'backdrop-old-shop': () =>
     place(

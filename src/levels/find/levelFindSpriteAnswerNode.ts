@@ -3,14 +3,15 @@
 import { managers } from '../../engines/gameEngine';
 import { Drag } from '../../Game/Base/Drag';
 import { distance } from '../../stage/geometry';
+import { Pen } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 
-/** Of a ring around something small; it grows with the thing. */
-export const ringRadius = 62;
+/** Of a ring around something small. */
+const leastRadius = 62;
 
 export class levelFindSpriteAnswerNode<
   L extends levelFindSpriteBase = levelFindSpriteBase,
@@ -129,10 +130,11 @@ export class levelFindSpriteAnswerNode<
     const { circleNode: ring, nameNode: name } = this;
     if (ring) {
       const { width, height } = this.node;
-      const scale = Math.max(1, (Math.max(width, height) * 0.56) / ringRadius);
+      const radius = Math.max(leastRadius, Math.max(width, height) * 0.56);
+      ring.get(Pen)?.circle(0, 0, radius);
       ring.active = true;
-      ring.scale = scale * 1.5;
-      tween(ring).to(0.25, { scale }, 'backOut').start();
+      ring.scale = 1.5;
+      tween(ring).to(0.25, { scale: 1 }, 'backOut').start();
     }
     if (!name) return;
     name.active = true;

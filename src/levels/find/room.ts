@@ -3,7 +3,7 @@
 
 import { guangGuang } from '../../kit/scenery';
 import { edge } from '../../stage/layout';
-import { Mask, Pen, Sprite } from '../../stage/looks';
+import { Mask, Sprite } from '../../stage/looks';
 import {
   at,
   hidden,
@@ -15,9 +15,9 @@ import {
   type Trait,
   use,
 } from '../../stage/scene';
-import { area, picture, plate, text } from '../../stage/words';
+import { area, pen, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
-import { type levelFindSpriteAnswerNode, ringRadius } from './levelFindSpriteAnswerNode';
+import type { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
 import { wobbles } from './Tap';
 
@@ -39,16 +39,12 @@ export const standing =
 export const prop = (name: string, x: number, y: number, width: number, ...words: Words) =>
   node(name, picture(name, width), standing(x, y), wobbles, ...words);
 
-const ring: Trait = (made) => {
-  made.add(Pen, { lineWidth: 9, strokeColour: '#e8402c' }).circle(0, 0, ringRadius);
-};
-
 /** What shows that a thing was found: a ring, and for a while its name. */
 export const answerSigns = (called = '', y = 0): NodeData =>
   node(
     'answer',
     at(0, y),
-    node('quan', ring),
+    node('quan', pen({ lineWidth: 9, strokeColour: '#e8402c' })),
     ...(called
       ? [
           node(
@@ -94,13 +90,23 @@ interface Room {
   answers: number;
   columns?: number;
   maxScale?: number;
+  /** How the picture is panned and zoomed, when not as in most rooms. */
+  zoom?: Words;
   /** What lies over the picture and stays when that is panned. */
   over?: NodeData[];
 }
 
 /** The level's nodes but for its script and its models: mask/picture/bg, strip/answers, float. */
 export const searchRoom = (
-  { backdrop, colour, answers, columns = 5, maxScale = 3, over = [] }: Room,
+  {
+    backdrop,
+    colour,
+    answers,
+    columns = 5,
+    maxScale = 3,
+    zoom = [use(levelFindSpriteItemBaseNew, { maxScale })],
+    over = [],
+  }: Room,
   ...things: NodeData[]
 ): NodeData[] => [
   node('ground', area(3000, 3000, colour)),
@@ -111,7 +117,7 @@ export const searchRoom = (
     node(
       'picture',
       size(room.width, room.height),
-      use(levelFindSpriteItemBaseNew, { maxScale }),
+      ...zoom,
       node('bg', node('backdrop', picture(`backdrop-${backdrop}`)), ...things),
     ),
     ...over,

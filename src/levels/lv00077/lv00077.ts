@@ -3,8 +3,13 @@ import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { levelFindSpriteBase } from '../find/levelFindSpriteBase';
 
+export const [apology, phoneChat] = [7, 8];
+
 const room = 'mask/picture/bg';
 const girlfriend = `${room}/figure/nv`;
+const boyfriend = `${room}/figure/daoqian`;
+/** How she takes a reason by its tag, when not with a stamp of her foot. */
+const feelings: Record<number, string> = { 3: 'Tan', 6: 'Ku', 9: 'Ku' };
 
 export class lv00077 extends levelFindSpriteBase {
   readonly answerLab = [
@@ -20,13 +25,23 @@ export class lv00077 extends levelFindSpriteBase {
     '喝 奶 茶',
   ];
   private readonly opened = new Set<string>();
+  private lastTag = -1;
 
   override init(): void {
-    this.scheduleOnce(() => {
-      if (this.currentOkNum > 0) return;
-      this.say('begin');
-      this.changeEmotion();
-    }, 1);
+    void this.quarrel();
+  }
+
+  /** Whoever finds a reason at once does not hear the beginning. */
+  private async quarrel(): Promise<void> {
+    for (const [seconds, clip] of [
+      [0.8, 'ask'],
+      [1.8, 'begin'],
+    ] as const) {
+      await this.wait(seconds);
+      if (this.currentOkNum > 0 || this.opened.size > 0) return;
+      this.say(clip);
+    }
+    this.changeEmotion();
   }
 
   // ---- what can be opened, each once
@@ -62,21 +77,27 @@ export class lv00077 extends levelFindSpriteBase {
   // ---- the finds
 
   override addOneAnswer(tag: number): Node | null {
+    this.lastTag = tag;
     const answer = super.addOneAnswer(tag);
     const label = answer?.child('lab').get(Label);
     if (label) label.text = this.answerLab[tag];
     return answer;
   }
 
-  changeEmotion(): void {
+  changeEmotion(tag = 0): void {
     this.unschedule(this.calmDown);
-    this.loop(girlfriend, 'animation');
+    this.loop(girlfriend, feelings[tag] ?? 'animation');
     this.scheduleOnce(this.calmDown, 2);
   }
   private calmDown = (): void => this.loop(girlfriend, 'Idle');
 
+  /** Who knows all her reasons is forgiven, unless she still has a question. */
   protected override async lastFound(): Promise<void> {
     await this.wait(2.5);
     this.Win(2);
+    if (this.lastTag === apology) return;
+    this.unschedule(this.calmDown);
+    this.loop(girlfriend, 'Xiao');
+    this.loop(boyfriend, 'Xi');
   }
 }

@@ -1,9 +1,7 @@
 // A reason, found with a tap. She says what she thinks of it.
-import { gameEngine } from '../../engines/gameEngine';
+import { gameEngine, managers } from '../../engines/gameEngine';
 import { levelFindSpriteAnswerNode } from '../find/levelFindSpriteAnswerNode';
-import type { lv00077 } from './lv00077';
-
-const [apology, phoneChat] = [7, 8];
+import { apology, type lv00077, phoneChat } from './lv00077';
 
 export class lv00077Item extends levelFindSpriteAnswerNode<lv00077> {
   protected override holdTime = 0;
@@ -15,8 +13,12 @@ export class lv00077Item extends levelFindSpriteAnswerNode<lv00077> {
       this.answer();
       return;
     }
+    managers().soundMgr.stopAllEffects();
     chat.active = true;
-    gameEngine.once('showAnswer_lv00077', () => this.answer());
+    gameEngine.once('showAnswer_lv00077', this.answer, this);
+  }
+  override onDestroy(): void {
+    gameEngine.off('showAnswer_lv00077', undefined, this);
   }
 
   private answer(): void {
@@ -24,7 +26,7 @@ export class lv00077Item extends levelFindSpriteAnswerNode<lv00077> {
     super.showAnswerNode();
     const scold = () => {
       level.say(`${tagNum}`);
-      level.changeEmotion();
+      level.changeEmotion(tagNum);
     };
     if (tagNum !== apology) {
       scold();

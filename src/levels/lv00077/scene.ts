@@ -1,68 +1,62 @@
 import { speaks } from '../../kit/captions';
 import { figure, person } from '../../kit/figures';
-import { feeling, idle, stamp, tremble } from '../../kit/motions';
+import { cheer, cry, feeling, idle, laugh, motion, stamp } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
-import { Button, button, click, InputBlocker } from '../../stage/button';
-import { at, hidden, layer, node, opacity, prefab, ref, size, use } from '../../stage/scene';
-import { area, picture, plate, text } from '../../stage/words';
-import { paints } from '../../XqModuleRes/frame/paints';
+import {
+  anchor,
+  at,
+  hidden,
+  node,
+  opacity,
+  prefab,
+  ref,
+  size,
+  type Trait,
+  use,
+} from '../../stage/scene';
+import { alsoUses, picture } from '../../stage/words';
 import { answerSigns, namedModel, prop, searchRoom, standing, thing } from '../find/room';
 import { onTap } from '../find/Tap';
-import { ChatNode } from './ChatNode';
+import { chat } from './chat';
 import { lv00077 } from './lv00077';
 import { lv00077Item } from './lv00077Item';
 
-const girlfriend = person('woman', { Idle: feeling('angry', idle()), animation: stamp() });
-const boyfriend = person('man', { Idle: feeling('sad', tremble(2)) });
+const girlfriend = person('woman', {
+  Idle: feeling('angry', idle()),
+  animation: stamp(),
+  Ku: cry(),
+  Tan: feeling('sly', idle(0.8)),
+  Xiao: laugh(),
+});
+/** On his knees, and trembling. */
+const kneel = motion(0.5, {
+  turn: { x: [1] },
+  body: { y: [-58], x: [-1.5, 1.5, -1.5] },
+  face: { picture: ['sad'] },
+  footL: { x: [-40], y: [4] },
+  footR: { x: [-34], y: [4] },
+  mark: { picture: ['sweat-droplets'], y: [0, 6, 0] },
+});
+const boyfriend = person('man', { Idle: { ...kneel, loop: true }, Xi: cheer() });
 
 type Place = [x: number, y: number, width: number];
-const reason = (tag: number, name: string, drawing: string, place: Place, ...words: []) =>
-  thing(lv00077Item, name, { tag, picture: drawing, at: place }, ...words);
+const reason = (tag: number, name: string, drawing: string, place: Place) =>
+  thing(lv00077Item, name, { tag, picture: drawing, at: place });
+/** Found only once its place is open. */
+const inside = (tag: number, name: string, drawing: string, place: Place) =>
+  thing(lv00077Item, name, { tag, picture: drawing, at: place }, hidden);
 
-/** What is written in a chat; his words stand on the right in green. */
-const says = (words: string, y: number, isHis = false) =>
-  node(
-    'line',
-    at(isHis ? 90 : -20, y),
-    plate(isHis ? 90 : 230, isHis ? 54 : 96, isHis ? green : white, {
-      radius: 18,
-      depth: 0,
-      shadow: false,
-    }),
-    node('words', text(words, 26, { width: isHis ? 80 : 206, lineHeight: 1.2 })),
-  );
-const green = { light: '#a9e58a', dark: '#a9e58a', rim: '#a9e58a', edge: '#a9e58a' };
-const white = { light: '#ffffff', dark: '#ffffff', rim: '#ffffff', edge: '#ffffff' };
-
-const chat = node(
-  'chatNode',
-  hidden,
-  layer(5),
-  ChatNode,
-  node('veil', area(3000, 3000, '#2a1c3a'), opacity(150), InputBlocker),
-  node(
-    'phone',
-    at(0, -90),
-    picture('chat-phone'),
-    says('今天好累，走了一万步，鞋都磨破了……', 170),
-    says('哦', 88, true),
-    says('你就没有别的话想说吗？', 2),
-    says('哦', -80, true),
-    says('哦？！', -160),
-  ),
-  node(
-    'closeBtn',
-    at(150, 190),
-    plate(84, 84, paints.red, { radius: 42 }),
-    text('×', 60),
-    button(click(ChatNode, 'onCloseChat')),
-  ),
-);
-void Button;
+/** Runs a step of the level when it is tapped. */
+const step = (run: (level: lv00077) => unknown): Trait =>
+  onTap((made) => {
+    const level = made.getAbove(lv00077);
+    if (level) run(level);
+  });
 
 export const scene = prefab(
   'lv00077',
   size(750, 1334),
+  alsoUses('standing:man/sad'),
   use(lv00077, {
     needCount: 10,
     AMPNode: ref('mask/picture'),
@@ -70,97 +64,104 @@ export const scene = prefab(
     answerNode: ref('entry'),
     answerSprites: [
       'game-cards',
-      'soccer-ball',
+      'tv-football',
       'game-console',
       'secret-money',
-      'laundry-basket',
+      'worn-clothes',
       'dirty-dishes',
-      'spiral-calendar',
-      'standing:man',
-      'mobile-phone',
-      'bubble-tea',
+      'anniversary-calendar',
+      'standing:man/sad',
+      'phone-of-hers',
+      'empty-tea',
     ],
   }),
   ...searchRoom(
-    { backdrop: 'family-flat', colour: '#b98a5c', answers: 10, over: [chat] },
+    { backdrop: 'family-flat', colour: '#8a5a3c', answers: 10, over: [chat] },
     // On the wall
-    prop('framed-picture', 340, 190, 96),
-    reason(6, 'rili', 'spiral-calendar', [250, 60, 96]),
+    prop('photo-of-two', -46, 84, 92),
+    reason(6, 'rili', 'anniversary-calendar', [150, 46, 94]),
+    prop('wall-picture', 330, 96, 96),
+    prop('potted-plant', -310, 12, 70),
+    reason(9, 'naicha', 'empty-tea', [-172, 12, 62]),
     // Along the wall
-    prop('sofa-red', -470, -300, 260),
-    prop('bookshelf', 455, -262, 180),
+    prop('floor-lamp', -462, -262, 200),
+    prop('sofa-red', -262, -262, 250),
+    prop('teddy-bear', -334, -190, 84),
+    prop('bookshelf', 462, -262, 170),
     node(
       'xiaokapian',
       node(
         'chouti',
-        picture('chest', 170),
-        standing(-296, -262),
-        onTap((made) => made.getAbove(lv00077)?.onClickChouTi()),
+        picture('chest', 200),
+        standing(-12, -262),
+        step((level) => level.onClickChouTi()),
       ),
-      node('choutiSpr', opacity(0), picture('chest-open', 170), standing(-296, -262)),
-      thing(lv00077Item, 'xkp', { tag: 0, picture: 'game-cards', at: [-296, -190, 96] }, hidden),
+      node('choutiSpr', opacity(0), picture('chest-open', 200), standing(-12, -262)),
+      inside(0, 'xkp', 'game-cards', [-12, -136, 86]),
     ),
-    prop('teddy-bear', -330, -110, 80),
-    prop('potted-flower', -250, -112, 70),
-    prop('table', 0, -262, 210),
     node(
       'meinvzhibo',
       node(
         'dianshi',
-        picture('tv', 230),
-        standing(0, -160),
-        onTap((made) => made.getAbove(lv00077)?.onClickTV()),
+        picture('tv', 200),
+        standing(-12, -84),
+        step((level) => level.onClickTV()),
       ),
-      node('mt', opacity(0), picture('tv-football', 230), standing(0, -160)),
-      thing(lv00077Item, 'mnzb', { tag: 1, picture: 'soccer-ball', at: [0, -130, 60] }, hidden),
+      node('mt', opacity(0), picture('tv-football', 200), standing(-12, -84)),
+      inside(1, 'mnzb', 'tv-football', [-12, -84, 200]),
     ),
     node(
       'nvxingpengyou',
       node(
         'guizi',
-        picture('wardrobe', 180),
-        standing(292, -262),
-        onTap((made) => made.getAbove(lv00077)?.onClickGuiZi()),
+        picture('wardrobe', 176),
+        standing(298, -262),
+        step((level) => level.onClickGuiZi()),
       ),
-      node('nvxingpengyou', opacity(0), picture('wardrobe-open', 267), standing(292, -262)),
-      thing(lv00077Item, 'nxpy', { tag: 2, picture: 'game-console', at: [292, -170, 110] }, hidden),
+      node('nvxingpengyou', opacity(0), picture('wardrobe-open', 261), standing(298, -262)),
+      inside(2, 'nxpy', 'game-console', [298, -238, 108]),
     ),
+    prop('luggage', 330, -8, 70),
+    prop('alarm-clock', 262, -8, 56),
     node(
       'figure',
-      node('nv', at(170, -392), shadow(160), figure(girlfriend, 'Idle', 330), speaks('woman')),
+      node('nv', at(150, -392), shadow(160), figure(girlfriend, 'Idle', 320), speaks('woman')),
+      prop('washboard', -180, -420, 190),
       node(
         'daoqian',
-        at(-160, -392),
-        shadow(150),
+        at(-172, -402),
+        size(150, 240),
+        anchor(0.5, 0),
         figure(boyfriend, 'Idle', 310),
         speaks('man'),
         use(lv00077Item, { tagNum: 7, isAnswer: true }),
-        answerSigns('', 155),
+        answerSigns('', 118),
       ),
     ),
     // In front
-    prop('tea-table', -10, -476, 270),
-    reason(5, 'wan', 'dirty-dishes', [-94, -400, 100]),
-    reason(9, 'naicha', 'bubble-tea', [4, -400, 80]),
-    reason(8, 'shouji', 'mobile-phone', [92, -400, 70]),
-    reason(4, 'yifu', 'laundry-basket', [-300, -478, 130]),
+    prop('tea-table', 20, -476, 250),
+    reason(5, 'wan', 'dirty-dishes', [-60, -404, 100]),
+    reason(8, 'shouji', 'phone-of-hers', [100, -404, 58]),
     node(
       'sifangqian',
-      node('money', opacity(0), picture('floor-boards-open', 190), standing(250, -486)),
+      node('money', opacity(0), picture('floor-boards-open', 190), standing(272, -470)),
       node(
         'floor',
-        picture('loose-board', 190),
-        standing(250, -470),
-        onTap((made) => void made.getAbove(lv00077)?.onTouchFloor()),
+        picture('loose-floor', 190),
+        standing(272, -470),
+        step((level) => level.onTouchFloor()),
       ),
-      thing(lv00077Item, 'sfq', { tag: 3, picture: 'secret-money', at: [250, -470, 100] }, hidden),
+      inside(3, 'sfq', 'secret-money', [272, -446, 100]),
     ),
     // Nearest
-    prop('socks', -300, -600, 90),
-    prop('wilted-flower', -170, -610, 80),
-    prop('cat', 20, -632, 130),
-    prop('game-die', 170, -590, 56),
-    prop('guitar', 310, -634, 120),
+    reason(4, 'yifu', 'worn-clothes', [-262, -556, 200]),
+    prop('pizza', -70, -560, 90),
+    prop('robot-cleaner', 130, -590, 120),
+    prop('guitar', 320, -640, 130),
+    prop('basketball', -330, -690, 84),
+    prop('joystick', -190, -660, 76),
+    prop('wilted-flower', 20, -690, 90),
+    prop('wastebasket', 230, -700, 90),
   ),
   namedModel,
 );
