@@ -1,9 +1,19 @@
 // The table of all places. A new one takes a few lines: sky or wall, what is far, the ground, the light.
 import type { Table } from '../things/shapes';
 import { indoors } from './indoors';
+import { lane } from './lane';
 import { outdoors } from './outdoors';
 import { papers } from './papers';
 import { tales } from './tales';
 import { today } from './today';
+import { villageShop } from './village-shop';
 
-export const places: Table = { ...outdoors, ...indoors, ...tales, ...today, ...papers };
+export const places: Table = {
+  ...outdoors,
+  ...indoors,
+  ...tales,
+  ...today,
+  ...papers,
+  ...villageShop,
+  ...lane,
+};

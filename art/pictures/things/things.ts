@@ -1,6 +1,7 @@
 // The table of all furniture, scenery and props.
 
 import { boxes } from './boxes';
+import { coop } from './coop';
 import { court } from './court';
 import { cupboards } from './cupboards';
 import { dragon } from './dragon';
@@ -10,21 +11,26 @@ import { floors } from './floors';
 import { furniture } from './furniture';
 import { gadgets } from './gadgets';
 import { gates } from './gates';
+import { groceries } from './groceries';
 import { household } from './household';
 import { houses } from './houses';
 import { kitchen } from './kitchen';
 import { lane } from './lane';
 import { magic } from './magic';
+import { novelties } from './novelties';
+import { outdoorGames } from './outdoor-games';
 import { parlour } from './parlour';
 import { plants } from './plants';
 import { screens } from './screens';
 import type { Table } from './shapes';
 import { shop } from './shop';
 import { streets } from './streets';
+import { summer } from './summer';
 import { tales } from './tales';
 import { temple } from './temple';
 import { toys } from './toys';
 import { travel } from './travel';
+import { visitors } from './visitors';
 import { windows } from './windows';
 import { workshop } from './workshop';
 import { writing } from './writing';
@@ -40,6 +46,9 @@ export const things: Table = {
   ...gadgets,
   ...lane,
   ...shop,
+  ...coop,
+  ...groceries,
+  ...novelties,
   ...toys,
   ...houses,
   ...streets,
@@ -57,4 +66,7 @@ export const things: Table = {
   ...court,
   ...boxes,
   ...everyday,
+  ...summer,
+  ...outdoorGames,
+  ...visitors,
 };

@@ -1,0 +1,102 @@
+// A thing that is found by holding it for half a second. A ring fills around the finger, and whoever
+// lifts it too early is told to wait.
+import { Component } from '../../stage/component';
+import type { Point } from '../../stage/geometry';
+import { Pen } from '../../stage/looks';
+import { at, hidden, layer, node } from '../../stage/scene';
+import { stage } from '../../stage/stage';
+import type { TouchEvent } from '../../stage/touch';
+import { tween, tweens } from '../../stage/tween';
+import { pen, plate, text } from '../../stage/words';
+import { paints } from '../../XqModuleRes/frame/paints';
+import { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
+import type { levelFindSpriteBase } from './levelFindSpriteBase';
+
+/** Wide enough to be seen beside a thumb. */
+const radius = 74;
+
+class HoldSign extends Component {
+  private get ring(): Pen | null {
+    return this.node.child('filling').get(Pen);
+  }
+
+  fill(place: Point, share: number): void {
+    const { ring } = this;
+    if (!ring) return;
+    this.node.worldPosition = place;
+    ring.clear();
+    const steps = Math.ceil(Math.min(1, share) * 36);
+    for (let i = 0; i <= steps; i++) {
+      const turn = (i / 36) * 2 * Math.PI;
+      ring.lineTo(Math.sin(turn) * radius, Math.cos(turn) * radius);
+    }
+    ring.stroke();
+  }
+
+  clear(): void {
+    this.ring?.clear();
+  }
+
+  tellToWait(): void {
+    const words = this.node.child('wait');
+    const { x } = this.node.worldPosition;
+    const room = words.width / 2 + 16;
+    words.x = Math.max(room, Math.min(stage.visible.width - room, x)) - x;
+    tweens.stop(words);
+    words.active = true;
+    words.opacity = 255;
+    tween(words).wait(0.9).to(0.2, { opacity: 0 }).start();
+  }
+}
+
+/** Belongs above the picture of a level with such things. */
+export const holdSign = node(
+  'holdSign',
+  layer(2),
+  HoldSign,
+  node('filling', pen({ lineWidth: 13, strokeColour: '#ffb51f' })),
+  node(
+    'wait',
+    hidden,
+    at(0, 112),
+    plate(210, 58, paints.dusk, { radius: 29, depth: 4 }),
+    node('words', text('按久一点！', 32, { ink: '#fffaf0' })),
+  ),
+);
+
+export class HeldThing<
+  L extends levelFindSpriteBase = levelFindSpriteBase,
+> extends levelFindSpriteAnswerNode<L> {
+  protected override holdTime = 0.5;
+  private finger: Point = { x: 0, y: 0 };
+
+  private get sign(): HoldSign | null {
+    return this.levelScript.node.find('holdSign')?.get(HoldSign) ?? null;
+  }
+
+  protected override playOwnClip(): void {
+    if (this.sound) this.levelScript.say(this.sound);
+  }
+
+  override moveComponentStart(event: TouchEvent): void {
+    super.moveComponentStart(event);
+    this.finger = event.location;
+  }
+
+  override moveComponentEnd(event: TouchEvent): void {
+    if (this.startCount && !this.isOk) this.sign?.tellToWait();
+    super.moveComponentEnd(event);
+  }
+
+  override letGo(): void {
+    super.letGo();
+    this.sign?.clear();
+  }
+
+  override update(dt: number): void {
+    if (!this.startCount) return;
+    super.update(dt);
+    if (this.isOk) this.sign?.clear();
+    else if (this.startCount) this.sign?.fill(this.finger, this.startTouchTime / this.holdTime);
+  }
+}
