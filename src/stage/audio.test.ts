@@ -57,6 +57,18 @@ test('unheard effects end on the next frame; unheard lines stay as long as it ta
   expect([log, audio.speaking]).toEqual([['end bark', 'end x'], []]);
 });
 
+test('a new line cuts off the older one of the same voice, which still tells its end', () => {
+  ended(line);
+  steps(5);
+  ended({ ...line, file: 'y' });
+  ended({ ...line, file: 'z', voice: 'cat' });
+  steps(1);
+  expect(log).toEqual(['play x', 'stop', 'play y', 'play z']);
+  expect(audio.speaking.map(({ file }) => file)).toEqual(['y', 'z']);
+  steps(11);
+  expect(log.slice(4)).toEqual(['end x', 'end y', 'end z']);
+});
+
 test('what begins while the game stands still is heard when it goes on', async () => {
   const id = ended(bark);
   steps(1);

@@ -36,6 +36,8 @@ interface Playing {
   clip: Sound;
   left: number;
   paused: boolean;
+  /** Whoever said it says something else by now. */
+  cut?: boolean;
   onEnd: (() => void) | undefined;
 }
 
@@ -64,7 +66,17 @@ class Audio {
 
   /** Lines on their way, for the captions. */
   get speaking(): Sound[] {
-    return [...this.effects.values()].flatMap(({ clip }) => (clip.text ? [clip] : []));
+    return [...this.effects.values()].flatMap(({ clip, cut }) => (clip.text && !cut ? [clip] : []));
+  }
+
+  /** Nobody says two things at once. What waits for the end of the older line still hears of it. */
+  private interrupt({ text, voice }: Sound): void {
+    if (!text || !voice) return;
+    for (const [id, one] of this.effects) {
+      if (one.clip.voice !== voice || one.cut) continue;
+      one.cut = true;
+      this.speaker.stop(id);
+    }
   }
 
   step(dt: number): void {
@@ -79,6 +91,7 @@ class Audio {
     const { wanted } = this;
     this.wanted = [];
     for (const { clip, volume, onStart, onEnd } of wanted) {
+      this.interrupt(clip);
       const id = ++this.lastId;
       const heard = volume > 0 && this.speaker.canPlay(clip);
       const left = heard || clip.text ? clip.seconds / (clip.speed ?? 1) : 0;
