@@ -25,8 +25,7 @@ export function fitInto(look: Sprite, picture: string, side: number): void {
 }
 
 export class levelFindSpriteBase extends StoryLevel {
-  /** By the tag of a thing: its picture in the strip. */
-  answerSprites: string[] = [];
+  private sprites: string[] = [];
   /** The model of an answer in the strip. */
   answerNode: Node | null = null;
   answerContent: Node | null = null;
@@ -47,6 +46,15 @@ export class levelFindSpriteBase extends StoryLevel {
   currentOkNum = 0;
   /** Finds whose answer has been shown. */
   private shownNum = 0;
+
+  /** By the tag of a thing: its picture in the strip. Asked for at once, so that it is packed. */
+  get answerSprites(): string[] {
+    return this.sprites;
+  }
+  set answerSprites(names: string[]) {
+    for (const name of names) pictures.info(name);
+    this.sprites = names;
+  }
 
   override async Init(info: LevelInfo): Promise<void> {
     void super.Init(info);

@@ -14,7 +14,7 @@ import {
   type Trait,
   use,
 } from '../../stage/scene';
-import { alsoUses, picture } from '../../stage/words';
+import { picture } from '../../stage/words';
 import { answerSigns, namedModel, prop, searchRoom, standing, thing } from '../find/room';
 import { onTap } from '../find/Tap';
 import { chat } from './chat';
@@ -56,7 +56,6 @@ const step = (run: (level: lv00077) => unknown): Trait =>
 export const scene = prefab(
   'lv00077',
   size(750, 1334),
-  alsoUses('standing:man/sad'),
   use(lv00077, {
     needCount: 10,
     AMPNode: ref('mask/picture'),
@@ -89,6 +88,17 @@ export const scene = prefab(
     prop('teddy-bear', -334, -190, 84),
     prop('bookshelf', 462, -262, 170),
     node(
+      'meinvzhibo',
+      node(
+        'dianshi',
+        picture('tv', 200),
+        standing(-12, -80),
+        step((level) => level.onClickTV()),
+      ),
+      node('mt', opacity(0), picture('tv-football', 200), standing(-12, -80)),
+      inside(1, 'mnzb', 'tv-football', [-12, -80, 200]),
+    ),
+    node(
       'xiaokapian',
       node(
         'chouti',
@@ -97,18 +107,7 @@ export const scene = prefab(
         step((level) => level.onClickChouTi()),
       ),
       node('choutiSpr', opacity(0), picture('chest-open', 200), standing(-12, -262)),
-      inside(0, 'xkp', 'game-cards', [-12, -136, 86]),
-    ),
-    node(
-      'meinvzhibo',
-      node(
-        'dianshi',
-        picture('tv', 200),
-        standing(-12, -84),
-        step((level) => level.onClickTV()),
-      ),
-      node('mt', opacity(0), picture('tv-football', 200), standing(-12, -84)),
-      inside(1, 'mnzb', 'tv-football', [-12, -84, 200]),
+      inside(0, 'xkp', 'game-cards', [-12, -144, 86]),
     ),
     node(
       'nvxingpengyou',
