@@ -159,12 +159,12 @@ export const coop: Table = {
         times(6, (i) => at(0, 0, line('M0-5V-22M-6-13L0-19 6-13', '#e4382f', 4), 1, i * 60)),
       ),
     ),
-  'snow-flake-far': () => ({ ...thing(20, 20, disc(0, -10, 8, '#ffffff')), pixels: 1 }),
+  'snow-flake': () => ({ ...thing(20, 20, disc(0, -10, 8, '#ffffff')), pixels: 1 }),
   'coop-sign': () =>
     thing(
       330,
       96,
-      line('M-120-92V-76M120-92V-76', '#3a211a', 5),
+      line('M-120-72L0-90 120-72', '#c9a05c', 4) + disc(0, -89, 6, '#c9ced3'),
       plank(-160, -78, 320, 74, '#95583a', 8),
       box(-148, -69, 296, 50, '#b8352c', 5),
       written('供销社', 0, -44, 46, '#ffe9b8'),
@@ -241,6 +241,14 @@ export const coop: Table = {
       shape('M-30-58Q-34-88-18-104-14-84-4-92 0-112 12-114 10-92 22-88 34-74 28-58z', '#fff0a8'),
       times(4, (i) => box(-31 + i * 19, -118, 6, 64, '#24222a')),
       knob(58, -86, 7, '#c9a05c') + line('M-84-40H-58M58-40H84', '#6a6875', 4),
+    ),
+  'low-bench': () =>
+    thing(
+      250,
+      72,
+      shadow(230),
+      box(-104, -56, 18, 48, lit('#6b3a28'), 3) + box(86, -56, 18, 48, lit('#6b3a28'), 3),
+      plank(-120, -68, 240, 20, '#a8653f', 6),
     ),
   'stove-pipe': () =>
     thing(

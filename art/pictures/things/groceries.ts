@@ -47,6 +47,8 @@ const coupon = (word: string, colour: string, turn: number) =>
     turn,
   );
 
+const nail = disc(0, -183, 6, '#c9ced3') + disc(-1.5, -185, 2, '#fff');
+
 const log = (x: number, y: number) =>
   disc(x, y, 19, '#7a4630') +
   disc(x, y, 15, '#e0b27a') +
@@ -58,8 +60,9 @@ export const groceries: Table = {
   'salt-vat': () => vat('盐', '#4f6a6a', '#ffffff', scoop),
   'tin-kettle': () =>
     thing(
+      156,
       130,
-      112,
+      faint(0.75, line('M58-84q-8-9 0-18t0-18M72-86q-7-8 0-15', '#fff', 6)),
       line('M-34-70Q0-124 34-70', '#4a4e58', 7),
       shape('M36-34L60-72 52-76 32-56z', lit('#aeb9c1')),
       shape('M-46-6Q-54-62-20-68H20Q54-62 46-6Q44-3 38-3H-38Q-44-3-46-6z', lit('#c3ccd3')),
@@ -82,8 +85,9 @@ export const groceries: Table = {
       220,
       150,
       shadow(200),
-      times(3, (i) => standing('leafy-green', -64 + i * 64, -2, 84)),
-      times(2, (i) => standing('leafy-green', -32 + i * 64, -46, 84)),
+      times(3, (i) => standing('leafy-green', -64 + i * 64, -16, 84)),
+      times(2, (i) => standing('leafy-green', -32 + i * 64, -56, 84)),
+      plank(-100, -40, 200, 34, '#b8803f', 5) + line('M-94-23H94', '#8a5a2c', 3),
     ),
   firewood: () =>
     thing(
@@ -98,7 +102,7 @@ export const groceries: Table = {
     thing(
       150,
       180,
-      line('M0-176V-160', '#3a211a', 6),
+      line('M0-170V-160', '#c9a05c', 5) + disc(0, -172, 6, '#e9c27a'),
       shape(
         'M-24-160Q0-172 24-160L54-142 68-54 46-48 40-92V-6H-40V-92L-46-48-68-54-54-142z',
         lit('#5f7a4a'),
@@ -111,7 +115,7 @@ export const groceries: Table = {
     thing(
       80,
       190,
-      line('M0-188V-20', '#b8803f', 4),
+      nail + line('M0-182V-20', '#b8803f', 4),
       times(9, (i) =>
         at(
           i % 2 ? 7 : -7,
@@ -127,7 +131,7 @@ export const groceries: Table = {
     thing(
       90,
       190,
-      line('M0-188V-30', '#b8803f', 4),
+      nail + line('M0-182V-30', '#b8803f', 4),
       times(6, (i) => {
         const side = i % 2 ? 1 : -1;
         const cob =
@@ -140,7 +144,7 @@ export const groceries: Table = {
     thing(
       70,
       190,
-      line('M0-188V-10', '#8a2420', 4),
+      nail + line('M0-182V-10', '#8a2420', 4),
       times(9, (i) =>
         at(
           0,

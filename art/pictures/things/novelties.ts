@@ -20,6 +20,24 @@ const tray = (y: number, dish: string) =>
   standing(dish, 0, y + 4, 48) + plank(-44, y - 4, 88, 11, '#dfe7ec', 5);
 
 export const novelties: Table = {
+  'claw-machine': () =>
+    thing(
+      140,
+      200,
+      glow(0, -120, 70, '#ff8fe0', 0.6),
+      box(-58, -190, 116, 184, lit('#e85fae'), 12) + box(-58, -60, 116, 54, lit('#8e4fd8'), 10),
+      times(7, (i) => disc(-45 + i * 15, -178, 5, i % 2 ? '#fff6a8' : '#8fe6ff')),
+      box(-46, -164, 92, 98, '#2d2350 #6a4fa8', 6),
+      standing('teddy-bear', -22, -64, 42) +
+        standing('panda', 20, -64, 40) +
+        standing('baby-chick', 0, -80, 32),
+      line('M12-164V-142M12-142L0-130 3-118M12-142L24-130 21-118', '#dfe7ec', 5),
+      faint(0.25, shape('M-46-66L-6-164H14L-26-66z', '#ffffff')),
+      box(-40, -40, 34, 26, '#2d2350', 4) +
+        line('M22-24V-44', '#dfe7ec', 5) +
+        disc(22, -48, 9, '#ffcf5c') +
+        disc(42, -28, 6, '#5fff9a'),
+    ),
   'ring-light': () =>
     thing(
       140,
