@@ -79,3 +79,15 @@ test('the offer of unlimited power counts on after it was closed, and pays once'
   expect(textOf('xqMessageBox/message')).toBe('无限畅玩 30分钟 已解锁');
   expect([errors.list, gameEngine.Canvas()]).toEqual([[], null]);
 });
+
+test('pop-ups that open together offer the shortcut once, and only the top one dims the rest', async () => {
+  device.hosts.tt = { checkShortcut: ({ success }) => success({ status: { exist: false } }) };
+  ui.showUserPropGet(5);
+  ui.showInfinityPower(0);
+  await player.pass(0.5);
+  const opened = mainRoot.UIRoot.drawOrder;
+  expect(opened.map(({ name }) => name)).toEqual(['addUserProp', 'infinitypower', 'addDestokPage']);
+  expect(opened.map((node) => node.child('veil').opacity)).toEqual([0, 0, 150]);
+  await tap('addDestokPage/center/close');
+  expect(opened[1].child('veil').opacity).toBe(150);
+});

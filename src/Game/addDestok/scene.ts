@@ -13,7 +13,7 @@ export const addDestokPage = prefab(
     620,
     680,
     '放到桌面',
-    lines('why', '把游戏放到手机桌面，下次一点就到，还送体力！', 36, 500, at(0, 200)),
+    lines('why', '把游戏放到手机桌面，\n下次一点就到，还送体力！', 36, 500, at(0, 200)),
     node('icon', at(-80, 50), picture('high-voltage', 170)),
     node('rewardNum', at(80, 50), text('+5', 84, { ink: '#e8741a', outline: '#fff6e4' })),
     bigButton('add', '添加', OUTSTANDING, 400, [click(AddDestokPage, 'OnAddBtn')], at(0, -110)),

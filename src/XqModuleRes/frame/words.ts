@@ -2,15 +2,16 @@
 // here clicks by itself: its handler plays no sound.
 import { button, type Click, InputBlocker } from '../../stage/button';
 import type { Paint } from '../../stage/looks';
-import { at, type NodeData, node, opacity, size, thumb, turn, use } from '../../stage/scene';
+import { at, type NodeData, node, size, thumb, turn, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { BT_BODY_COLOR, btButton, tap } from './btButton';
 import { ink, paints, titleInk, titleOutline } from './paints';
+import { Veil } from './Veil';
 
 type Word = Parameters<typeof node>[1];
 
 /** Dims what lies beneath a pop-up and keeps fingers off it, also beside the stage of a wide window. */
-export const veil: NodeData = node('veil', area(6000, 6000, '#2b1405'), opacity(150), InputBlocker);
+export const veil: NodeData = node('veil', area(6000, 6000, '#2b1405'), Veil, InputBlocker);
 
 /** A cream board with an orange sign on its upper edge; what lies on it keeps its touches. */
 export const panel = (

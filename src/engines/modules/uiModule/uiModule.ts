@@ -138,7 +138,8 @@ export class uiModule extends superModule {
       'preload/frame/addDestokPage',
       UI_Z_INDEX.MESSAGE,
       parent,
-      () => {},
+      // Two pop-ups that open together both ask for it.
+      ({ name }) => parent.find(name)?.destroy(),
       '#40错误 错误消息框预制体',
     );
   }
@@ -165,6 +166,7 @@ export class uiModule extends superModule {
   }
 
   hideLoading(): void {
+    console.info('#关闭loading异常');
     this.loadings++;
     this.m_loadingNode?.destroy();
     this.m_loadingNode = null;

@@ -1,0 +1,25 @@
+import { Component } from '../../stage/component';
+
+const dark = 150;
+
+/** Of several pop-ups only the top one dims what lies beneath it; two veils would make it night. */
+export class Veil extends Component {
+  private static shown: Veil[] = [];
+
+  override onEnable(): void {
+    Veil.change([...Veil.shown, this]);
+  }
+  override onDisable(): void {
+    Veil.change(Veil.shown.filter((veil) => veil !== this));
+  }
+
+  private get height(): number {
+    return this.node.parent?.zIndex ?? 0;
+  }
+
+  /** Of equally high ones the newest is the top. */
+  private static change(shown: Veil[]): void {
+    Veil.shown = shown.sort((a, b) => a.height - b.height);
+    for (const veil of shown) veil.node.opacity = veil === shown.at(-1) ? dark : 0;
+  }
+}
