@@ -1,5 +1,6 @@
 import { audio, type Sound } from '../../stage/audio';
 import { type Bundle, bundles } from '../../stage/bundles';
+import { after } from '../../stage/time';
 import { services } from '../core';
 import { superManager } from '../libs/superManager';
 import { VIBRATE_TYPE } from '../services/miniGameContent/miniApp';
@@ -71,12 +72,15 @@ export class soundManager extends superManager {
 
   /** Without a name: the shared clips, and with them the music of the main menu. Never fails. */
   async loadSoundBundle(bundleName = '', aloneBundle = ''): Promise<void> {
-    const name = aloneBundle || bundleName || 'mainSound';
+    const name = aloneBundle || bundleName;
     try {
-      this.soundBundleMap.set(name, await bundles.load(name));
-      if (!aloneBundle && !bundleName) this.playMusic('mainSound/dating');
+      this.soundBundleMap.set(name || 'mainSound', await bundles.load(name || 'mainSound'));
+      // Over a slow line they can come when the first level is being played.
+      if (!name && !XqCore.Canvas()?.find('GamePlayLayer')) this.playMusic('mainSound/dating');
     } catch (error) {
       console.warn(aloneBundle ? '加载独立分包' : '加载音效失败', name, error);
+      // Nobody asks for the shared ones again, and without them the whole game would be silent.
+      if (!name) after(10, () => void this.loadSoundBundle());
     }
   }
   getSoundBundle(path: string): Bundle | undefined {
