@@ -10,7 +10,7 @@ const linkInk = '#d9541e';
 const link = (name: string, words: string, x: number, method: 'OnBtnLook' | 'OnBtnServer') =>
   node(
     name,
-    at(x, -40),
+    at(x, -25),
     size(250, 88),
     button(tap, click(personal, method)),
     node('words', text(words, 36, { ink: linkInk })),
@@ -18,7 +18,9 @@ const link = (name: string, words: string, x: number, method: 'OnBtnLook' | 'OnB
   );
 
 const welcome = `欢迎来到 Tessarin！
-开始之前，请先看看《隐私政策》和《服务协议》。简单说：你的进度只存在这台设备上。`;
+开始之前，请先看看
+《隐私政策》和《服务协议》。
+你的进度只存在这台设备上。`;
 
 /** The consent panel of the loading scene, the main menu and the settings. */
 export const personalPanel = prefab(
@@ -26,19 +28,19 @@ export const personalPanel = prefab(
   veil,
   panel(
     'window',
-    660,
-    900,
+    706,
+    970,
     '先打个招呼',
     node(
       'icon',
-      at(-150, 320),
+      at(-150, 355),
       plate(112, 112, paints.gold, { radius: 28, depth: 8 }),
       node('big', glyph('太', 92)),
     ),
-    line('name', 'Tessarin', 64, at(60, 320)),
+    line('name', 'Tessarin', 64, at(60, 355)),
     node(
       'welcome',
-      at(0, 130),
+      at(0, 155),
       text(welcome, 34, {
         width: 560,
         ink,
@@ -50,7 +52,7 @@ export const personalPanel = prefab(
     link('server', '《服务协议》', 140, 'OnBtnServer'),
     node(
       'checkNode',
-      at(0, -160),
+      at(0, -165),
       size(600, 96),
       button(tap, click(personal, 'onBtnGou')),
       node(
@@ -70,8 +72,8 @@ export const personalPanel = prefab(
         text('我已仔细阅读并同意隐私政策和服务协议', 30, { ink, width: 500 }),
       ),
     ),
-    bigButton('refuse', '拒绝', NORMAL, 250, [click(personal, 'OnBtnRefuse')], at(-150, -330)),
-    bigButton('commit', '同意', OUTSTANDING, 290, [click(personal, 'OnBtnCommit')], at(140, -330)),
+    bigButton('refuse', '拒绝', NORMAL, 250, [click(personal, 'OnBtnRefuse')], at(-160, -345)),
+    bigButton('commit', '同意', OUTSTANDING, 290, [click(personal, 'OnBtnCommit')], at(140, -345)),
   ),
   node('PersonalPage', hidden),
   node('ServerPage', hidden),

@@ -1,5 +1,6 @@
 import { personal } from '../../OvScripts/personal';
 import { personalPanel } from '../../OvScripts/scene';
+import { realNameBox } from '../../realName/scene';
 import { edge, ProgressBar, wholeScreen } from '../../stage/layout';
 import { Label } from '../../stage/looks';
 import { anchor, at, hidden, inside, node, ref, use } from '../../stage/scene';
@@ -41,11 +42,13 @@ export const loadingScene = [
       use(gsStr, { label: ref('gsStr', Label) }),
     ),
     inside(personalPanel, 'Personal', hidden),
+    inside(realNameBox, 'realName', hidden),
     use(loading, {
       pmLoadBar: ref('loading/pmLoadBar', ProgressBar),
       pmSonLoadBar: ref('loading/pmSonLoadBar', ProgressBar),
       pmLoadLabel: ref('loading/pmLoadLabel', Label),
       ndBoat: ref('loading/ndBoat'),
+      ndRealNameAtt: ref('realName'),
       Per: ref('Personal', personal),
     }),
   ),

@@ -26,6 +26,12 @@ const reed = (x: number, y: number) =>
     <path d="M-18-120v-30M22-150v-34" stroke="#8b5a3c" stroke-width="15"/>
   </g>`;
 
+// Level at both ends: beside the stage of a wide window they go on as straight lines.
+const far =
+  'M-500 110C-440 110-410 46-330 46S-210 104-130 104 10 30 110 30 270 96 350 96 450 72 500 72';
+const near = 'M-500 200C-440 200-420 165-340 165S-150 215-30 215 190 160 290 160 440 178 500 178';
+const shore = 'M-500 286C-420 286-330 272-240 272S-60 290 40 290 240 276 320 276 440 284 500 284';
+
 const shapes = `
   <defs>
     ${downwards('sky', [0, '#4fb6f5'], [0.55, '#a8e0fb'], [1, '#fdf3cf'])}
@@ -40,12 +46,12 @@ const shapes = `
   <rect x="-500" y="-850" width="1000" height="1200" fill="url(#sky)"/>
   <circle cx="0" cy="-40" r="420" fill="url(#glow)"/>
   ${cloud(-350, -640, 1.3)}${cloud(150, -730, 1)}${cloud(230, -250, 1.05)}${cloud(-430, -200, 0.9)}
-  <path d="M-500 120Q-380 20-270 90T-40 90Q80 0 190 80T390 60 500 100V400H-500z" fill="url(#far)"/>
-  <path d="M-500 210Q-400 130-260 190T60 200Q200 140 320 180T500 170V400H-500z" fill="url(#near)"/>
-  <path d="M-500 210Q-400 130-260 190T60 200Q200 140 320 180T500 170" fill="none" stroke="#d6f58c" stroke-width="7" opacity=".8"/>
+  <path d="${far}V400H-500z" fill="url(#far)"/>
+  <path d="${near}V400H-500z" fill="url(#near)"/>
+  <path d="${near}" fill="none" stroke="#d6f58c" stroke-width="7" opacity=".8"/>
   ${fir(-300, 196, 1.1)}${fir(-250, 204, 0.8)}${fir(290, 184, 1)}${fir(340, 184, 1.25)}${fir(-430, 176, 0.9)}
-  <path d="M-500 290Q-250 262 0 284T500 276V850H-500z" fill="url(#water)"/>
-  <path d="M-500 290Q-250 262 0 284T500 276" fill="none" stroke="#e8fbff" stroke-width="9" opacity=".8"/>
+  <path d="${shore}V850H-500z" fill="url(#water)"/>
+  <path d="${shore}" fill="none" stroke="#e8fbff" stroke-width="9" opacity=".8"/>
   ${wave(-330, 330, 120)}${wave(180, 340, 150)}${wave(-90, 480, 130)}${wave(-420, 540, 150)}
   ${wave(240, 560, 130)}${wave(-200, 640, 170)}${wave(90, 700, 140)}${wave(-380, 760, 120)}
   <path d="M-500 700Q-390 680-330 760T-250 850H-500z" fill="#6fbd48"/>

@@ -8,10 +8,12 @@ import { stage } from '../../stage/stage';
 
 /** Prepares what all later scenes stand on, and goes on to the loading scene. */
 export class start extends Component {
-  override start(): void {
+  override onLoad(): void {
     const root = stage.world.child('UIRoot');
     stage.keep(root);
     mainRoot.SetUIRoot(root);
+  }
+  override start(): void {
     void this.prepare();
   }
 

@@ -1,3 +1,4 @@
+import { stage } from '../../../../stage/stage';
 import { after } from '../../../../stage/time';
 import { device } from '../../../device';
 import { miniApp, VIBRATE_TYPE } from '../miniApp';
@@ -20,6 +21,10 @@ export class h5Api extends miniApp {
     completion?.();
   }
 
+  /** What keeps to the edges of the screen finds them in the new scene. */
+  override WidgetfullScreen(): void {
+    stage.events.tell('resize', []);
+  }
   override vibrate(kind: VIBRATE_TYPE): void {
     device.vibrate(kind === VIBRATE_TYPE.LONG ? 400 : 15);
   }
