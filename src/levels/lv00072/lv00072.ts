@@ -1,0 +1,34 @@
+// Twelve things that have no business in a village shop of forty years ago. Two are in the cabinet.
+import { levelFindSpriteBase } from '../find/levelFindSpriteBase';
+import { wiggle } from '../find/wiggle';
+import { clickGuiZi } from './clickGuiZi';
+
+const cabinet = 'mask/picture/bg/guizi';
+/** Where the shopkeepers are seen when all is found. */
+const closeUp = { scale: 1.25, x: 35.427, y: -88.457 };
+
+export class lv00072 extends levelFindSpriteBase {
+  override columns = 6;
+
+  override init(): void {
+    this.scheduleOnce(() => {
+      if (this.currentOkNum === 0) this.say('begin');
+    }, 1);
+    this.schedule(this.rattle, 9);
+  }
+
+  /** Something in the cabinet wants to be found. */
+  private rattle = (): void => {
+    const { node } = this.child(`${cabinet}/guizi`).get(clickGuiZi) ?? {};
+    if (!node || node.get(clickGuiZi)?.clicked) this.unschedule(this.rattle);
+    else wiggle(this.child(`${cabinet}/closed`), 1.5);
+  };
+
+  override async winAni(): Promise<void> {
+    const { AMPNode: picture } = this;
+    if (!picture || !this.isNeedResturn) return;
+    await this.wait(2);
+    this.say('end');
+    await this.move(picture, Math.abs(picture.scaleX - closeUp.scale) / 0.5, closeUp);
+  }
+}

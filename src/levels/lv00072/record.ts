@@ -1,0 +1,20 @@
+import type { LevelFile } from '../record';
+
+export const level: LevelFile = {
+  places: { normal: 5, rmhj: 43 },
+  record: {
+    mode: 0,
+    bundleName: 'normalMode',
+    name: 'lv00072',
+    level: '72',
+    gameAloneBundle: 'lv00072',
+    levelType: 1,
+    title: '长按找出十二样穿越来的东西',
+    levelTitle: '老供销社',
+    tips: '放大看看，柜子也能打开#1.墙上的智能手表 2.直播补光灯 3.爷爷的面膜 4.娃娃机 5.蒸笼里的汉堡 6.炉子上的自热锅 7.门口的送餐机器人 8.奶奶的VR眼镜 9.机器狗 10.男孩的平衡车 11.柜子里的跑鞋 12.柜子里的智能马桶',
+    winText: '十二样，全找到了！',
+    loseText: '谁把我灯关了？',
+  },
+  winLine: '爷爷：都搬走！面膜留下，挺润的。',
+  loseLine: '再找找，柜子里还亮着呢！',
+};
