@@ -10,6 +10,10 @@ test.each([
   expect(breakLines(text, 50, 'title', width)).toEqual(lines);
 });
 
+test('quotation marks are narrow in the text font', () => {
+  expect(breakLines('他说“好”', 50, 'text', 190)).toEqual(['他说“好”']);
+});
+
 test('centred lines leave no single character behind', () => {
   expect(balanceLines('一二三四五六七', 50, 'text', 300)).toEqual(['一二三四', '五六七']);
 });

@@ -20,11 +20,14 @@ const narrow: Record<Family, number[]> = {
   ],
 };
 const wide: Record<Family, number> = { title: 920, text: 1000 };
+/** Marks that one font draws as narrow as a Latin letter. */
+const slim: Record<Family, string> = { title: '', text: '“”‘’·' };
 
 export function widthOf(text: string, size: number, family: Family): number {
   let sum = 0;
   for (const sign of text) {
-    sum += narrow[family][(sign.codePointAt(0) ?? 0) - 32] ?? wide[family];
+    const latin = narrow[family][(sign.codePointAt(0) ?? 0) - 32];
+    sum += latin ?? (slim[family].includes(sign) ? 350 : wide[family]);
   }
   return (sum * size) / 1000;
 }
