@@ -13,7 +13,7 @@ const page = (title: string, words: string, close: 'OnBtnConfirm' | 'OnBtncloseS
     veil,
     panel(
       'window',
-      690,
+      706,
       1180,
       title,
       node(
