@@ -13,3 +13,10 @@ test('what is half clear keeps its colour in the atlas', async () => {
   expect(alpha).toBeGreaterThan(110);
   expect([red, green, blue].map((value) => Math.round(value / 32))).toEqual([8, 4, 2]);
 });
+
+test('a drawing that breaks the drawing library is named, and the next one is drawn', async () => {
+  const far = drawing(20, 20, '<g opacity=".5"><path d="M-900 0h9v9z"/></g>');
+  await expect(makeAtlases(new Map([['far', far]]))).rejects.toThrow('picture "far": ');
+  const near = drawing(20, 20, '<path d="M0 0h9v9z"/>');
+  expect(await makeAtlases(new Map([['near', near]]))).toHaveLength(1);
+});

@@ -1,10 +1,9 @@
 // Puts many drawings into one picture.
-import { Resvg } from '@resvg/resvg-js';
 import { MaxRectsPacker, Rectangle } from 'maxrects-packer';
 import sharp, { type Sharp } from 'sharp';
 import type { Drawing } from '../art/pictures/draw';
 import type { Frame } from '../src/view/textures';
-import { aboutToDraw } from './drawn';
+import { drawn } from './drawn';
 
 /** Phones draw larger ones slowly or not at all. */
 const largest = 2048;
@@ -20,12 +19,11 @@ interface Raster {
 }
 
 /** Draws an SVG and cuts off its clear borders. */
-async function rasterise(name: string, drawing: Drawing, owner: string): Promise<Raster> {
-  const pixels = drawing.pixels ?? 2;
-  aboutToDraw(`${owner}: picture "${name}"`);
-  const picture = new Resvg(drawing.svg, { fitTo: { mode: 'zoom', value: pixels } }).render();
-  const { width, height } = picture;
-  const rgba = Buffer.from(picture.pixels);
+async function rasterise(name: string, drawing: Drawing): Promise<Raster> {
+  const { width, height, pixels } = await drawn(drawing.svg, drawing.pixels ?? 2).catch((error) => {
+    throw new Error(`picture "${name}": ${error.message}`);
+  });
+  const rgba = Buffer.from(pixels);
   let [left, top, right, bottom] = [width, height, -1, -1];
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
@@ -66,14 +64,8 @@ export interface Atlas {
   frames: Record<string, Frame>;
 }
 
-/** `owner` is named when a drawing breaks the drawing library. */
-export async function makeAtlases(
-  drawings: Map<string, Drawing>,
-  owner = 'atlas',
-): Promise<Atlas[]> {
-  const rasters = await Promise.all(
-    [...drawings].map(([name, one]) => rasterise(name, one, owner)),
-  );
+export async function makeAtlases(drawings: Map<string, Drawing>): Promise<Atlas[]> {
+  const rasters = await Promise.all([...drawings].map(([name, one]) => rasterise(name, one)));
   const groups = [true, false].map((flat) => rasters.filter(({ isFlat }) => isFlat === flat));
   return (await Promise.all(groups.map(joined))).flat();
 }

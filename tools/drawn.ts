@@ -1,37 +1,49 @@
-// Some pictures end the whole process inside the drawing library, without a word about which one. So
-// a command that draws runs in a process of its own, which notes what it is about to draw.
-import { fork } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+// Turns SVGs into pixels. One that breaks the drawing library is an error like any other.
+import { type ChildProcess, fork } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
 
-const note = process.env.DRAWN_NOW;
-
-/** Told before each drawing. */
-export function aboutToDraw(what: string): void {
-  if (note) writeFileSync(note, what);
+export interface Pixels {
+  width: number;
+  height: number;
+  /** Red, green, blue and alpha; the colours are darkened by their own opacity. */
+  pixels: Uint8Array;
 }
 
-/** Runs the command; when a drawing ends it, its name is told. */
-export async function whileDrawing(run: () => Promise<unknown>): Promise<void> {
-  if (note) {
-    await run();
-    return;
-  }
-  const folder = mkdtempSync(join(tmpdir(), 'drawn-'));
-  const file = join(folder, 'now');
-  const env = { ...process.env, DRAWN_NOW: file };
-  const child = fork(process.argv[1], process.argv.slice(2), { env });
-  const code = await new Promise<number>((resolve) => {
-    child.on('exit', (status, signal) => {
-      if (signal === 'SIGABRT') {
-        const reason =
-          'the drawing library breaks on it (faint groups outside the picture do that)';
-        console.error(`Error: ${readFileSync(file, 'utf8')}: ${reason}`);
-      }
-      resolve(status ?? 1);
+const program = fileURLToPath(new URL('svg-pen.mjs', import.meta.url));
+let pen: ChildProcess | null = null;
+let earlier: Promise<unknown> = Promise.resolve();
+
+/** One after the other, so that it is known which one has ended the process. */
+export function drawn(svg: string, zoom: number): Promise<Pixels> {
+  const picture = earlier.then(() => draw(svg, zoom));
+  earlier = picture.catch(() => {});
+  return picture;
+}
+
+function draw(svg: string, zoom: number): Promise<Pixels> {
+  pen ??= fork(program, { serialization: 'advanced', stdio: 'ignore', execArgv: [] });
+  const own = pen;
+  own.ref();
+  own.channel?.ref();
+  return new Promise<Pixels>((resolve, reject) => {
+    const broken = () => {
+      pen = null;
+      reject(
+        new Error(
+          'the drawing library breaks on it (faint groups far outside the picture do that)',
+        ),
+      );
+    };
+    own.once('exit', broken);
+    own.once('message', (answer: Pixels | { error: string }) => {
+      own.off('exit', broken);
+      if ('error' in answer) reject(new Error(answer.error));
+      else resolve(answer);
     });
+    own.send({ svg, zoom });
+  }).finally(() => {
+    // An idle process must not keep this one alive.
+    own.unref();
+    own.channel?.unref();
   });
-  rmSync(folder, { recursive: true });
-  process.exit(code);
 }

@@ -12,6 +12,8 @@ export interface GameCode {
 }
 
 export async function openGame(): Promise<GameCode> {
+  // What the game logs at its start is of no interest here.
+  console.info = () => {};
   const server = await createServer({
     root,
     configFile: false,

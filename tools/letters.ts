@@ -1,13 +1,12 @@
 // The letters that a pack needs, found in the texts of its files.
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import type { Pack } from '../src/stage/bundles';
 import { type GameCode, root } from './game';
 
 export const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
 
 export interface Letters {
-  /** Each with the file that it stands in. */
-  letters: Map<string, string>;
+  letters: Set<string>;
   /** Whether longer texts in the second font appear. */
   bookFont: boolean;
 }
@@ -16,11 +15,7 @@ export interface Letters {
 const lettersIn = (text: string) => [...text].filter((sign) => sign > '\u00a0');
 
 export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Promise<Letters> {
-  const letters = new Map<string, string>();
-  const add = (text: string, file: string) => {
-    for (const letter of lettersIn(text)) if (!letters.has(letter)) letters.set(letter, file);
-  };
-  add((await pack.letters?.()) ?? '', 'its texts');
+  const letters = new Set(lettersIn((await pack.letters?.()) ?? ''));
   let bookFont = false;
   const all = new Set<string>();
   for (const file of files) for (const one of await game.importedBy(file)) all.add(one);
@@ -29,8 +24,18 @@ export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Pr
     // Other levels' records are known everywhere and shown nowhere else.
     if (file.endsWith('/record.ts') && !files.some((own) => file.endsWith(own))) continue;
     const source = readFileSync(file, 'utf8');
-    add(source, file.replace(root, ''));
+    for (const letter of lettersIn(source)) letters.add(letter);
     bookFont ||= source.includes("family: 'text'");
   }
   return { letters, bookFont };
 }
+
+/** The files of the game in which one of these letters stands. */
+export const filesWith = (letters: string[]): string[] =>
+  readdirSync(`${root}src`, { recursive: true })
+    .map((file) => `src/${file}`)
+    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+    .filter((file) => {
+      const source = readFileSync(root + file, 'utf8');
+      return letters.some((letter) => source.includes(letter));
+    });

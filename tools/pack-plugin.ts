@@ -42,7 +42,8 @@ export function packPlugin(): Plugin {
           answer.setHeader('content-length', data.length);
           answer.end(data);
         } catch (error) {
-          console.error(error);
+          const { cause, message } = error as Error;
+          console.error(cause ? error : `Error: ${message}`);
           answer.statusCode = 404;
           answer.end();
         }

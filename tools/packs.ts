@@ -7,7 +7,7 @@ import type { Pack } from '../src/stage/bundles';
 import { makeAtlases } from './atlas';
 import { type GameCode, root } from './game';
 import { keepFile } from './keep';
-import { latin } from './letters';
+import { filesWith, latin } from './letters';
 import { type Needs, needsOf } from './needs';
 
 const cache = `${root}built/packs/`;
@@ -52,14 +52,13 @@ function join(atlases: Part[], fonts: Part[], sounds: Part[], speaks = false): B
 const rangeOf = (letters: string[]) =>
   letters.map((letter) => `U+${letter.codePointAt(0)?.toString(16)}`).join();
 
-async function fontPart(family: Family, letters: string[], needs: Needs): Promise<Part> {
+async function fontPart(family: Family, letters: string[]): Promise<Part> {
   try {
     return { entry: { family, range: rangeOf(letters) }, data: await cutFont(family, letters) };
   } catch (error) {
     const { message } = error as Error;
-    const found = [...needs.letters].filter(([letter]) => message.includes(letter));
-    const files = new Set(found.map(([, file]) => file));
-    throw new Error(`${message} (${[...files].join(', ')})`, { cause: error });
+    const missing = letters.filter((letter) => letter > '~' && message.includes(letter));
+    throw new Error([message, ...filesWith(missing)].join(', '), { cause: error });
   }
 }
 
@@ -85,7 +84,14 @@ async function inPack<T>(id: string, make: () => Promise<T>): Promise<T> {
   try {
     return await make();
   } catch (error) {
-    throw new Error(`pack "${id}": ${(error as Error).message}`, { cause: error });
+    const message = `pack "${id}": ${(error as Error).message}`;
+    let reason = error as Error;
+    while (reason.cause instanceof Error) reason = reason.cause;
+    // Faulty code needs its trace. A name that does not exist is told in one line.
+    if (reason.constructor !== Error) throw new Error(message, { cause: reason });
+    const fault = new Error(message);
+    fault.stack = `Error: ${message}`;
+    throw fault;
   }
 }
 
@@ -120,7 +126,7 @@ export class Packer {
   private async makePack(id: string): Promise<Buffer> {
     const needs = await this.needs(id);
     const known = id === firstPack ? new Set<string>() : await this.firstLetters();
-    const all = [...latin, ...needs.letters.keys()];
+    const all = [...latin, ...needs.letters];
     const letters = all.filter((letter) => !known.has(letter)).sort();
     const noises = needs.sounds.filter((sound) => !sound.text && !isMusic(sound));
     const sounds = filesOnce(noises).map(soundPart);
@@ -134,10 +140,10 @@ export class Packer {
     const file = `${cache}${id}-${hash.digest('hex').slice(0, 16)}.pack`;
     if (existsSync(file)) return readFileSync(file);
 
-    const atlases = await makeAtlases(needs.drawings, `pack "${id}"`);
-    const fonts = letters.length > 0 ? [await fontPart('title', letters, needs)] : [];
+    const atlases = await makeAtlases(needs.drawings);
+    const fonts = letters.length > 0 ? [await fontPart('title', letters)] : [];
     // The first pack has the letters of titles only.
-    if (needs.bookFont) fonts.push(await fontPart('text', all, needs));
+    if (needs.bookFont) fonts.push(await fontPart('text', all));
     const images = atlases.map(({ image, frames }) => ({ entry: { frames }, data: image }));
     const pack = join(images, fonts, sounds, speaks);
     keepFile(file, pack);
@@ -146,7 +152,7 @@ export class Packer {
 
   private firstLetters(): Promise<Set<string>> {
     this.first ??= this.needs(firstPack).then(
-      ({ letters }) => new Set([...latin, ...letters.keys()]),
+      ({ letters }) => new Set([...latin, ...letters]),
       () => new Set(),
     );
     return this.first;

@@ -1,0 +1,59 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, relative } from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+import type { Sound } from '../src/stage/audio';
+import type { Pack } from '../src/stage/bundles';
+import { node } from '../src/stage/scene';
+import { picture } from '../src/stage/words';
+import { type GameCode, root } from './game';
+import { Packer } from './packs';
+
+const place = mkdtempSync(join(tmpdir(), 'packs-'));
+afterAll(() => rmSync(place, { recursive: true }));
+
+const files = import.meta.glob(['../src/{stage,engines}/**/*.ts', '../art/pictures/draw.ts']);
+
+/** A game with one level, whose folder holds a script. */
+function gameWith(pack: Partial<Pack>, script = ''): GameCode {
+  const folder = join(place, 'lake');
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(join(folder, 'lake.ts'), script);
+  const known = {
+    packs: [{ id: 'lake', ...pack }],
+    folders: { lake: relative(root, folder) },
+    packFolders: {},
+  };
+  return {
+    load: async <T>(file: string) =>
+      (file === 'src/packs.ts' ? known : await files[`../${file}`]()) as T,
+    importedBy: async () => new Set(),
+    close: async () => {},
+  };
+}
+const scene = { lake: async () => node('Lake', node('duck', picture('duk'))) };
+const sounds = (file: string): Pack['sounds'] => ({
+  lake: async () => ({ quack: { file, seconds: 1 } as Sound }),
+});
+
+test.each([
+  ['a picture', gameWith({ prefabs: scene }), '"Lake": picture "duk": there is no such drawing'],
+  [
+    'the file of a sound',
+    gameWith({ sounds: sounds('quak') }),
+    'sound "quack" has no file art/sounds/files/quak.mp3',
+  ],
+  ['a letter', gameWith({ letters: async () => '鸭ก' }), 'The title font has no glyph for: ก'],
+])('a build without %s names the folder and the thing', async (_, game, reason) => {
+  await expect(new Packer(game).make('lake')).rejects.toThrow(`pack "lake": ${reason}`);
+});
+
+test.each([
+  ["this.sound('quak')", 'sound "quak"'],
+  ["await this.play('duck', 'Swim')", 'clip "Swim"'],
+])('a script that asks for what is not there: %s', async (script, thing) => {
+  const game = gameWith({ sounds: sounds('pop') }, script);
+  await expect(new Packer(game).make('lake')).rejects.toThrow(
+    `pack "lake": lake.ts: there is no ${thing}`,
+  );
+});
