@@ -1,7 +1,7 @@
 import type { Pack } from '../stage/bundles';
+import { getPower, infinityOffer, powerWidget, rewardView } from './control/scenes';
 
 const frame = () => import('./frame/scenes');
-const control = () => import('./control/scenes');
 
 export const pack: Pack = {
   id: 'frame',
@@ -14,10 +14,10 @@ export const pack: Pack = {
       (await import('./frame/logScreen')).logScreen,
     'xqModuleRes/preload/frame/addDestokPage': async () =>
       (await import('../Game/addDestok/scene')).addDestokPage,
-    'xqModuleRes/preload/control/RewardView': async () => (await control()).rewardView,
-    'xqModuleRes/preload/control/addUserProp': async () => (await control()).getPower,
-    'xqModuleRes/preload/control/power': async () => (await control()).powerWidget,
-    'xqModuleRes/preload/infinitypower': async () => (await control()).infinityOffer,
+    'xqModuleRes/preload/control/RewardView': async () => rewardView,
+    'xqModuleRes/preload/control/addUserProp': async () => getPower,
+    'xqModuleRes/preload/control/power': async () => powerWidget,
+    'xqModuleRes/preload/infinitypower': async () => infinityOffer,
   },
   // Bundles that every start loads, also while nothing lies in them.
   sounds: { gameBundle: async () => ({}), GameFrameBundle: async () => ({}) },
