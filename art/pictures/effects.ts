@@ -55,7 +55,7 @@ export const effects: Record<string, () => Drawing> = {
       120,
       `<radialGradient id="g"><stop offset="0" stop-color="#fffbe0"/><stop offset=".45" stop-color="#ffe27a" stop-opacity=".75"/><stop offset="1" stop-color="#ffd84a" stop-opacity="0"/></radialGradient><circle cx="60" cy="60" r="60" fill="url(#g)"/>`,
     ),
-    pixels: 1,
+    pixels: 0.4,
   }),
   'ef-rays': () => ({
     ...drawing(

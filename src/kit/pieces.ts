@@ -56,6 +56,10 @@ export const rest =
     use(Sprite, { zoom: width / drawn, placed: true, picture })(node, making);
   };
 
+/** The same as a loose piece, with the rim. */
+export const lifted = (character: string, width = 220): Trait =>
+  use(Sprite, { zoom: width / drawn, placed: true, picture: `loose:${character}` });
+
 /** Gives a part that has left its character the white rim. */
 export const loosen = (node: Node): void => swap(node, 'part:', 'loose:');
 /** Takes the rim away when it is back. */
@@ -76,14 +80,17 @@ class Wiggle extends Component {
     );
   }
   private wiggle(): void {
-    const { node } = this;
-    const rests = node.angle === 0 && tweens.of(node).length === 0;
-    if (!rests || !node.get(Sprite)?.picture.startsWith('part:')) return;
-    tween(node)
-      .to(0.08, { angle: 5 })
-      .to(0.14, { angle: -5 })
-      .to(0.12, { angle: 3 })
-      .to(0.08, { angle: 0 })
-      .start();
+    if (this.node.get(Sprite)?.picture.startsWith('part:')) wiggle(this.node);
   }
+}
+
+/** Draws the eye to something that rests. */
+export function wiggle(node: Node): void {
+  if (node.angle !== 0 || tweens.of(node).length > 0) return;
+  tween(node)
+    .to(0.08, { angle: 5 })
+    .to(0.14, { angle: -5 })
+    .to(0.12, { angle: 3 })
+    .to(0.08, { angle: 0 })
+    .start();
 }

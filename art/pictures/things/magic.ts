@@ -92,8 +92,7 @@ const circle = (shapes: string) => thing(530, 530, at(0, -265, shapes));
 const soft = (drawing: Drawing): Drawing => ({ ...drawing, pixels: 1.1 });
 
 export const magic: Table = {
-  'spell-circle': () =>
-    soft(circle(glow(0, 0, 262, '#ffd977', 0.45) + rings('#ffdf7a', '#fff3c4'))),
+  'spell-circle': () => soft(circle(rings('#ffdf7a', '#fff3c4'))),
   'spell-circle-broken': () => circle(shards(rings('#b79ad6', '#8a6ac0'))),
   'paper-charm': () =>
     thing(

@@ -95,8 +95,9 @@ export const plants: Table = {
       shape('M-110-122H110L146-6H-146z', lit('#a8683a')),
       times(5, (i) => shape(`M${-92 + i * 40}-122h22l${(i - 2) * 6 + 8} 116h${-36}z`, '#8a5030')),
     ),
-  river: () =>
-    thing(
+  // Wide and soft.
+  river: () => ({
+    ...thing(
       420,
       130,
       shape(
@@ -109,6 +110,8 @@ export const plants: Table = {
         6,
       ),
     ),
+    pixels: 0.9,
+  }),
   'pine-tree': () =>
     thing(
       360,

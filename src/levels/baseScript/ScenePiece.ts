@@ -27,6 +27,8 @@ export interface Hold {
   repeats?: boolean;
   /** Goes on when the finger travels. */
   steady?: boolean;
+  /** Told how much of the time has passed, from 0 to 1, and 0 when the finger gives up. */
+  shows?(share: number): void;
   run(): void;
 }
 
@@ -134,17 +136,24 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     if (!this.isDown) return;
     this.pressed += dt;
     const { hold } = this.gestures;
-    if (!hold || !this.isHolding || this.pressed < hold.seconds || !this.takesTouch()) return;
+    if (!hold || !this.isHolding || !this.takesTouch()) return;
+    hold.shows?.(Math.min(1, this.pressed / hold.seconds));
+    if (this.pressed < hold.seconds) return;
     this.pressed = 0;
     this.isHolding = hold.repeats ?? false;
     hold.run();
+  }
+
+  private giveUpHold(): void {
+    if (this.isHolding) this.gestures.hold?.shows?.(0);
+    this.isHolding = false;
   }
 
   override moveComponent({ location }: TouchEvent): void {
     if (!this.isDown || !this.takesTouch()) return;
     const { gestures, carried } = this;
     const { hold, tapTravel = 30 } = gestures;
-    if (!hold?.steady && distance(location, this.startPos) > tapTravel) this.isHolding = false;
+    if (!hold?.steady && distance(location, this.startPos) > tapTravel) this.giveUpHold();
     if (this.swiped(location, false)) return;
     if (gestures.fixed || gestures.stuck?.()) return;
     loosen(carried);
@@ -166,7 +175,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   override moveComponentEnd({ location }: TouchEvent): void {
     const wasDown = this.isDown;
     this.isDown = false;
-    this.isHolding = false;
+    this.giveUpHold();
     // A lock that came in the middle of a drag leaves the piece where it is.
     if (!wasDown || !this.takesTouch() || this.swiped(location, true)) return;
     const { drop, tap, tapTravel, tapSeconds = Number.POSITIVE_INFINITY, stays } = this.gestures;

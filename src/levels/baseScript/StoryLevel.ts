@@ -51,7 +51,11 @@ export class StoryLevel extends LevelBase {
   override start(): void {
     super.start();
     this.node.walk((node) => node.get(ScenePiece)?.settle());
+    this.scheduleOnce(() => this.opens(), 1.5);
   }
+
+  /** What happens by itself once the scene can be seen: somebody says what is wanted. */
+  protected opens(): void {}
 
   // ---- who and what is on the scene
 

@@ -2,6 +2,13 @@
 import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
 import { type level10, most } from './level10';
 
+/** Where the other four flowers are: as on a die. */
+export const aroundFlower = [
+  [-92, 92],
+  [92, 92],
+  [-92, -92],
+  [92, -92],
+];
 /** Where the pigs stand on each other's backs. */
 const pigHeights = [111, 202, 275, 334];
 
@@ -11,12 +18,12 @@ export class dragHua extends ScenePiece<level10> {
 
   protected readonly rules: Record<string, Gestures> = {
     Hua: {
-      drop: { 1: () => this.refused() },
+      drop: { 1: () => this.refused(this.isBunch ? 'bunch' : 'hua') },
       tap: () => this.addFlower(),
       tapTravel: 30,
-      hold: { seconds: 1, run: () => this.merge() },
+      hold: { seconds: 1, shows: (share) => this.gather(share), run: () => this.merge() },
     },
-    Guo: { drop: { 1: () => this.refused() }, contact: { 2: () => void this.level.showGuo() } },
+    Guo: { drop: { 1: () => this.refused('en') }, contact: { 2: () => void this.level.showGuo() } },
     Zhu: {
       drop: { 1: () => this.feed(2) },
       hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
@@ -26,14 +33,31 @@ export class dragHua extends ScenePiece<level10> {
 
   private addFlower(): void {
     if (++this.addHuaNum > most) return;
-    this.level.sound('flower');
-    const flower = this.node.child(`h${this.addHuaNum}`);
-    this.level.show(flower);
-    void this.level.move(flower, 0.3, { opacity: 255 });
+    const { level, addHuaNum } = this;
+    const flower = this.node.child(`h${addHuaNum}`);
+    level.sound('flower');
+    level.show(flower);
+    flower.scale = 0.2;
+    void level.move(flower, 0.3, { opacity: 255, scale: 1 }, 'backOut');
+    if (this.isBunch && !level.isBusy) level.sound('bunch');
+  }
+
+  /** There are five flowers. */
+  private get isBunch(): boolean {
+    return this.addHuaNum >= most;
+  }
+
+  /** A finger that rests on five flowers draws them together. */
+  private gather(share: number): void {
+    if (!this.isBunch) return;
+    for (const [i, [x, y]] of aroundFlower.entries()) {
+      const flower = this.node.child(`h${i + 1}`);
+      flower.position = { x: x * (1 - share / 2), y: y * (1 - share / 2) };
+    }
   }
 
   private merge(): void {
-    if (this.addHuaNum < most) return;
+    if (!this.isBunch) return;
     this.canMove = false;
     this.level.sound('compose');
     void this.level.changeRou();
@@ -61,17 +85,17 @@ export class dragHua extends ScenePiece<level10> {
   }
 
   /** A flower or a pot comes back when the dog has turned away. */
-  private refused(): void {
-    this.feed(3, () => {
+  private refused(why: string): void {
+    this.feed(3, why, () => {
       this.canMove = true;
     });
   }
 
   /** A busy dog takes nothing: the piece goes home and stays free. */
-  private feed(kind: 2 | 3, then = () => {}): void {
+  private feed(kind: 2 | 3, why?: string, then = () => {}): void {
     this.goHome();
     if (this.level.isBusy) return;
     this.canMove = false;
-    void this.level.feedGou(kind).then(then);
+    void this.level.feedGou(kind, why).then(then);
   }
 }

@@ -1,4 +1,5 @@
 // The hungry dog. Five flowers (五花) make streaky pork (五花肉); a live pig makes trouble.
+import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 
 /** How many more flowers, pots and pigs there can be. */
@@ -9,11 +10,22 @@ export class level10 extends StoryLevel {
   /** The dog deals with one thing at a time. */
   isBusy = false;
 
+  protected override opens(): void {
+    this.clickGou();
+  }
+
+  /** It says what it is hungry for. */
+  clickGou(_event?: TouchEvent): void {
+    if (this.isBusy) return;
+    void this.react('Gou', { sound: 'want', clip: 'Gou_Xiang', idle: 'Gou_Stand' });
+  }
+
   /** The pot multiplies. */
   async showGuo(): Promise<void> {
     if (++this.curShowGuo > most) return;
     const count = this.curShowGuo;
     this.sound('guo');
+    if (count === 1) this.sound('empty');
     this.show(`GuoEf${count}`);
     await this.play(`GuoEf${count}`, 'Guo');
     this.hide(`GuoEf${count}`);
@@ -29,10 +41,10 @@ export class level10 extends StoryLevel {
     await this.move('meat', 0.3, { opacity: 255, scale: 0.7 });
   }
 
-  /** Meat, a live pig, or what no dog eats. */
-  async feedGou(kind: 1 | 2 | 3): Promise<void> {
+  /** Meat, a live pig, or what no dog eats and why. */
+  async feedGou(kind: 1 | 2 | 3, why = 'en'): Promise<void> {
     this.isBusy = true;
-    await { 1: () => this.dogEat(), 2: () => this.dogHit(), 3: () => this.dogXianqi() }[kind]();
+    await { 1: () => this.dogEat(), 2: () => this.dogHit(), 3: () => this.dogXianqi(why) }[kind]();
     this.isBusy = kind !== 3;
   }
 
@@ -46,6 +58,7 @@ export class level10 extends StoryLevel {
   }
 
   async dogHit(): Promise<void> {
+    this.canMove = false;
     this.loop('Gou', 'Gou_Jiao');
     this.sound('shout');
     await this.wait(1.5);
@@ -57,8 +70,8 @@ export class level10 extends StoryLevel {
   }
 
   /** The dog turns up its nose. */
-  async dogXianqi(): Promise<void> {
-    this.sound('en');
+  async dogXianqi(why: string): Promise<void> {
+    this.sound(why);
     await this.play('Gou', 'Gou_XianQi');
     this.loop('Gou', 'Gou_Stand');
   }

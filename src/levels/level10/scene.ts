@@ -1,15 +1,17 @@
 import { speaks } from '../../kit/captions';
 import { actor, effect, figure } from '../../kit/figures';
-import { bark, eat, flicker, idle, left, pounce, refuse } from '../../kit/motions';
+import { bark, eat, flicker, idle, left, pounce, refuse, talk } from '../../kit/motions';
 import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
+import { button, click } from '../../stage/button';
 import { at, hidden, node, opacity, prefab, scale, size, turn, use } from '../../stage/scene';
 import { box, picture } from '../../stage/words';
-import { dragHua } from './dragHua';
+import { aroundFlower, dragHua } from './dragHua';
 import { level10 } from './level10';
 
 const dog = actor('dog', {
   Gou_Stand: left(idle()),
+  Gou_Xiang: left(talk(1.2)),
   Gou_Chi: left(eat(1.2)),
   Gou_Jiao: left(bark()),
   Gou_Beng: left(pounce(0.9)),
@@ -20,7 +22,8 @@ const dog = actor('dog', {
 const extra = (name: string, character: string, width: number, x: number, y: number) =>
   node(name, hidden, opacity(0), at(x, y), brush(character, width));
 
-const pots = [1, 2, 3, 4];
+/** Stacked as no cook would. */
+const pots = [-7, 6, -5, 8];
 
 export const scene = prefab(
   'Level_10',
@@ -30,30 +33,36 @@ export const scene = prefab(
   node('fence', at(-250, -46), picture('fence', 330)),
   node('barn', at(130, 70), picture('barn', 330)),
   node('kennel', at(300, -70), picture('kennel', 190)),
-  node('log', at(-44, -478), turn(70), picture('wood', 100)),
-  node('log', at(4, -478), turn(-70), picture('wood', 100)),
-  node('fire', at(-20, -486), figure(actor('fire', { burn: flicker() }), 'burn', 120)),
-  node('potArea', at(-20, -400), size(110, 120), box(2)),
-  node('Gou', at(130, -250), shadow(230), speaks('dog'), figure(dog, 'Gou_Stand', 300)),
+  node('log', at(36, -478), turn(70), picture('wood', 100)),
+  node('log', at(84, -478), turn(-70), picture('wood', 100)),
+  node('fire', at(60, -486), figure(actor('fire', { burn: flicker() }), 'burn', 120)),
+  node('potArea', at(60, -400), size(110, 120), box(2)),
+  node(
+    'Gou',
+    at(130, -250),
+    shadow(230),
+    speaks('dog'),
+    figure(dog, 'Gou_Stand', 300),
+    button(click(level10, 'clickGou')),
+  ),
   node('dogArea', at(130, -120), size(220, 260), box(1)),
   node(
     'Hua',
-    at(-230, -400),
-    brush('花', 170),
+    at(-200, -385),
+    brush('花', 140),
     box(0, 120, 120),
     dragHua,
-    extra('h1', '花', 96, -78, 112),
-    extra('h2', '花', 96, 78, 112),
-    extra('h3', '花', 96, -78, -104),
-    extra('h4', '花', 96, 78, -104),
+    ...aroundFlower.map(([x, y], i) => extra(`h${i + 1}`, '花', 140, x, y)),
   ),
   node(
     'Guo',
-    at(230, -430),
+    at(255, -430),
     brush('锅', 170),
     box(0, 120, 120),
     dragHua,
-    ...pots.map((i) => node(`g${i}`, hidden, at(-125 + i * 50, 100), brush('锅', 80))),
+    ...pots.map((angle, i) =>
+      node(`g${i + 1}`, hidden, at(angle, 118 + i * 84), turn(angle), brush('锅', 110)),
+    ),
   ),
   node(
     'Zhu',
@@ -61,21 +70,21 @@ export const scene = prefab(
     brush('猪', 170),
     box(0, 120, 120),
     dragHua,
-    ...pots.map((i) => extra(`z${i}`, '猪', 110, 0, 0)),
+    ...pots.map((_, i) => extra(`z${i + 1}`, '猪', 110, 0, 0)),
   ),
   node(
     'meat',
     hidden,
     opacity(0),
     scale(0.1),
-    at(-230, -400),
+    at(-200, -385),
     brush('肉', 210),
     box(0, 150, 150),
     dragHua,
   ),
   node('Aixin', hidden, at(-30, 60), figure(effect('hearts'), 'animation', 260)),
-  ...pots.map((i) =>
-    node(`GuoEf${i}`, hidden, at(-20, -360), figure(effect('poof', undefined, 'Guo'))),
+  ...pots.map((_, i) =>
+    node(`GuoEf${i + 1}`, hidden, at(60, -360), figure(effect('poof', undefined, 'Guo'))),
   ),
   node('ef_GouZhua', hidden, at(0, 0), figure(effect('claws'), 'animation', 800)),
   guangGuang,

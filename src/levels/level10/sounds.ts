@@ -7,7 +7,11 @@ export const sounds: Record<string, Sound> = {
   compose: noise('merge'),
   eat: noise('munch'),
   thaks: say('最爱五花肉！', 'dog'),
-  en: say('哼，不爱吃！', 'dog'),
+  want: say('想吃五花肉！', 'dog'),
+  en: say('锅？咬不动！', 'dog'),
+  hua: say('一朵花不够香！', 'dog'),
+  bunch: say('五花！捏成肉呀！', 'dog'),
+  empty: say('空锅烧什么呀？', 'dog'),
   shout: say('不许欺负小猪！', 'dog'),
   kill: noise('scratch'),
 };

@@ -1,5 +1,5 @@
 // 梯, 绳, and the two parts that can be pulled off 绳.
-import { loosen } from '../../kit/pieces';
+import type { TouchEvent } from '../../stage/touch';
 import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
 import type { level11 } from './level11';
 
@@ -12,21 +12,20 @@ export class dragLou extends ScenePiece<level11> {
       },
     },
     Sheng3: { drop: { 1: () => void this.level.showTiOrSheng(this.node) } },
-    sheng_3: { fixed: true, swipe: { to: 'left', over: 100, run: () => void this.pullOff('x') } },
-    sheng_4: {
-      fixed: true,
-      swipe: { to: 'up', over: 100, drift: 50, run: () => void this.pullOff('y') },
-    },
+    sheng_3: { swipe: { to: 'any', over: 100, run: () => void this.pullOff('isSiOut') } },
+    sheng_4: { swipe: { to: 'any', over: 100, run: () => void this.pullOff('isKouOut') } },
   };
 
-  private pullOff(way: 'x' | 'y'): Promise<void> {
+  override moveComponent(event: TouchEvent): void {
+    super.moveComponent(event);
+    if (this.node.name.startsWith('sheng_') && this.takesTouch()) this.level.hide('Sheng3/whole');
+  }
+
+  private pullOff(isOut: 'isSiOut' | 'isKouOut'): Promise<void> {
     const { level, node } = this;
     return level.locked(async () => {
-      loosen(node);
-      const goal = way === 'x' ? { x: node.x - 150 } : { y: node.y + 150 };
-      await level.move(node, 0.3, { ...goal, opacity: 0 });
-      if (way === 'x') level.isSiOut = true;
-      else level.isKouOut = true;
+      await level.move(node, 0.3, { scale: 1.5, opacity: 0 });
+      level[isOut] = true;
       (level.piece('Sheng3') as dragLou).goBack();
       level.hide(node);
     });

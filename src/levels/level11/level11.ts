@@ -1,4 +1,5 @@
 // A man wants to come down. A rope and a ladder let him fall; what is left of 绳 makes 梯 a lift.
+import { wiggle } from '../../kit/pieces';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
@@ -14,6 +15,14 @@ const wrongWays = {
 export class level11 extends StoryLevel {
   isSiOut = false;
   isKouOut = false;
+
+  protected override opens(): void {
+    this.clickHe();
+  }
+
+  clickHe(_event?: TouchEvent): void {
+    if (this.canMove) void this.react('He', { sound: 'want', clip: 'talk', idle: 'stand' });
+  }
 
   /** Down by rope or ladder: a short way. */
   async showTiOrSheng(piece: Node): Promise<void> {
@@ -35,10 +44,23 @@ export class level11 extends StoryLevel {
     await this.move(piece, 0.3, { ...this.child('DianTi').position, scale: 0.5 });
     this.hide(piece);
     this.show('DianTi');
+    this.doubt();
+  }
+
+  /** 绳梯 is read as what it is, and what is too much of 绳 wiggles. */
+  private doubt(): void {
+    const parts = ['sheng_3', 'sheng_4'].map((name) => this.child(`Sheng3/${name}`));
+    const left = parts.filter(({ active }) => active);
+    if (left.length > 0) this.sound(left.length > 1 ? 'afraid' : 'more');
+    for (const part of left) wiggle(part);
   }
 
   async clickDianTi(_event?: TouchEvent): Promise<void> {
-    if (!this.isSiOut || !this.isKouOut || !this.canMove) return;
+    if (!this.canMove) return;
+    if (!this.isSiOut || !this.isKouOut) {
+      this.doubt();
+      return;
+    }
     this.canMove = false;
     this.hide('Sheng3');
     this.show('Sheng2');

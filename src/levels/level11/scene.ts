@@ -1,12 +1,12 @@
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { actor, figure, person } from '../../kit/figures';
-import { cheer, faint, idle, swing, walk, wobble } from '../../kit/motions';
-import { brush, rest, strokes } from '../../kit/pieces';
+import { cheer, faint, idle, swing, talk, walk, wobble } from '../../kit/motions';
+import { brush, lifted, rest, strokes } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
-import { anchor, at, hidden, node, prefab, size, use } from '../../stage/scene';
-import { box, glyph } from '../../stage/words';
+import { anchor, at, hidden, layer, node, prefab, size, use } from '../../stage/scene';
+import { area, box, glyph, picture } from '../../stage/words';
 import { dragLou } from './dragLou';
 import { level11 } from './level11';
 
@@ -14,6 +14,7 @@ const rope = 230;
 
 const man = person('clerk', {
   stand: idle(),
+  talk: talk(),
   walk: walk(),
   level_11_ren1: faint(1.4),
   level_11_ren2: faint(1.4),
@@ -45,6 +46,8 @@ export const scene = prefab(
   use(level11, { md }),
   size(750, 1334),
   node('backdrop', backdrop('flats')),
+  node('lamp', at(318, -275), anchor(0.5, 0), picture('street-lamp', 90)),
+  node('bench', at(-190, -290), anchor(0.5, 0), picture('bench', 230)),
   node('wrongWay', at(250, 0), size(170, 200), box(1)),
   node('liftPlace', at(-45, -70), size(90, 200), box(2)),
   node(
@@ -63,9 +66,10 @@ export const scene = prefab(
     'DianTi',
     hidden,
     at(-45, -122),
-    glyph('梯', 100),
+    area(108, 100, '#eef3f6', 10),
     anchor(0.5, 0),
     button(click(level11, 'clickDianTi')),
+    node('word', at(0, 50), glyph('梯', 92)),
   ),
   node('Sheng2', hidden, at(-195, -30), figure(current, undefined, rope)),
   node(
@@ -74,10 +78,17 @@ export const scene = prefab(
     rest('绳', '6-10', rope),
     box(0, 90, 90),
     dragLou,
+    node('whole', layer(-1), lifted('绳', rope)),
     node('sheng_3', strokes('绳', '0-2', rope), dragLou),
     node('sheng_4', strokes('绳', '3-5', rope), dragLou),
   ),
-  node('He', at(120, 133), figure(man, 'stand', 190), speaks('man')),
+  node(
+    'He',
+    at(110, 133),
+    figure(man, 'stand', 230),
+    speaks('man'),
+    button(click(level11, 'clickHe')),
+  ),
   node('Ti2', at(170, -340), brush('梯', 200), box(0, 90, 90), dragLou),
   guangGuang,
 );

@@ -4,6 +4,9 @@ export const sounds = {
   arrive: noise('ding'),
   tz: noise('wobble'),
   sz: noise('rope'),
+  want: say('腿软，想坐电梯！', 'man'),
+  afraid: say('绳梯？太晃了！', 'man'),
+  more: say('绳上还多一块！', 'man'),
   full: say('哎哟，我的腰！', 'man'),
   win: say('还是电梯舒服！', 'man'),
 };

@@ -11,7 +11,6 @@ export class level12 extends StoryLevel {
   /** The first watering: the moon of 渭 breaks, its three drops come free, a seedling shows. */
   async changeTian(): Promise<void> {
     await this.move('sandianshui', 0.4, { x: -255 });
-    this.piece('sandianshui').settle();
     this.sound('broke');
     await this.play('weishui', 'Yue_Sui');
     this.hide('weishui/touchPos1');
@@ -19,6 +18,8 @@ export class level12 extends StoryLevel {
     this.isChangeTian = true;
     void this.play('weishui', 'Tian_Miao');
     await this.wait(1);
+    // With its rim it looks as loose as it is.
+    this.piece('sandianshui').settle();
     this.canSandianshuiDrag = true;
   }
 
@@ -28,6 +29,10 @@ export class level12 extends StoryLevel {
     this.sound('grouve');
     await this.play('weishui', 'Miao_Chang');
     this.isCanOver = true;
+    this.sound('ready');
+    this.show('stalk');
+    // Whoever drags him there means the same.
+    this.child('kuafu').on('touchcancel', () => void this.clickKuaFu(), this);
   }
 
   async clickKuaFu(_event?: TouchEvent): Promise<void> {
@@ -54,8 +59,8 @@ export class level12 extends StoryLevel {
     await this.move('kuafu', 0.3, { x: -190 });
     this.sound('climb');
     this.loop('kuafu', 'Kua_Pa');
-    // His feet: his head is in the sky by then.
-    await this.move('kuafu', 2, { y: 365 - 150 });
+    // Far up he looks small.
+    await this.move('kuafu', 2, { y: 365 - 150, scale: 0.55 });
     this.loop('kuafu', 'Kua_YiDong');
     await this.move('kuafu', 1, { x: -295 });
     this.sound('xiao');

@@ -9,6 +9,7 @@ import {
   faint,
   idle,
   laugh,
+  left,
   motion,
   tremble,
   walk,
@@ -17,7 +18,7 @@ import { brush, strokes } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { at, hidden, layer, node, prefab, size, use } from '../../stage/scene';
+import { at, hidden, node, prefab, size, use } from '../../stage/scene';
 import { box } from '../../stage/words';
 import { dragShui } from './dragShui';
 import { level12 } from './level12';
@@ -30,7 +31,7 @@ const gone = { opacity: [0] };
 const sprout = { scaleX: [1], scaleY: [1] };
 const wei = ensemble(
   {
-    stalk: { picture: 'beanstalk', at: [34, 10], width: 200, foot: 0.04, hidden: true },
+    stalk: { picture: 'beanstalk', at: [34, 10], width: 230, foot: 0.02, hidden: true },
     tian: 'part:渭/3-7',
     yue: 'part:渭/8-11',
     miao: { picture: 'seedling', at: [34, 44], width: 84, foot: 0.05, hidden: true },
@@ -67,7 +68,7 @@ const kuafu = person('giant', {
   Kua_Xiao: laugh(),
   Kua_He: drink(2),
   Kua_Ke: tremble(),
-  Kua_Huang: faint(1.4),
+  Kua_Huang: left(faint(1.4)),
   Kua_Pa: climb(),
   Kua_Ying: cheer(),
 });
@@ -81,13 +82,8 @@ export const scene = prefab(
   use(level12, { md }),
   size(750, 1334),
   node('backdrop', backdrop('plain')),
-  node(
-    'Ri',
-    layer(1),
-    at(-290, 250),
-    figure(actor('sun', { animation: beat(3) }), 'animation', 190),
-  ),
-  node('weishuihe', at(0, -900), figure(actor('river', { Shui: waves }), undefined, 1100)),
+  node('Ri', at(-290, 190), figure(actor('sun', { animation: beat(3) }), 'animation', 190)),
+  node('weishuihe', at(0, -710), figure(actor('river', { Shui: waves }), undefined, 1060)),
   node('touchBtn', at(120, -500), size(480, 100), button(click(level12, 'clickWeiShui'))),
   node(
     'weishui',
@@ -104,6 +100,7 @@ export const scene = prefab(
     speaks('hero'),
     button(click(level12, 'clickKuaFu')),
   ),
+  node('stalk', hidden, at(-160, 30), size(150, 520), button(click(level12, 'clickKuaFu'))),
   node('kuafuMouth', at(215, 30), size(170, 230), box(1)),
   node('drops', hidden, at(-170, -200), figure(effect('splash'))),
   node('shui', at(150, -365), brush('水', 210), box(0, 90, 90), dragShui),

@@ -3,9 +3,10 @@ import { noise, say } from '../../kit/sounds';
 export const sounds = {
   broke: noise('crumble'),
   xiao: say('哈哈，好热呀！', 'hero'),
+  ready: say('这能爬上天！', 'hero'),
   climb: noise('climb'),
   grouve: noise('grow'),
-  water: noise('stream'),
+  water: noise('splash'),
   drink: noise('gulp'),
   thirthty: say('还是好渴……', 'hero'),
   die: say('我……躺一会儿。', 'hero'),

@@ -25,6 +25,14 @@ export class level13 extends StoryLevel {
       if (!this.stopBj) this.sound('yaobeijing');
     };
     this.schedule(call, 5, undefined, 1);
+    // To drag one to the other means the same as to tap both.
+    for (const word of ['Dou1', 'Zhe1']) {
+      this.child(word).on('touchcancel', () => [this.clickDou(), this.clickZhe()], this);
+    }
+  }
+
+  protected override opens(): void {
+    this.sound('hid');
   }
 
   /** A character is lit for good. */
@@ -113,6 +121,7 @@ export class level13 extends StoryLevel {
     if (++this.hitNum < 2) {
       this.sound('yaobeida');
       await this.play('Yao', 'DaYao_DouDong');
+      if (!this.isRightOver) this.sound('wrong');
       if (this.hitNum < 2) this.loop('Yao', 'DaYao_Idle');
       return;
     }
@@ -123,7 +132,7 @@ export class level13 extends StoryLevel {
 
   private async banish(): Promise<void> {
     this.sound('yaoDie');
-    this.hide('Yao');
+    this.hide('Yao', 'Zhu');
     this.show('puff');
     for (const word of ['mie1', 'mo1']) void this.move(word, 1.5, { scale: 0, opacity: 0 });
     await this.play('zhenfa', 'ZhenFa_XiaoShi');

@@ -1,12 +1,12 @@
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { actor, effect, figure, letter } from '../../kit/figures';
-import { appear, float, laugh, ouch, shake, vanish } from '../../kit/motions';
+import { appear, feeling, float, laugh, shake, vanish } from '../../kit/motions';
 import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip, Moves } from '../../stage/clip';
-import { at, hidden, layer, node, prefab, size, use } from '../../stage/scene';
+import { at, hidden, layer, node, opacity, prefab, size, use } from '../../stage/scene';
 import { box, glyph, picture } from '../../stage/words';
 import { cyWord, cyXiaoYao } from './demons';
 import { dragCY } from './dragCY';
@@ -27,8 +27,13 @@ const ring: Record<string, [x: number, y: number]> = {
 const place = (word: string) => at(...ring[word]);
 const gold = '#ffd94a';
 
+/** The light finds it wherever the candle is held against it. */
 const hiddenWord = (name: string, word: string) =>
-  node(name, place(word), glyph(`${word}${gold}`, 96), size(100, 100), box(1, 84, 84), use(cyWord));
+  node(name, place(word), glyph(`${word}${gold}`, 96), size(100, 100), box(1, 150, 200), cyWord);
+
+/** Dull in the stone: five can be read, four only be guessed. */
+const carved = (words: string, shine: number) =>
+  [...words].map((word) => node(word, place(word), opacity(shine), glyph(`${word}${gold}`, 88)));
 
 /** A character of the circle at the place of one of the ring. */
 const golden = (word: string, where: string) => {
@@ -42,7 +47,8 @@ const all = (moves: Moves): Clip['parts'] =>
   Object.fromEntries(['circle', ...still].map((part) => [part, moves]));
 const spell = ensemble(
   {
-    circle: { picture: 'spell-circle', width: 620, at: [0, 0] },
+    glow: { picture: 'ef-glow', width: 560, at: [0, 0] },
+    circle: { picture: 'spell-circle', width: 470, at: [0, 0] },
     ...Object.fromEntries(still.map((word) => [word, golden(word, word)])),
     // The two that have changed places.
     者: { ...golden('者', '斗'), hidden: true },
@@ -96,7 +102,7 @@ const demon = letter(
   {
     DaYao_Idle: float(2.6),
     DaYao_XiaoYao: laugh(0.9),
-    DaYao_DouDong: ouch(0.9),
+    DaYao_DouDong: feeling('cry', shake(0.9)),
     DaYao_GuaiXiao: laugh(1.6),
   },
   {
@@ -140,12 +146,7 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('temple')),
   node('zhenfa', hidden, at(0, 45), figure(spell, undefined, 256)),
-  node(
-    'words',
-    ...['兵', '斗', '阵', '前', '行'].map((word) =>
-      node(word, place(word), glyph(`${word}#b9a8ee`, 84)),
-    ),
-  ),
+  node('words', ...carved('兵斗阵前行', 130), ...carved('临者皆列', 66)),
   hiddenWord('Lin', '临'),
   hiddenWord('Zhe', '者'),
   hiddenWord('Jie', '皆'),

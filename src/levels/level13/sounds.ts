@@ -1,12 +1,14 @@
 import { noise, say } from '../../kit/sounds';
 
 export const sounds = {
-  yaobeijing: noise('ghost'),
+  hid: say('四个字，藏好喽！', 'demon'),
+  wrong: say('嘻嘻，字站错啦！', 'demon'),
+  yaobeijing: noise('owl'),
   zhenyanWin: noise('bell'),
   fzjh: noise('spell'),
-  yaoJiao: say('出来玩呀！', 'demon'),
+  yaoJiao: say('去，吹灭蜡烛！', 'demon'),
   cj: noise('hiss'),
-  gx: say('哈哈，灯灭喽！', 'demon'),
+  gx: say('哈哈，白忙一场！', 'demon'),
   yaobeida: noise('hit'),
   yaoDie: say('我认输！', 'demon'),
   fzps: noise('shatter'),

@@ -1,9 +1,9 @@
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { effect, figure } from '../../kit/figures';
+import { lifted } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import type { Clip, Moves } from '../../stage/clip';
-import { Sprite } from '../../stage/looks';
 import { at, hidden, layer, node, prefab, size, use } from '../../stage/scene';
 import { box } from '../../stage/words';
 import { dragLi } from './dragLi';
@@ -87,12 +87,7 @@ export const scene = prefab(
   node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
   node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
   node('liArea', at(x, 75), size(230, 170), box(1)),
-  node(
-    'touchNode',
-    at(x, y),
-    use(Sprite, { placed: true, zoom: width / 256, picture: `loose:${upper}` }),
-    dragLi,
-  ),
+  node('touchNode', at(x, y), lifted(upper, width), dragLi),
   node(
     'Li',
     layer(1),
