@@ -131,6 +131,12 @@ const cast: Record<string, Person> = {
     wears: ['bun', 'earrings'],
     outfit: { cut: 'dress', top: '#3d9d8f', legs: '', shoes: '#2c6f66', with: ['apron'] },
   },
+  motherInLaw: {
+    head: 'woman',
+    hair: '#5a3a34',
+    wears: ['bun', 'glasses', 'earrings'],
+    outfit: { cut: 'dress', top: '#8a3f9c', legs: '', shoes: '#5f2a70', with: ['pearls', 'belly'] },
+  },
   bride: {
     head: 'woman',
     wears: ['phoenixCrown'],

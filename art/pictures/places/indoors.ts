@@ -48,7 +48,7 @@ export const indoors: Table = {
   'backdrop-rented-room': () =>
     place(
       wall('#f1e6c8 #e6d6b0', 'plain', '', 240),
-      plaster(-330, -330, '#d9a37c') + plaster(300, -60, '#d9a37c', 0.7),
+      plaster(-330, -330, '#d9a37c') + plaster(320, -56, '#d9a37c', 0.5),
       box(-500, -20, 1000, 262, '#9cc0a0 #86ad8e') + box(-500, -26, 1000, 9, '#6f9a80'),
       window(
         110,

@@ -1,6 +1,6 @@
 // Paper, ink and what is written with them.
 import { gold, knob, plank, written } from './parts';
-import { at, box, disc, faint, line, lit, oval, shape, type Table, thing, times } from './shapes';
+import { at, box, disc, faint, line, lit, shape, type Table, thing, times } from './shapes';
 
 const fan = (words: string) => {
   const edge = (radius: number, from: number, to: number) => {
@@ -58,17 +58,17 @@ export const writing: Table = {
   inkstone: () =>
     thing(
       170,
-      90,
-      oval(0, -28, 78, 25, '#2b2730') +
-        oval(0, -34, 78, 25, lit('#5a5362')) +
-        oval(-4, -35, 56, 16, '#2b2730') +
-        oval(-10, -37, 34, 8, '#4a4456'),
+      110,
+      shape('M-82-18H82V-8Q82-3 76-3H-76Q-82-3-82-8z', '#55616d'),
+      shape('M-64-62H64L82-17H-82z', lit('#93a1ad')),
+      shape('M-50-55H20L26-25H-62z', '#1d1a26 #3a3448') +
+        shape('M-40-50H-8L-14-42H-44z', '#fff', 'opacity=".3"'),
       at(
-        46,
-        -44,
-        box(-9, -34, 18, 42, lit('#3b3442'), 3) + line('M-4-26h8M-4-18h8', '#ffcf5c', 3),
+        52,
+        -34,
+        box(-15, -66, 30, 70, lit('#2b2730'), 4) + written('墨', 0, -36, 24, '#ffcf5c'),
         1,
-        32,
+        8,
       ),
     ),
   'writing-brush': () =>

@@ -19,6 +19,7 @@ import { area, pen, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import type { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
+import { moreToSee } from './MoreToSee';
 import { wobbles } from './Tap';
 
 /** The strip lies above the buttons of the page, the picture fills the rest of the screen. */
@@ -120,6 +121,7 @@ export const searchRoom = (
       ...zoom,
       node('bg', node('backdrop', picture(`backdrop-${backdrop}`)), ...things),
     ),
+    moreToSee,
     ...over,
   ),
   node(

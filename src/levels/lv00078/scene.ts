@@ -82,14 +82,14 @@ export const scene = prefab(
       node('dasao', at(52, -300), shadow(150), figure(sister, 'Normal', 310), speaks('woman')),
       node(
         'baozupo',
-        at(268, -388),
+        at(282, -388),
         shadow(190),
         figure(landlady, 'Normal', 340),
         speaks('grandma'),
       ),
     ),
     prop('desk', 86, -378, 270),
-    prop('inkstone', 8, -254, 84),
+    prop('inkstone', -2, -254, 100),
     node(
       'yuanweisiwa',
       size(190, 240),
@@ -102,7 +102,7 @@ export const scene = prefab(
         hidden,
       ),
     ),
-    sell(1, 'siwa', 'fan-plain', [140, -256, 128], 'bs'),
+    sell(1, 'siwa', 'fan-plain', [122, -256, 128], 'bs'),
     // In front
     prop('stool', -312, -446, 112),
     sell(0, 'paomian', 'noodle-cup', [-312, -350, 104], 'pm'),

@@ -1,4 +1,3 @@
-import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { speaks } from '../../kit/captions';
 import { effect, figure, person } from '../../kit/figures';
 import { feeling, idle, refuse, startle } from '../../kit/motions';
@@ -13,11 +12,11 @@ import { lv00079 } from './lv00079';
 import { lv00079Hammer } from './lv00079Hammer';
 import { lv00079Item } from './lv00079Item';
 
-const mother = person(
-  'woman',
-  { Idle: feeling('sly', idle()), BuNaiFan: refuse(), JingYa: startle() },
-  { skins: ['fine'] },
-);
+const mother = person('motherInLaw', {
+  Idle: feeling('sly', idle()),
+  BuNaiFan: refuse(),
+  JingYa: startle(),
+});
 
 /** For sale: tag, name, picture, place, what is said. */
 const sell = (
@@ -86,14 +85,7 @@ export const scene = prefab(
     sell(7, 'jinyu', 'aquarium', [110, -76, 150], 'jy'),
     node(
       'figure',
-      node(
-        'woman',
-        at(258, -388),
-        shadow(180),
-        figure(mother, 'Idle', 340),
-        (made) => made.get(comSpSkeleton)?.setSkin('fine'),
-        speaks('woman'),
-      ),
+      node('woman', at(258, -388), shadow(180), figure(mother, 'Idle', 340), speaks('woman')),
     ),
     // In front
     prop('carpet', -160, -520, 430),
