@@ -1,5 +1,5 @@
-// Pictures of the main menu and of every page, in the sizes of small and tall phones, a tablet and a
-// desktop window: npx tsx tools/pages.ts [page …] [--size 390x844]
+// Pictures of the main menu, every page and every pop-up, in the sizes of small and tall phones, a
+// tablet and a desktop window: npx tsx tools/pages.ts [page …] [--size 390x844] [--host oppo]
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
@@ -10,7 +10,7 @@ import { serve } from './site';
 const sizes = ['360x640', '390x844', '820x1180', '1440x900'];
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { size: { type: 'string', multiple: true, default: sizes } },
+  options: { size: { type: 'string', multiple: true, default: sizes }, host: { type: 'string' } },
 });
 
 /** What the game is told to show, by the name of the picture. Runs in the page. */
@@ -32,6 +32,14 @@ const shots: Record<string, string> = {
   BuchangPage: "open('BuchangPage', { mode: 0 })",
   ModeMenu: "open('ModeMenu', { mode: 0 })",
   addDestokPage: "ui().showFramePrefab('preload/frame/addDestokPage')",
+  xqMessageBox: "ui().showMessageBox('同意以后才能开始玩哦，不急，慢慢看', undefined, 9)",
+  xqDialogBox: "ui().showDialogBox({ message: '看视频提前解锁关卡', videos: 3 })",
+  xqLoading: 'ui().showLoading()',
+  xqNotice: "ui().showNotice('新关卡来啦，看看吧！')",
+  RewardView: 'ui().showGetRewarded(5)',
+  addUserProp: 'ui().showUserPropGet(5)',
+  infinitypower: 'ui().createAndShowInfinityPower()',
+  Personal: "XqCore.Canvas().find('Personal').active = true",
   gameSetting: "ui().showFramePrefab('preload/gameSetting')",
   LevelMenu: "open('LevelMenu', { mode: 0 })",
   'LevelMenu-full': "fill(); open('LevelMenu', { mode: 2 })",
@@ -71,7 +79,8 @@ async function shoot(name: string, size: string): Promise<Buffer> {
   });
   await page.route('**/oss/**', (route) => route.fulfill({ json: { MENU_SHOW_MODE: [0, 2, 5] } }));
   await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
-  await page.goto(`${server.address}?renderer=canvas&stepped`);
+  const host = values.host ? `&host=${values.host}` : '';
+  await page.goto(`${server.address}?renderer=canvas&stepped${host}`);
   await page.waitForFunction(() => window.tessarin);
   await page.evaluate(async (show) => {
     const { tessarin } = window;
@@ -82,7 +91,7 @@ async function shoot(name: string, size: string): Promise<Buffer> {
     void new Function(show)();
     await tessarin.pass(2.5);
   }, `${helpers}; ${shots[name]}`);
-  const picture = await page.locator('canvas').screenshot();
+  const picture = await page.screenshot();
   await page.close();
   return sharp(picture).resize({ height }).png().toBuffer();
 }
