@@ -1,0 +1,161 @@
+// Somebody who taps wherever there is something to tap, also while levels load and videos play.
+// Nothing may break, and there is always a way back to the main menu.
+import { beforeEach, expect, test, vi } from 'vitest';
+import { device, type Platform } from '../engines/device';
+import { services } from '../engines/gameEngine';
+import { startShell, testLevel } from '../play/start-shell';
+import { bundles } from '../stage/bundles';
+import { Button } from '../stage/button';
+import { errors } from '../stage/errors';
+import type { Node } from '../stage/node';
+import { makeRandom } from '../stage/random';
+import { prefab, size } from '../stage/scene';
+import { stage } from '../stage/stage';
+import { after } from '../stage/time';
+import type { TouchEvent } from '../stage/touch';
+import { ClickBase } from './Base/ClickBase';
+import { LevelBase } from './Base/LevelBase';
+import { PAGE } from './Enum';
+import { mainRoot } from './MainRoot';
+
+/** Won on its left, lost on its right. */
+class Toy extends LevelBase {
+  override touchScene(event: TouchEvent): void {
+    super.touchScene(event);
+    if (event.location.x < 250) this.Win(0.6);
+    if (event.location.x > 500) this.Lose(0.6);
+  }
+}
+
+const hosts: Platform[] = ['browser', 'oppo', 'bytedance', 'vivo', 'browser'];
+
+/** What closes something or leads back. */
+const waysOut = [
+  ...['BtnExit', 'BtnClose', 'btClose', 'BtnReward', 'teshu'],
+  ...['know', 'close', 'no', 'NoLook', 'refuse', 'read'],
+];
+
+async function pass(seconds: number): Promise<void> {
+  for (let time = 0; time < seconds; time += 1 / 60) {
+    await new Promise((resolve) => setImmediate(resolve));
+    stage.step(1 / 60);
+  }
+}
+
+const canBePressed = (node: Node) => Boolean(node.get(Button) ?? node.get(ClickBase));
+
+/** Live nodes, those in front first. */
+function found(test: (node: Node) => boolean, node: Node = stage.world): Node[] {
+  if (!node.live) return [];
+  const below = [...node.drawOrder].reverse().flatMap((child) => found(test, child));
+  return test(node) ? [...below, node] : below;
+}
+
+const middleOf = ({ worldBox: { x, y, width, height } }: Node) => ({
+  x: x + width / 2,
+  y: y + height / 2,
+});
+
+/** Whether a finger in the middle of a node is felt there; it is taken away again. */
+function isFree(node: Node): boolean {
+  stage.touch.down(9, middleOf(node));
+  let felt = stage.touch.touches.find(({ id }) => id === 9)?.target ?? null;
+  stage.touch.cancel(9);
+  while (felt && felt !== node) felt = felt.parent;
+  return felt === node;
+}
+
+async function touch(from: { x: number; y: number }, to = from): Promise<void> {
+  stage.touch.down(1, from);
+  await pass(1 / 60);
+  stage.touch.up(1, to);
+}
+
+/** Goes back as a player does who wants to leave: by what closes the thing in front. */
+async function goToMenu(): Promise<void> {
+  const way: string[] = [];
+  while (way.length < 12) {
+    await pass(1.5);
+    if (found(({ name }) => name === 'startBtnAni').some(isFree)) return;
+    const out = found(({ name }) => waysOut.includes(name)).find(isFree);
+    way.push(out?.name ?? 'nothing');
+    if (out) await touch(middleOf(out));
+  }
+  throw new Error(`no way to the menu: ${way.join(', ')}`);
+}
+
+beforeEach(() => {
+  for (const kind of ['info', 'warn', 'error'] as const) {
+    vi.spyOn(console, kind).mockImplementation(() => {});
+  }
+});
+
+test.each([1, 2, 3, 4, 5])('monkey %i', async (seed) => {
+  const random = makeRandom(seed);
+  const oneOf = <T>(things: T[]): T => things[Math.floor(random() * things.length)];
+  const anywhere = () => ({ x: random() * 750, y: random() * 1334 });
+  const later = (run: () => void) => after(random() * 1.5, run);
+  const load = async () => {
+    await new Promise<void>(later);
+    if (random() < 0.2) throw new Error('no connection');
+    return prefab('toy', size(750, 1334), Toy);
+  };
+  await startShell([
+    testLevel('one', { normal: 1, ruvi: 1 }, load),
+    testLevel('two', { normal: 2, rmhj: 1 }, load),
+    testLevel('three', { normal: 3, wgxxl: 1 }, load),
+  ]);
+  for (const name of bundles.names('prefab')) {
+    if (/^(GameFrameBundle|xqModuleRes|policy)/.test(name)) await bundles.item('prefab', name);
+  }
+  const host = services().miniGameSrv.getAppApiInstance();
+  let isShowing = false;
+  vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation((earn, fail, done) => {
+    isShowing = true;
+    later(() => {
+      isShowing = false;
+      if (random() < 0.7) earn?.();
+      else fail?.('没看完');
+      done?.();
+    });
+  });
+  device.platform = hosts[seed % hosts.length];
+  device.system = seed % 2 ? 'android' : 'other';
+
+  const done: string[] = [];
+  const tap = async (times: number) => {
+    const target = oneOf(found(canBePressed).filter(isFree));
+    if (!target) return;
+    done.push(target.name);
+    for (let i = 0; i < times; i++) await touch(middleOf(target));
+  };
+  const deeds = {
+    tap: () => tap(1),
+    again: () => tap(1),
+    'tap twice': () => tap(2),
+    touch: () => touch(anywhere(), anywhere()),
+    // The browser takes the finger away and comes back with one long step.
+    hide: async () => {
+      stage.touch.down(1, anywhere());
+      stage.touch.cancel(1);
+      stage.step(0.1);
+    },
+  };
+  try {
+    for (let step = 1; step <= 150; step++) {
+      const [name, deed] = oneOf(Object.entries(deeds));
+      done.push(`[${name}]`);
+      await deed();
+      if (step % 25 === 0) await goToMenu();
+      await pass(random() * 0.8);
+      expect(errors.list.filter((error) => !String(error).includes('no connection'))).toEqual([]);
+      if (!isShowing) expect([stage.paused, stage.isFrozen]).toEqual([false, false]);
+      const levels = found(({ name }) => name === 'LevelNode');
+      expect(levels.length).toBeLessThan(2);
+      const isOpen = levels[0]?.get(LevelBase)?.hadEnd === false;
+      if (isOpen) expect(mainRoot.uiSystem.pageMap.has(PAGE.WINPAGE)).toBe(false);
+    }
+  } catch (error) {
+    throw new Error(`${error}\nafter ${done.slice(-40).join(' ')}`, { cause: error });
+  }
+});
