@@ -77,7 +77,9 @@ async function shoot(name: string, size: string): Promise<Buffer> {
   page.on('console', (line) => {
     if (line.type() === 'error') console.error(`${name}: ${line.text().slice(0, 300)}`);
   });
-  await page.route('**/oss/**', (route) => route.fulfill({ json: { MENU_SHOW_MODE: [0, 2, 5] } }));
+  await page.route('**/oss/**', (route) =>
+    route.fulfill({ json: { MENU_SHOW_MODE: [0, 1, 2, 4, 5] } }),
+  );
   await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
   const host = values.host ? `&host=${values.host}` : '';
   await page.goto(`${server.address}?renderer=canvas&stepped${host}`);

@@ -7,6 +7,11 @@ import { ServicesBase } from './ServicesBase';
 type ListAccessor =
   'NormalLevelList' | 'RMHJLevelList' | 'RUVILevelList' | 'FKLYLLevelList' | 'WGXXLLevelList';
 
+export interface ModeImages {
+  titleImg: string;
+  contentImg: string;
+}
+
 /** Which levels a mode offers, in which order. */
 export class ConfigService extends ServicesBase {
   serviceName = '===配置表服务';
@@ -16,6 +21,18 @@ export class ConfigService extends ServicesBase {
   FKLYLLevelList: LevelConfigItem[] = [];
   WGXXLLevelList: LevelConfigItem[] = [];
   LevelSourceList: [GAME_MODE, ListAccessor][] = [];
+  /** Pictures for the buttons of modes; one without an entry shows its name. */
+  readonly ModeImgMap = new Map<GAME_MODE, ModeImages>();
+  /** Skins and apple snakes of which there are none yet. */
+  readonly SkinMap = new Map<unknown, unknown>();
+  readonly AppleSnakeMap = new Map<unknown, unknown>();
+
+  GetSkin(key: unknown): unknown {
+    return this.SkinMap.get(key);
+  }
+  GetAppleSnakeLevel(key: unknown): unknown {
+    return this.AppleSnakeMap.get(key);
+  }
 
   override async ServiceInit(): Promise<void> {
     await super.ServiceInit();

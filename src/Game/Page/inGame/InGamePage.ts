@@ -21,6 +21,14 @@ export class InGamePage extends PageBase {
   titleKuang: Node | null = null;
   tipsContent = '';
 
+  override onLoad(): void {
+    const got = (flag: 'GotTips' | 'GotAnswer') => () => {
+      mainRoot[flag] = true;
+    };
+    gameEngine.on(GAME_EVENT.ON_TIPS_GOT, got('GotTips'), this);
+    gameEngine.on(GAME_EVENT.ON_ANSWER_GOT, got('GotAnswer'), this);
+  }
+
   override start(): void {
     const frame = this.titleKuang;
     if (frame) tween(frame).by(0.5, { width: 30 }).start();

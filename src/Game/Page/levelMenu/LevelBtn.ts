@@ -1,5 +1,6 @@
 import { device } from '../../../engines/device';
 import { managers, modules } from '../../../engines/gameEngine';
+import { node_component } from '../../../engines/libs/node_component';
 import type { LevelRecord } from '../../../levels/record';
 import { Label, Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
@@ -54,7 +55,7 @@ export class LevelBtn extends ClickBase {
       write(`${face}/${caption}`, record.levelTitle);
       write(`${face}/sign`, sign);
     }
-    this.LoadImg();
+    void this.LoadImg();
     const { locked } = this;
     this.part('Layer2').active = this.part('lockBg').active = locked && lockRule().isSeen;
     const { platform, system } = device;
@@ -64,9 +65,10 @@ export class LevelBtn extends ClickBase {
   }
 
   /** The level's own picture, where it has one. */
-  LoadImg(): void {
-    const name = this.levelObj?.levelImg;
-    if (!name) return;
+  async LoadImg(): Promise<void> {
+    const wanted = this.levelObj?.levelImg;
+    const name = wanted && (await node_component.loadSpriteFrame(wanted));
+    if (!name || !this.isValid) return;
     for (const face of ['Layer', 'Layer2']) {
       const sprite = this.part(`${face}/showImg`).get(Sprite);
       if (!sprite) continue;
@@ -79,9 +81,7 @@ export class LevelBtn extends ClickBase {
 
   Refresh(): void {
     this.isStartGame = false;
-    const { locked } = this;
-    this.part('Layer').active = !locked;
-    if (!locked) this.part('Layer2').active = this.part('lockBg').active = false;
+    if (!this.locked) this.part('Layer2').active = this.part('lockBg').active = false;
   }
 
   // ---- touches: what a swipe takes over starts nothing

@@ -9,11 +9,10 @@ import { cross } from './cross';
 export class PauseSwitch extends Component {
   noImg: Node | null = null;
 
-  get open(): boolean {
+  get open(): boolean | undefined {
     const { soundMgr } = managers();
-    return this.node.name === SWITCH_TYPE.SOUND
-      ? soundMgr.isSoundEnabled()
-      : soundMgr.isVibrateEnabled();
+    if (this.node.name === SWITCH_TYPE.SOUND) return soundMgr.isSoundEnabled();
+    return this.node.name === SWITCH_TYPE.VIBRATE ? soundMgr.isVibrateEnabled() : undefined;
   }
   set open(on: boolean) {
     const { soundMgr } = managers();
@@ -24,16 +23,13 @@ export class PauseSwitch extends Component {
   override onLoad(): void {
     this.node.on('touchstart', () => this.flip(), this);
     this.noImg ??= this.node.addChild(instantiate(cross));
-    this.show();
+    this.noImg.active = !this.open;
   }
 
   private flip(): void {
     void managers().soundMgr.playSound('mainSound/anNiu');
     this.open = !this.open;
-    this.show();
-  }
-  private show(): void {
     if (this.noImg) this.noImg.active = !this.open;
-    this.node.opacity = this.open ? 255 : 170;
+    this.node.colour = this.open ? '#ffffff' : '#969696';
   }
 }

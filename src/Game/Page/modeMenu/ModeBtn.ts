@@ -1,8 +1,9 @@
 import { gameConfig } from '../../../engines/configs/gameConfig';
 import type { GAME_MODE } from '../../../engines/configs/gameMode';
 import { modules, services } from '../../../engines/gameEngine';
+import { node_component } from '../../../engines/libs/node_component';
 import { Component } from '../../../stage/component';
-import type { Label } from '../../../stage/looks';
+import { type Label, Plate, type Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { Const } from '../../Const';
@@ -10,24 +11,51 @@ import { PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 import { modeLooks } from '../../modes';
 import { hasPowerFor, offerPower, playLevel } from '../../playLevel';
+import type { ModeImages } from '../../Services/ConfigService';
 import { watchVideo } from '../../watchVideo';
+import { showPicture } from '../showPicture';
 
 /** Enters a mode, or opens a locked one for some videos. */
 export class ModeBtn extends Component {
+  /** Stands outside the mode menu: its pictures have an "O" after their names. */
+  isOutBtn = false;
   m_mode: GAME_MODE = 0;
+  contentImg: Sprite | null = null;
+  titleImg: Sprite | null = null;
+  /** The name in words, for a mode without a picture of it. */
   titleLabel: Label | null = null;
   AdProgress: Label | null = null;
   AdIcon: Node | null = null;
   levelProgress: Label | null = null;
+  /** Sets the content picture on the lower edge of the button. */
+  autoWidge = false;
 
   BtnInit(mode: GAME_MODE): void {
     this.m_mode = mode;
   }
   override onLoad(): void {
-    if (this.titleLabel) {
-      this.titleLabel.text = modeLooks[this.m_mode]?.name ?? Const.MODE_NAME_MAP[this.m_mode];
-    }
+    const { m_mode: mode, titleLabel, contentImg } = this;
+    const look = modeLooks[mode];
+    if (titleLabel) titleLabel.text = look?.name ?? Const.MODE_NAME_MAP[mode];
+    const face = this.node.get(Plate);
+    if (look && face) face.paint = look.paint;
+    const images = mainRoot.ConfigSerive.ModeImgMap.get(mode);
+    if (images) void this.showImages(images);
+    else if (look && contentImg) showPicture(contentImg, look.picture, 92, 92);
     this.RefreshInfo();
+  }
+
+  private async showImages(images: ModeImages): Promise<void> {
+    const { titleImg, titleLabel, contentImg } = this;
+    const pathOf = (name: string) => `Img/Mode/${name}${this.isOutBtn ? 'O' : ''}`;
+    if (titleImg) {
+      await node_component.loadResourcesPicture(pathOf(images.titleImg), titleImg);
+      if (titleLabel) titleLabel.text = '';
+    }
+    if (!contentImg) return;
+    await node_component.loadResourcesPicture(pathOf(images.contentImg), contentImg);
+    const { node } = contentImg;
+    if (this.autoWidge) node.y = (node.height - this.node.height) / 2;
   }
 
   protected get isLocked(): boolean {

@@ -1,8 +1,8 @@
 import { gameConfig } from '../../../engines/configs/gameConfig';
-import { GAME_MODE } from '../../../engines/configs/gameMode';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import type { ScrollView } from '../../../stage/scroll';
 import { PageBase } from '../../Base/PageBase';
+import { modes } from '../../System/progress';
 import type { PageArgs } from '../../shell';
 import { ModeBtn } from './ModeBtn';
 
@@ -16,7 +16,7 @@ export class ModeMenu extends PageBase {
     const content = this.m_mainView?.content;
     content?.destroyChildren();
     for (const mode of gameConfig.MENU_SHOW_MODE) {
-      if (!(mode in GAME_MODE) || !this.m_modeBtnPrfab) continue;
+      if (!modes.includes(mode) || !this.m_modeBtnPrfab) continue;
       const button = instantiate(this.m_modeBtnPrfab);
       button.get(ModeBtn)?.BtnInit(mode);
       content?.addChild(button);

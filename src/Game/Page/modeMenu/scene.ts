@@ -1,26 +1,33 @@
 import { button, click } from '../../../stage/button';
 import { Layout } from '../../../stage/layout';
-import { Label } from '../../../stage/looks';
+import { Label, Sprite } from '../../../stage/looks';
 import { anchor, at, node, prefab, ref, size, use } from '../../../stage/scene';
 import { ScrollView } from '../../../stage/scroll';
-import { picture, plate, text } from '../../../stage/words';
+import { alsoUses, area, picture, plate, text } from '../../../stage/words';
 import { tap } from '../../../XqModuleRes/frame/btButton';
 import { paints } from '../../../XqModuleRes/frame/paints';
 import { closeButton, panel, veil } from '../../../XqModuleRes/frame/words';
+import { modeLooks } from '../../modes';
 import { ModeBtn } from './ModeBtn';
 import { ModeMenu } from './ModeMenu';
 
-const bright = { ink: '#fffdf4', outline: '#1b6cb0' };
+const bright = { ink: '#fffdf4', outline: '#5a3a22' };
+const icons = Object.values(modeLooks).map((look) => look.picture);
 
 const modeBtn = prefab(
   'ModeBtn',
-  plate(560, 150, paints.blue, { radius: 36 }),
+  plate(580, 150, paints.blue, { radius: 36 }),
   button(tap, click(ModeBtn, 'OnEnterBtn')),
-  node('title', at(-60, 24), text('', 48, bright)),
-  node('levelProgress', at(-60, -36), text('', 32, bright)),
-  node('AdIcon', at(200, 20), picture('clapper-board', 60)),
-  node('AdProgress', at(200, -40), text('', 32, bright)),
+  node('glow', at(-206, 6), area(112, 112, '#fffdf4', 56)),
+  node('content', at(-206, 6), picture('pencil', 92), alsoUses(...icons)),
+  node('titleImg', at(10, 26), Sprite),
+  node('title', at(10, 26), text('', 50, bright)),
+  node('levelProgress', at(10, -34), text('', 34, bright)),
+  node('AdIcon', at(214, 26), picture('clapper-board', 64)),
+  node('AdProgress', at(214, -36), text('', 34, bright)),
   use(ModeBtn, {
+    contentImg: ref('content', Sprite),
+    titleImg: ref('titleImg', Sprite),
     titleLabel: ref('title', Label),
     levelProgress: ref('levelProgress', Label),
     AdProgress: ref('AdProgress', Label),
@@ -41,12 +48,12 @@ export const modeMenu = prefab(
       node(
         'MainScrollView',
         at(0, -20),
-        size(620, 860),
+        size(620, 880),
         node(
           'content',
           anchor(0.5, 1),
-          at(0, 430),
-          use(Layout, { kind: 'column', spacing: 20, padding: 10 }),
+          at(0, 440),
+          use(Layout, { kind: 'column', spacing: 22, padding: 10 }),
         ),
         use(ScrollView, { content: ref('Content/board/MainScrollView/content') }),
       ),

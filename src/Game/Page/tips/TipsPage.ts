@@ -8,8 +8,9 @@ import { GAME_EVENT } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 import type { PageArgs } from '../../shell';
 import { watchVideo } from '../../watchVideo';
+import { showPicture } from '../showPicture';
 import { type Content, readTips } from './readTips';
-import { showPicture, type TipsSheet } from './TipsSheet';
+import type { TipsSheet } from './TipsSheet';
 
 export interface TipsPageArgs extends PageArgs {
   tips: string;

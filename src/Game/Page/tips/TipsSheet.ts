@@ -1,8 +1,6 @@
 import { Component } from '../../../stage/component';
-import { errors } from '../../../stage/errors';
 import type { Label, Sprite } from '../../../stage/looks';
-import type { Node } from '../../../stage/node';
-import { pictures } from '../../../stage/pictures';
+import { showPicture } from '../showPicture';
 import type { Content } from './readTips';
 
 export const sheetWidth = 315;
@@ -34,24 +32,5 @@ export class TipsSheet extends Component {
     picture.node.active = content.kind === 'picture';
     if (content.kind !== 'picture') return;
     showPicture(picture, content.picture, sheetWidth - margin, this.node.height - margin);
-  }
-}
-
-/** As large as fits. A missing picture leaves the place empty. */
-export function showPicture(
-  sprite: Sprite,
-  name: string,
-  width: number,
-  height: number,
-): Node | null {
-  try {
-    const drawn = pictures.info(name);
-    sprite.zoom = Math.min(width / drawn.width, height / drawn.height);
-    sprite.picture = name;
-    return sprite.node;
-  } catch (error) {
-    console.warn('#85 错误的图片', name);
-    errors.report(error);
-    return null;
   }
 }

@@ -1,0 +1,54 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { device, type Platform } from '../../../engines/device';
+import { tap } from '../../../play/script';
+import { startShell, testLevel } from '../../../play/start-shell';
+import { prefab } from '../../../stage/scene';
+import { LevelBase } from '../../Base/LevelBase';
+import { PAGE } from '../../Enum';
+import { mainRoot } from '../../MainRoot';
+
+beforeEach(() => {
+  for (const kind of ['info', 'warn', 'error'] as const) {
+    vi.spyOn(console, kind).mockImplementation(() => {});
+  }
+});
+
+/** What a tap on the locked second level brings. */
+const answers = { refusal: 'xqMessageBox', offer: 'xqDialogBox', level: 'LevelNode' };
+
+test.each<[Platform, typeof device.system, lockIsSeen: boolean, keyof typeof answers]>([
+  ['browser', 'ios', true, 'refusal'],
+  ['browser', 'android', false, 'level'],
+  ['oppo', 'android', true, 'refusal'],
+  ['vivo', 'android', true, 'offer'],
+  ['bytedance', 'ios', true, 'offer'],
+  ['bytedance', 'android', false, 'offer'],
+])('a locked level on %s, %s', async (platform, system, lockIsSeen, answer) => {
+  const level = async () => prefab('level', LevelBase);
+  const player = await startShell([
+    testLevel('one', { normal: 1 }, level),
+    testLevel('two', { normal: 2 }, level),
+    testLevel('three', { normal: 3 }, level),
+  ]);
+  Object.assign(device, { platform, system });
+  void mainRoot.uiSystem.OpenPage(PAGE.LEVELMENU, { mode: 0 });
+  await player.pass(1.5);
+  const nameOf = (level: number) => mainRoot.levelSystem.GetSignleLevelInfo(0, level)?.name ?? '';
+  const seen = (level: number, part: string) =>
+    player.find(`levelPage/${nameOf(level)}/${part}`) !== null;
+  expect(seen(3, 'lockBg')).toBe(lockIsSeen);
+  await tap(nameOf(3)).run(player);
+  await player.pass(0.6);
+  const found = Object.values(answers).filter((name) => player.find(name));
+  expect(found).toEqual([answers[answer]]);
+  if (answer !== 'offer') return;
+
+  // After a video the level is open, and the locked one before it still has a face.
+  await tap('LookBtn').run(player);
+  await player.pass(0.6);
+  expect(seen(3, 'lockBg')).toBe(false);
+  expect(seen(2, 'Layer')).toBe(true);
+  await tap(nameOf(3)).run(player);
+  await player.pass(0.6);
+  expect(player.find('LevelNode')).not.toBeNull();
+});
