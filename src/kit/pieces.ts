@@ -60,6 +60,9 @@ export const rest =
 export const lifted = (character: string, width = 220): Trait =>
   use(Sprite, { zoom: width / drawn, placed: true, picture: `loose:${character}` });
 
+export const isLoose = (node: Node): boolean =>
+  node.get(Sprite)?.picture.startsWith('loose:') ?? false;
+
 /** Gives a part that has left its character the white rim. */
 export const loosen = (node: Node): void => swap(node, 'part:', 'loose:');
 /** Takes the rim away when it is back. */

@@ -1,7 +1,7 @@
 // A piece of a story scene. What fingers do to it stands in a table, one entry a node name:
 //   rules = { shui: { drop: { 1: () => …, 2: () => … }, tap: () => … }, sheng_3: { swipe: … } }
 import { Drag } from '../../Game/Base/Drag';
-import { fit, loosen } from '../../kit/pieces';
+import { fit, isLoose, loosen } from '../../kit/pieces';
 import type { Collider } from '../../stage/contacts';
 import { distance, type Point } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
@@ -97,7 +97,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   /** Where it lies now is where it returns to. */
   settle(): void {
     // A part of a character loses its rim at home, but not at a home outside the character.
-    this.isInPlace = this.prePos === null;
+    this.isInPlace = this.prePos === null && !isLoose(this.carried);
     this.setPrePos(this.carried.position);
     if (!this.isInPlace) loosen(this.carried);
   }

@@ -1,12 +1,12 @@
 import type { Drawing } from '../../../art/pictures/draw';
 import { drawing } from '../../../art/pictures/svg';
 
-/** Both begin where the cable ends, at their left edge. */
+/** Both begin where the cable ends, in the middle of their left edge. */
 export const drawings: Record<string, Drawing> = {
   'cable-hook': drawing(
     44,
-    96,
-    '<path d="M0 74H14Q22 74 23 62L26 10Q27 2 32 10L38 62Q40 90 16 90H0z" fill="#5b2d10"/>',
+    140,
+    '<path d="M-6 63H12Q22 63 23 52L26 8Q27 0 32 8L37 52Q39 77 15 77H-6z" fill="#5b2d10"/>',
   ),
   'cable-plug': drawing(
     92,

@@ -13,6 +13,10 @@ export class level14 extends StoryLevel {
   isChangeZhuji = false;
   isChangeXianShi = false;
 
+  protected override opens(): void {
+    this.sound('noPiece');
+  }
+
   /** 亠 becomes the foot of the monitor. */
   async changeXianshiqi(piece: Node): Promise<void> {
     this.isChangeXianShi = true;
@@ -22,11 +26,14 @@ export class level14 extends StoryLevel {
     await this.play('xiong', 'Xiong_PinMu');
     this.hide('xiong/xiong_nao');
     this.show('xiong/xiong_nao1');
+    if (!this.isChangeZhuji) this.sound('dark');
     this.checkCanWin();
   }
 
   async changeZhuji(): Promise<void> {
     this.isChangeZhuji = true;
+    // Into the socket at the foot of the case, out of the way of its keys.
+    await this.move('dianxian', 0.15, { width: 160, angle: 0 });
     this.sound('change');
     await this.play('yue', 'Yue_ZhuJi');
     this.hide('yue/yue_nao');
@@ -54,7 +61,7 @@ export class level14 extends StoryLevel {
   async clickZhuji(_event?: TouchEvent): Promise<void> {
     if (!this.canClickZj || this.hadEnd) return;
     if (++this.clickZjNum < 2) {
-      this.sound('clickNao');
+      this.knock(this.isChangeXianShi ? 'press' : 'noScreen');
       return;
     }
     this.canClickZj = false;
@@ -67,7 +74,7 @@ export class level14 extends StoryLevel {
   async clickXianshiqi(_event?: TouchEvent): Promise<void> {
     if (!this.canClickXsq || this.hadEnd) return;
     if (++this.clickXsqNum < 2) {
-      this.sound('clickNao');
+      this.knock(this.isChangeZhuji ? 'press' : 'dark');
       return;
     }
     this.canClickXsq = false;
@@ -85,9 +92,15 @@ export class level14 extends StoryLevel {
     this.sound('broke2');
   }
 
+  /** Whoever is knocked at says what is missing. */
+  private knock(answer: string): void {
+    this.sound('clickNao');
+    this.sound(answer);
+  }
+
   async clickWord({ target }: TouchEvent): Promise<void> {
     if (!this.canClickWord) return;
-    if (target.name.includes('nao')) this.sound('clickNao');
+    if (target.name.includes('nao')) this.knock(target.name === 'yue_nao' ? 'noPower' : 'noPiece');
     if (!target.name.includes('dian')) return;
     this.canClickWord = false;
     this.sound('clickDian');

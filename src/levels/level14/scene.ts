@@ -1,9 +1,11 @@
+import { TweenAction, TweenAnim } from '../../Game/Obj/TweenAnim';
+import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { effect, figure } from '../../kit/figures';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { anchor, at, hidden, node, prefab, ref, size, use } from '../../stage/scene';
+import { anchor, at, hidden, layer, node, prefab, ref, size, use } from '../../stage/scene';
 import { alsoUses, area, box, picture } from '../../stage/words';
 import { chaTou, dragDianNao } from './dragDianNao';
 import { level14 } from './level14';
@@ -55,8 +57,9 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('study')),
   node('desk', at(0, -150), anchor(0.5, 1), picture('desk', 720)),
-  node('yueArea', at(15, -20), size(130, 170), box(1)),
-  node('xsqArea', at(245, -120), size(190, 130), box(3)),
+  node('yueArea', at(45, -20), size(110, 190), box(1)),
+  // Under 凶 or on it, where it stands in 脑.
+  node('xsqArea', at(245, -20), size(210, 310), box(3)),
   node(
     'diandian',
     at(-235, 0),
@@ -66,41 +69,45 @@ export const scene = prefab(
   node('ef_dian', hidden, at(-235, 20), figure(effect('sparks'))),
   node(
     'yue',
-    at(15, -20),
+    at(30, -20),
     figure(yue, 'Yue_Stand', 250),
+    speaks('robot'),
     node('yue_nao', size(140, 220), button(click(level14, 'clickWord'))),
     node('yue_nao1', hidden, size(190, 240), button(click(level14, 'clickZhuji'))),
     node(
       'yue_nao2',
       hidden,
-      at(0, -62),
+      layer(1),
+      at(0, -2),
       picture('power-key', 100),
+      use(TweenAnim, { actionType: TweenAction.scale }),
       button(click(level14, 'clickKj')),
     ),
   ),
-  node('zjbroke', hidden, at(15, -20), picture('computer-case-broken', 200)),
-  node('zjSmoke', hidden, at(15, 60), figure(effect('smoke'), 'animation')),
+  node('zjbroke', hidden, at(30, -20), picture('computer-case-broken', 200)),
+  node('zjSmoke', hidden, at(30, 60), figure(effect('smoke'), 'animation')),
   node(
     'xiong',
     at(245, 20),
     figure(xiong, 'Xiong_Stand', 250),
+    speaks('tiny'),
     node('xiong_nao', size(190, 190), button(click(level14, 'clickWord'))),
     node('xiong_nao1', hidden, size(240, 210), button(click(level14, 'clickXianshiqi'))),
-    node('broke', hidden, picture('monitor-broken', 250)),
+    node('broke', hidden, layer(1), picture('monitor-broken', 250)),
   ),
   node(
     'dianxian',
-    at(-226, -92),
-    area(147, 18, '#5b2d10', 9),
+    at(-226, -84),
+    area(147, 14, '#5b2d10', 7),
     anchor(0, 0.5),
     use(dragDianNao),
     node(
       'dianXianCollider',
       at(147, 0),
-      anchor(0, 0.28),
+      anchor(0, 0.5),
       picture('cable-hook'),
       alsoUses('cable-plug'),
-      box(2, 70, 60),
+      box(2, 44, 60),
       use(chaTou, { dn: ref('dianxian', dragDianNao) }),
     ),
   ),

@@ -1,10 +1,15 @@
-import { noise } from '../../kit/sounds';
+import { noise, say } from '../../kit/sounds';
 
 export const sounds = {
   zjBroke: noise('explosion'),
   broke2: noise('sad-trombone'),
   change: noise('magic'),
   clickNao: noise('knock'),
+  noPiece: say('我缺了一块！', 'tiny'),
+  dark: say('没电，一片黑！', 'tiny'),
+  noPower: say('我还没插电呢！', 'robot'),
+  noScreen: say('屏幕在哪儿？', 'robot'),
+  press: say('按亮的那个键！', 'robot'),
   clickDian: noise('zap'),
   broke: noise('glass'),
   kaijiYx: noise('typing'),
