@@ -133,14 +133,14 @@ export const indoors: Table = {
       dimmed(
         wall('#c9a8c9 #e2c3d3', 'stripes', '#ffffff30', 250, '#fff6ea') +
           floorBoards(250, '#d9a870 #b07a4a', '#7a4a30') +
-          put('carpet', -40, 470, 1.4) +
-          put('bookshelf', -330, 262) +
-          put('floor-lamp', 330, 290) +
-          put('sofa', 20, 330, 1.05),
+          put('carpet', -80, 520, 1.4) +
+          put('potted-flower', 290, 300, 1.2) +
+          put('sofa', -110, 350, 1.05) +
+          hangingLamp(-190, -546, '#ffcb6b', '#ffe9a8', 0),
       ),
       window(
-        60,
-        -230,
+        138,
+        -330,
         300,
         300,
         box(-150, -150, 300, 300, '#3f56a8 #7a8fd6') +
@@ -148,8 +148,8 @@ export const indoors: Table = {
           moon(50, -50, 44),
         '#5a4f8a',
       ),
-      curtains(60, -420, 300, 420, '#6a539a'),
-      sunbeam(40, 252, 330, 800, '#b9c6ff', 0.3, -90),
-      sleepingCat(-40, 262),
+      curtains(138, -520, 300, 420, '#6a539a'),
+      sunbeam(215, 252, 240, 800, '#b9c6ff', 0.3, -90),
+      sleepingCat(-130, 284),
     ),
 };

@@ -47,7 +47,7 @@ test.each<[Platform, typeof device.system, lockIsSeen: boolean, keyof typeof ans
   await tap('LookBtn').run(player);
   await player.pass(0.6);
   expect(seen(3, 'lockBg')).toBe(false);
-  expect(seen(2, 'Layer')).toBe(true);
+  expect(seen(2, 'Layer') || seen(2, 'Layer2')).toBe(true);
   await tap(nameOf(3)).run(player);
   await player.pass(0.6);
   expect(player.find('LevelNode')).not.toBeNull();

@@ -9,7 +9,6 @@ import {
   opacity,
   prefab,
   ref,
-  size,
   thumb,
   turn,
   use,
@@ -62,12 +61,12 @@ export const winPage = prefab(
   }),
 );
 
-const eye = (name: string, x: number) => node(name, at(x, 0), area(18, 24, '#ffe45c', 9));
+const lid = (name: string, x: number) => node(name, at(x, 0), area(16, 16, '#16143a', 8));
 
 export const losePage = prefab(
   'LosePage',
   node('blocker', wholeScreen, InputBlocker),
-  node('room', picture('backdrop-dark-room', 1000, { endless: true })),
+  node('room', picture('backdrop-room-dark', 1000, { endless: true })),
   node('light', at(-190, 520), anchor(0.5, 1), opacity(0), picture('lamp-light', 700)),
   node(
     'string',
@@ -76,7 +75,7 @@ export const losePage = prefab(
     thumb(100),
     use(PullSwitch, { light: ref('light') }),
   ),
-  node('eyes', at(-207, -258), size(60, 24), eye('a', -15), eye('b', 15), Blink),
+  node('lids', at(-71.5, -256), opacity(0), lid('a', -10.5), lid('b', 10.5), Blink),
   node(
     'Content',
     node('title', at(0, 40), text('再试一次！', 76, { ink: '#fff3c4', outline: '#15173a' })),
