@@ -1,10 +1,10 @@
 // The furniture of a village shop in dark wood.
 import { shade } from '../svg';
+import { cabinet, darkWood, inside, shelfBoard } from './cabinet';
 import { bloom, knob, plank, shadow, written } from './parts';
 import {
   at,
   box,
-  cut,
   disc,
   faint,
   glow,
@@ -17,9 +17,6 @@ import {
   thing,
   times,
 } from './shapes';
-
-const darkWood = '#7a4630';
-const inside = '#3a211a #56321f';
 
 const flask = (x: number, y: number, colour: string) =>
   box(x - 17, y - 64, 34, 64, lit(colour), 8) +
@@ -55,8 +52,6 @@ const mug = (x: number, y: number, rim: string) =>
   box(x - 18, y - 40, 34, 40, lit('#fffaf0'), 4) +
   box(x - 20, y - 43, 38, 6, rim, 3) +
   bloom(x - 1, y - 19, 5, '#e4574c');
-
-const shelfBoard = (y: number, width: number) => plank(-width / 2, y, width, 14, '#95583a', 4);
 
 const rows = [
   basin(-118, -312, '#2f5fa8', '#e4574c') +
@@ -94,50 +89,8 @@ const rows = [
   ),
 ];
 
-const doorPanel = (x: number, width: number) =>
-  plank(x, -382, width, 364, '#8a5038', 5) +
-  box(x + 11, -366, width - 22, 150, '#6b3a28', 4) +
-  box(x + 11, -363, width - 22, 147, '#7d4731', 4) +
-  box(x + 11, -200, width - 22, 164, '#6b3a28', 4) +
-  box(x + 11, -197, width - 22, 161, '#7d4731', 4);
-
-/** A door that has been swung out, seen from its edge. */
-const swungDoor = (side: number) =>
-  shape(`M${side * 108}-384L${side * 146}-398V-2L${side * 108}-18z`, lit('#8a5038')) +
-  shape(`M${side * 116}-362L${side * 138}-370V-214L${side * 116}-216z`, '#6b3a28') +
-  shape(`M${side * 116}-198L${side * 138}-196V-32L${side * 116}-40z`, '#6b3a28');
-
-const blackShoe = (x: number, y: number) =>
-  shape(
-    `M${x - 26} ${y - 8}V${y - 36}Q${x - 14} ${y - 30} ${x - 4} ${y - 34}Q${x + 6} ${y - 22} ${x + 22} ${y - 20}Q${x + 30} ${y - 16} ${x + 28} ${y - 7}z`,
-    lit('#4a4450'),
-  ) + box(x - 27, y - 9, 56, 9, '#f4ead6', 4);
-
-const interior =
-  box(-98, -382, 196, 364, inside, 4) +
-  faint(0.5, box(-98, -382, 196, 24, '#1d0f0c #1d0f0c00')) +
-  standing('radio', -46, -276, 88) +
-  standing('mantelpiece-clock', 48, -276, 74) +
-  blackShoe(-60, -176) +
-  blackShoe(-46, -170) +
-  shelfBoard(-278, 196) +
-  shelfBoard(-172, 196);
-
-const cabinet = (inner: string, behind = '') =>
-  thing(
-    300,
-    424,
-    behind,
-    shadow(220),
-    plank(-108, -396, 216, 386, darkWood, 7),
-    inner,
-    plank(-116, -414, 232, 24, '#95583a', 6),
-  );
-
 const frost = (x: number, y: number, turn: number) =>
   at(x, y, faint(0.6, shape('M0 0H46Q20 5 12 12 5 20 0 46z', '#ffffff')), 1, turn);
-
-const handle = (x: number) => box(x - 3, -216, 6, 30, '#e9b23f', 3) + knob(x, -200, 6);
 
 export const coop: Table = {
   'coop-window': () =>
@@ -159,7 +112,6 @@ export const coop: Table = {
         times(6, (i) => at(0, 0, line('M0-5V-22M-6-13L0-19 6-13', '#e4382f', 4), 1, i * 60)),
       ),
     ),
-  'snow-flake': () => ({ ...thing(20, 20, disc(0, -10, 8, '#ffffff')), pixels: 1 }),
   'coop-sign': () =>
     thing(
       330,
@@ -169,16 +121,18 @@ export const coop: Table = {
       box(-148, -69, 296, 50, '#b8352c', 5),
       written('供销社', 0, -44, 46, '#ffe9b8'),
     ),
-  'coop-shelves': () =>
-    thing(
-      340,
-      430,
+  'coop-shelves': () => ({
+    ...thing(
+      356,
+      432,
       box(-162, -418, 324, 410, inside, 5),
       rows.join(''),
       [-312, -210, -112, -14].map((y) => shelfBoard(y, 324)).join(''),
       box(-170, -422, 14, 416, lit(darkWood), 3) + box(156, -422, 14, 416, lit(darkWood), 3),
       plank(-170, -428, 340, 18, '#95583a', 5),
     ),
+    pixels: 1.2,
+  }),
   'coop-counter': () =>
     thing(
       500,
@@ -204,30 +158,7 @@ export const coop: Table = {
       ),
       plank(-248, -196, 496, 24, '#a8653f', 6),
     ),
-  'coop-cabinet': () =>
-    cabinet(
-      doorPanel(-98, 96) +
-        doorPanel(2, 96) +
-        // Something shines in there.
-        box(-2.5, -378, 5, 356, '#8fe6ff') +
-        glow(0, -150, 46, '#8fe6ff', 0.55) +
-        handle(-14) +
-        handle(14),
-    ),
-  'coop-cabinet-half': () => cabinet(interior + doorPanel(2, 96) + handle(14), swungDoor(-1)),
-  'coop-cabinet-open': () => cabinet(interior, swungDoor(-1) + swungDoor(1)),
-  'dust-cloth': () =>
-    thing(
-      170,
-      146,
-      shape(
-        'M-78-4L-66-64Q-58-84-34-86L-20-90Q-10-136 22-138 54-138 58-104L76-4Q60-12 46-3 30-13 14-3-2-13-18-3-34-13-50-3-64-12-78-4z',
-        lit('#d8cdb8'),
-      ),
-      line('M-44-78Q-50-40-58-14M-10-92Q-14-50-8-14M34-124Q40-60 42-14', '#b5a78c', 4),
-      cut('M-34-64h26v24h-26z', box(-34, -64, 26, 24, '#b86a5a')) +
-        line('M-34-64h26v24h-26z', '#fff3d6', 2, 'stroke-dasharray="4 4"'),
-    ),
+  ...cabinet,
   'coop-stove': () =>
     thing(
       230,
@@ -249,12 +180,5 @@ export const coop: Table = {
       shadow(230),
       box(-104, -56, 18, 48, lit('#6b3a28'), 3) + box(86, -56, 18, 48, lit('#6b3a28'), 3),
       plank(-120, -68, 240, 20, '#a8653f', 6),
-    ),
-  'stove-pipe': () =>
-    thing(
-      44,
-      1100,
-      box(-14, -1100, 28, 1100, lit('#59565f')),
-      times(4, (i) => box(-18, -1000 + i * 260, 36, 12, lit('#77747f'), 4)),
     ),
 };

@@ -21,7 +21,10 @@ const seeing = motion(3, {
   handR: { x: [30, 44, 24, 30], y: [96, 70, 104, 96] },
   handL: { x: [-30, -20, -46, -30], y: [70, 104, 84, 70] },
 });
-const relaxing = motion(4, { face: { times: [0, 0.9, 0.96], picture: ['smile', 'blink', ''] } });
+const counting = motion(4, {
+  face: { times: [0, 0.9, 0.96], picture: ['smile', 'blink', ''] },
+  handL: { x: [8, -6, 8, -6, 8, 8, 8], y: [26, 32, 26, 32, 26, 26, 26] },
+});
 const balancing = motion(2.4, {
   body: { angle: [-7, 7, -7] },
   head: { angle: [6, -6, 6] },
@@ -30,7 +33,7 @@ const balancing = motion(2.4, {
   handR: { x: [34], y: [84, 50, 84] },
 });
 
-const grandpa = person('grandpa', { Idle: relaxing });
+const grandpa = person('grandpa', { Idle: counting });
 const aunt = person('aunt', { Idle: holding('scissors', feeling('laugh', idle())) });
 const grandma = person('grandma', { Idle: seeing });
 const boy = person('boy', { Idle: balancing });
@@ -92,18 +95,25 @@ export const scene = prefab(
       ],
     },
     // On the wall
-    node('xue', at(262, 170), size(184, 254), Mask, snowfall),
-    node('chuang', picture('coop-window'), standing(262, 14)),
-    prop('coop-shelves', -104, -190, 320),
+    prop('coop-shelves', -104, -190, 334),
     prop('coop-sign', -104, 246, 270),
     prop('cotton-coat', 140, -158, 126),
     prop('wall-calendar', 232, -100, 74),
     prop('carp-picture', 314, -124, 84),
-    prop('chili-string', 428, 176, 56),
+    prop('cracker-string', 428, 174, 54),
     prop('corn-string', 474, 170, 62),
     node('guang', picture('village-shop-light')),
+    node(
+      'xue',
+      at(262, 170),
+      size(184, 254),
+      Mask,
+      node('xuejing', picture('winter-view')),
+      snowfall,
+    ),
+    node('chuang', picture('coop-window'), standing(262, 14)),
     modern(0, 'shoubiao', 'wall-watch', [98, 40, 100], '智能手表', 'watch'),
-    modern(6, 'jiqiren', 'waiter-robot', [440, -204, 112], '送餐机器人', 'robot', speaks('robot')),
+    modern(6, 'jiqiren', 'waiter-robot', [432, -204, 112], '机器人', 'robot', speaks('robot')),
     // The cabinet
     node(
       'guizi',
@@ -111,14 +121,14 @@ export const scene = prefab(
       node(
         'guizi',
         opacity(0),
-        picture('coop-cabinet-half'),
+        picture('coop-cabinet-left'),
         cabinetAt,
         clickGuiZi,
         onTap((made) => made.get(clickGuiZi)?.OnClickSelf()),
         node(
           'open',
           opacity(0),
-          picture('coop-cabinet-open'),
+          picture('coop-cabinet-right'),
           node('cloth', picture('dust-cloth', 168), standing(-10, -196)),
           modern(10, 'paoxie', 'glowing-shoe', [44, -42, 92], '跑鞋', 'shoe'),
         ),
@@ -138,24 +148,22 @@ export const scene = prefab(
     prop('ration-coupons', 22, -226, 76),
     modern(3, 'wawaji', 'claw-machine', [118, -222, 106], '娃娃机', 'claw'),
     prop('candy-jars', 204, -224, 84),
-    prop('cracker-string', 222, -346, 42),
     // In front
-    node('yanguan', picture('stove-pipe'), standing(388, -270)),
     prop('coop-stove', 334, -424, 200),
-    prop('tin-kettle', 286, -280, 92, drifts(0, 0, 1.5, 0.4)),
-    modern(5, 'zireguo', 'self-heating-pot', [376, -280, 92], '自热锅', 'pot'),
+    prop('tin-kettle', 384, -280, 92, drifts(0, 0, 1.5, 0.4)),
+    modern(5, 'zireguo', 'self-heating-pot', [288, -280, 92], '自热锅', 'pot'),
     prop('firewood', 446, -470, 116),
     prop('soy-vat', -262, -476, 118),
     prop('salt-vat', -156, -486, 104),
     prop('low-bench', 0, -520, 230),
     prop('bun-steamer', 0, -458, 190),
     modern(4, 'hanbao', 'hamburger', [14, -424, 88], '汉堡', 'burger'),
-    node('nainai', at(-396, -590), shadow(150), figure(grandma, 'Idle', 300), speaks('grandma')),
-    modern(7, 'yanjing', 'vr-goggles', [-396, -400, 120], 'VR眼镜', 'goggles'),
-    modern(9, 'pinghengche', 'hoverboard', [190, -596, 150], '平衡车', 'board'),
-    node('nanhai', at(190, -562), figure(boy, 'Idle', 280), speaks('boy')),
-    modern(8, 'jiqigou', 'robot-dog', [-180, -606, 140], '机器狗', 'dog', drifts(14, 0, 0, 3)),
-    node('mao', at(-20, -612), figure(cat, 'Idle', 130), speaks('cat')),
+    node('nainai', at(-386, -590), shadow(150), figure(grandma, 'Idle', 300), speaks('grandma')),
+    modern(7, 'yanjing', 'vr-goggles', [-386, -400, 120], 'VR眼镜', 'goggles'),
+    modern(9, 'pinghengche', 'hoverboard', [190, -552, 150], '平衡车', 'board'),
+    node('nanhai', at(190, -518), figure(boy, 'Idle', 280), speaks('boy')),
+    modern(8, 'jiqigou', 'robot-dog', [-180, -572, 140], '机器狗', 'dog', drifts(14, 0, 0, 3)),
+    node('mao', at(-30, -604), figure(cat, 'Idle', 130), speaks('cat')),
     prop('cabbage-pile', 390, -620, 180),
     // What only tall screens show: nearest, and on the beam
     prop('rice-sack', -400, -800, 130),
@@ -164,10 +172,9 @@ export const scene = prefab(
     prop('thermos', -50, -790, 84),
     prop('clay-jar', 290, -800, 110),
     prop('clay-jar', 400, -780, 120),
-    prop('package', -330, 444, 100),
-    prop('basket', -210, 444, 96),
-    prop('bucket', -60, 444, 80),
-    prop('package', 250, 444, 86),
+    prop('package', -108, 444, 86),
+    prop('basket', -12, 444, 84),
+    prop('bucket', 98, 444, 74),
   ),
   node('entry', hidden, node('spr', picture('wall-watch'))),
   holdSign,

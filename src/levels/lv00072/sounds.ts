@@ -5,7 +5,7 @@ export const sounds: Record<string, Sound> = {
   'sound/watch': say('哟，这钟还测心跳！', 'grandma'),
   'sound/light': say('家人们，上链接！', 'woman'),
   'sound/mask': say('别逗我，要掉了！', 'grandpa'),
-  'sound/claw': say('这爪子没吃饭吧？', 'boy'),
+  'sound/claw': say('这爪子没吃饭吧？', 'woman'),
   'sound/burger': say('这馒头长芝麻了！', 'woman'),
   'sound/pot': say('有炉子还自热？', 'grandpa'),
   'sound/robot': say('让一让，上菜啦！', 'robot'),
@@ -15,6 +15,6 @@ export const sounds: Record<string, Sound> = {
   'sound/shoe': say('这鞋底咋还发光？', 'woman'),
   'sound/toilet': say('这椅子还会喷水！', 'boy'),
   'sound/end': say('这下清净了！', 'grandpa'),
-  'sound/creak': noise('door-open'),
+  'sound/creak': noise('squeak'),
   'sound/cloth': noise('swish'),
 };
