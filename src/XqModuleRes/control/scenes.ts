@@ -8,6 +8,7 @@ import { Spinner } from '../frame/Spinner';
 import {
   bigButton,
   closeButton,
+  darkVeil,
   line,
   lines,
   NORMAL,
@@ -27,7 +28,7 @@ const amount = { ink: '#e8741a', outline: '#fff6e4' };
 
 export const rewardView = prefab(
   'RewardView',
-  veil,
+  darkVeil,
   node(
     'detail',
     node('light', at(0, 60), picture('reward-light', 720), Spinner),

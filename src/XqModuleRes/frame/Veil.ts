@@ -1,10 +1,10 @@
 import { Component } from '../../stage/component';
 
-const dark = 150;
-
 /** Of several pop-ups only the top one dims what lies beneath it; two veils would make it night. */
 export class Veil extends Component {
   private static shown: Veil[] = [];
+  /** From 0 to 255. */
+  dark = 150;
 
   override onEnable(): void {
     Veil.change([...Veil.shown, this]);
@@ -20,6 +20,6 @@ export class Veil extends Component {
   /** Of equally high ones the newest is the top. */
   private static change(shown: Veil[]): void {
     Veil.shown = shown.sort((a, b) => a.height - b.height);
-    for (const veil of shown) veil.node.opacity = veil === shown.at(-1) ? dark : 0;
+    for (const veil of shown) veil.node.opacity = veil === shown.at(-1) ? veil.dark : 0;
   }
 }

@@ -11,7 +11,11 @@ import { Veil } from './Veil';
 type Word = Parameters<typeof node>[1];
 
 /** Dims what lies beneath a pop-up and keeps fingers off it, also beside the stage of a wide window. */
-export const veil: NodeData = node('veil', area(6000, 6000, '#2b1405'), Veil, InputBlocker);
+const veilOf = (dark: number): NodeData =>
+  node('veil', area(6000, 6000, '#2b1405'), use(Veil, { dark }), InputBlocker);
+export const veil = veilOf(150);
+/** For pop-ups without a board. */
+export const darkVeil = veilOf(205);
 
 /** A cream board with an orange sign on its upper edge; what lies on it keeps its touches. */
 export const panel = (
