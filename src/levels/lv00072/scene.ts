@@ -7,7 +7,7 @@ import { at, hidden, node, opacity, prefab, ref, scale, size, thumb, use } from 
 import { picture } from '../../stage/words';
 import { holdSign } from '../find/HeldThing';
 import { prop, searchRoom, standing, thing, type Words } from '../find/room';
-import { onTap } from '../find/Tap';
+import { onTap, wobbles } from '../find/Tap';
 import { drifts } from '../lv00074/Drifts';
 import { AnswerNode } from './AnswerNode';
 import { clickGuiZi } from './clickGuiZi';
@@ -113,7 +113,16 @@ export const scene = prefab(
     ),
     node('chuang', picture('coop-window'), standing(262, 14)),
     modern(0, 'shoubiao', 'wall-watch', [98, 40, 100], '智能手表', 'watch'),
-    modern(6, 'jiqiren', 'waiter-robot', [432, -204, 112], '机器人', 'robot', speaks('robot')),
+    modern(
+      6,
+      'jiqiren',
+      'waiter-robot',
+      [432, -204, 112],
+      '机器人',
+      'robot',
+      speaks('robot'),
+      drifts(7, 0, 0, 5),
+    ),
     // The cabinet
     node(
       'guizi',
@@ -138,7 +147,7 @@ export const scene = prefab(
     prop('basket', -420, 214, 84),
     prop('enamel-basin', -326, 212, 96),
     // Behind the counter
-    node('shenzi', at(-156, -310), figure(aunt, 'Idle', 320), speaks('woman')),
+    node('shenzi', at(-156, -310), figure(aunt, 'Idle', 320), speaks('woman'), wobbles),
     node('yeye', at(4, -310), figure(grandpa, 'Idle', 320), speaks('grandpa')),
     modern(2, 'mianmo', 'sheet-mask', [4, -136, 116], '面膜', 'mask'),
     prop('coop-counter', -24, -410, 500),
@@ -163,7 +172,7 @@ export const scene = prefab(
     modern(9, 'pinghengche', 'hoverboard', [190, -552, 150], '平衡车', 'board'),
     node('nanhai', at(190, -518), figure(boy, 'Idle', 280), speaks('boy')),
     modern(8, 'jiqigou', 'robot-dog', [-180, -572, 140], '机器狗', 'dog', drifts(14, 0, 0, 3)),
-    node('mao', at(-30, -604), figure(cat, 'Idle', 130), speaks('cat')),
+    node('mao', at(-30, -604), figure(cat, 'Idle', 130), speaks('cat'), wobbles),
     prop('cabbage-pile', 390, -620, 180),
     // What only tall screens show: nearest, and on the beam
     prop('rice-sack', -400, -800, 130),

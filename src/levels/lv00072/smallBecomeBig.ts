@@ -2,10 +2,12 @@
 import type { Node } from '../../stage/node';
 import { levelFindSpriteItemBaseNew } from '../find/levelFindSpriteItemBaseNew';
 
+/** From this zoom on only the picture itself is seen. */
+const big = 1.5;
 const nowhere = { width: 0, height: 0 };
 
 export class smallBecomeBig extends levelFindSpriteItemBaseNew {
-  /** What may be seen while the picture is small; it reaches beyond the picture. */
+  /** What may be seen while the picture is small; it reaches beyond the picture on all sides. */
   clickArea: Node | null = null;
 
   override onLoad(): void {
@@ -31,16 +33,16 @@ export class smallBecomeBig extends levelFindSpriteItemBaseNew {
     return Math.max(this.minScale, width / area.width, height / area.height);
   }
 
+  /** They close in while the picture grows, so that it never jumps. */
   protected override get bounds() {
-    const { clickArea: area, node } = this;
+    const { node, clickArea: area } = this;
     const { width, height } = node.parent ?? nowhere;
     const scale = node.scaleX;
-    if (!area || (scale > 1 && node.height * scale >= height)) return super.bounds;
-    return {
-      left: width / 2 - (area.x + area.width / 2) * scale,
-      right: -width / 2 - (area.x - area.width / 2) * scale,
-      below: height / 2 - (area.y + area.height / 2) * scale,
-      above: -height / 2 - (area.y - area.height / 2) * scale,
-    };
+    const around = area ? Math.max(0, Math.min(1, (big - scale) / (big - 1))) : 0;
+    const reach = (side: 'width' | 'height') =>
+      (node[side] + around * ((area?.[side] ?? 0) - node[side])) * scale;
+    const right = (reach('width') - width) / 2;
+    const above = (reach('height') - height) / 2;
+    return { left: -right, right, below: -above, above };
   }
 }
