@@ -1,7 +1,12 @@
 // What the page can do for the game.
-import { device } from '../engines/device';
+import { type Device, device } from '../engines/device';
 import { loadPicture } from './pictures';
 import { sense } from './sensors';
+
+declare global {
+  /** An app that runs the game says here who it is, before the game's own code comes. */
+  var tessarinHost: Partial<Device> | undefined;
+}
 
 function systemOf(agent: string): typeof device.system {
   if (/android/i.test(agent)) return 'android';
@@ -27,4 +32,5 @@ export function usePage(): void {
   device.openSocket = (address) => new WebSocket(address);
   device.vibrate = (time) => void navigator.vibrate?.(time);
   device.openPage = (address) => void window.open(address, '_blank', 'noopener');
+  Object.assign(device, globalThis.tessarinHost);
 }
