@@ -150,7 +150,9 @@ function paintLabel(look: Label): Painter {
       lines.forEach((line, column) => {
         [...line].forEach((sign, i) => {
           const x = left + (column + 0.5) * step - look.lineWidth(sign, size) / 2;
-          put(sign, x, top + (i + 0.5) * size);
+          // In columns these marks stand in the upper right corner of their place.
+          const lift = '，。、'.includes(sign) ? size / 2 : 0;
+          put(sign, x + lift, top + (i + 0.5) * size - lift);
         });
       });
       return;
