@@ -26,8 +26,7 @@ const shots: Record<string, string> = {
   TipsShowPage: "play().then(() => tips('狗狗还是喜欢吃肉呀#点击花4次，长按5朵花组合成五花肉'))",
   'TipsShowPage-shown':
     "play().then(() => shown('狗狗还是喜欢吃肉呀#点击花4次，长按5朵花组合成五花肉'))",
-  'TipsShowPage-long':
-    "play().then(() => shown('点花#' + [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((i) => i + '.长按花组合成肉').join(' ')))",
+  'TipsShowPage-long': 'longest()',
   PausePage: "play().then(() => open('PausePage', { mode: 2 }))",
   BuchangPage: "open('BuchangPage', { mode: 0 })",
   ModeMenu: "open('ModeMenu', { mode: 0 })",
@@ -58,6 +57,14 @@ const helpers = `function fill() {
 const play = () => {
   const levels = [...mainRoot.levelSystem.GetModeLevelInfo(2)];
   return mainRoot.levelSystem.open(2, levels.find(([, { level }]) => level === '10')[0]);
+};
+const longest = async () => {
+  const { levelSystem } = mainRoot;
+  const [[mode, { id, tips }]] = [0, 1, 2, 3, 4]
+    .flatMap((mode) => [...levelSystem.GetModeLevelInfo(mode).values()].map((one) => [mode, one]))
+    .sort(([, a], [, b]) => b.tips.length - a.tips.length);
+  await levelSystem.open(mode, id);
+  await shown(tips);
 };
 const ui = () => XqCore.getModules().uiControlModule;
 const tips = (text) => open('TipsShowPage', { mode: 2, tips: text });

@@ -9,7 +9,7 @@ import { mainRoot } from '../../MainRoot';
 import type { PageArgs } from '../../shell';
 import { watchVideo } from '../../watchVideo';
 import { showPicture } from '../showPicture';
-import { type Content, readTips } from './readTips';
+import { type Content, longest, readTips } from './readTips';
 import type { TipsSheet } from './TipsSheet';
 
 export interface TipsPageArgs extends PageArgs {
@@ -24,7 +24,7 @@ const costsVideo = () =>
 
 const sheetHeight = 560;
 const longSheetHeight = 781.5;
-const isLong = ({ kind }: Content) => kind === 'words';
+const isLong = (content: Content) => content.kind === 'words' && content.words.length > longest;
 
 /** A tip and an answer under covers. What was uncovered stays so for the whole attempt. */
 export class TipsPage extends PageBase {
@@ -64,7 +64,7 @@ export class TipsPage extends PageBase {
     if (this.board) this.board.height = height + 150;
     if (this.sign) this.sign.y = height / 2 + 75;
     const button = this.btnRoot?.children[0];
-    if (button) button.y = -height / 2 - 140;
+    if (button) button.y = -height / 2 - 152;
   }
 
   private showCovers(): void {

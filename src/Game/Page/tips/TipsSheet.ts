@@ -5,6 +5,21 @@ import type { Content } from './readTips';
 
 export const sheetWidth = 315;
 const margin = 16;
+const usual = 34;
+/** Smaller letters are hard to read on a small phone. */
+const readable = 31;
+
+/** Items of a long list share a line where two of them fit. */
+function closer(label: Label): string {
+  const lines: string[] = [];
+  for (const item of label.text.split('\n')) {
+    const both = `${lines.at(-1)}  ${item}`;
+    if (lines.length && label.lineWidth(both, readable) <= label.width)
+      lines[lines.length - 1] = both;
+    else lines.push(item);
+  }
+  return lines.join('\n');
+}
 
 /** A sheet of paper that shows a tip or an answer in whatever form it has. */
 export class TipsSheet extends Component {
@@ -14,23 +29,34 @@ export class TipsSheet extends Component {
 
   fill(content: Content): void {
     const texts = content.kind === 'columns' ? content.columns : [];
-    // All begin at the same height, the first and longest one in the middle.
-    const top = ((texts[0]?.length ?? 0) * (this.columns[0]?.size ?? 0)) / 2;
+    const length = texts[0]?.length ?? 0;
+    // One column alone has room for larger letters.
+    const size = texts.length === 1 ? Math.min(64, (this.node.height - 90) / length) : 42;
     this.columns.forEach((label, i) => {
-      label.node.y = top;
+      label.size = size;
+      // All begin at the same height, the first and longest one in the middle.
+      label.node.y = (length * size) / 2;
       label.node.active = i < texts.length;
       label.text = texts[i] ?? '';
       if (content.kind === 'columns') label.node.x = content.places[i] ?? 0;
     });
-    const { words, picture } = this;
-    if (words) {
-      words.node.active = content.kind === 'words';
-      words.height = this.node.height - 2 * margin;
-      words.text = content.kind === 'words' ? content.words : '';
-    }
+    this.write(content.kind === 'words' ? content.words : '');
+    const { picture } = this;
     if (!picture) return;
     picture.node.active = content.kind === 'picture';
     if (content.kind !== 'picture') return;
     showPicture(picture, content.picture, sheetWidth - margin, this.node.height - margin);
+  }
+
+  private write(text: string): void {
+    const { words } = this;
+    if (!words) return;
+    words.node.active = text !== '';
+    words.height = this.node.height - 2 * margin;
+    words.size = usual;
+    words.text = text;
+    if (words.fittedSize >= readable) return;
+    words.size = readable;
+    words.text = closer(words);
   }
 }

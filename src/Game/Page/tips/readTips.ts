@@ -8,7 +8,7 @@ export interface Columns {
   /** Where each column stands. */
   places: number[];
 }
-/** Longer texts, and those of a level's own view, are set in lines. */
+/** Longer texts, lists, and those of a level's own view are set in lines. */
 export interface Words {
   kind: 'words';
   words: string;
@@ -23,7 +23,8 @@ export interface Picture {
 export type Content = Columns | Words | Picture;
 
 const inColumn = 10;
-const longest = 40;
+/** What a short sheet holds. */
+export const longest = 40;
 const places: Record<number, number[]> = {
   0: [],
   1: [0],
@@ -34,9 +35,8 @@ const places: Record<number, number[]> = {
 
 function textOf(text: string): Content {
   // Each item of a numbered list begins a line.
-  if (text.length > longest) {
-    return { kind: 'words', words: text.replace(/\s+(?=\d+[.、])/g, '\n') };
-  }
+  const words = text.replace(/\s+(?=\d+[.、])/g, '\n');
+  if (text.length > longest || words !== text) return { kind: 'words', words };
   const count = Math.ceil(text.length / inColumn);
   const columns = Array.from({ length: count }, (_, i) =>
     // A line break would begin a column of its own.
