@@ -1,5 +1,5 @@
 import { edge } from '../../stage/layout';
-import { anchor, opacity, prefab } from '../../stage/scene';
+import { anchor, layer, prefab } from '../../stage/scene';
 import { text } from '../../stage/words';
 
 /** The log on the screen, for a phone without a console. */
@@ -7,6 +7,6 @@ export const logScreen = prefab(
   'logScreen',
   anchor(0, 1),
   edge({ left: 12, top: 120 }),
-  opacity(200),
-  text('', 20, { ink: '#0a3d0a', align: 'left', width: 720 }),
+  layer(20),
+  text('', 20, { ink: '#0a3d0a', outline: '#ffffff', align: 'left', width: 720 }),
 );
