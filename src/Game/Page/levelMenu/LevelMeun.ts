@@ -11,6 +11,7 @@ import { mainRoot } from '../../MainRoot';
 import { modeLooks } from '../../modes';
 import type { PageArgs } from '../../shell';
 import { LevelBtn } from './LevelBtn';
+import { signsOf } from './signs';
 
 const columns = 3;
 const perPage = 9;
@@ -29,6 +30,7 @@ export class LevelMeun extends PageBase {
   pages: Node[] = [];
   private reach = 0;
   private levels: [number, LevelRecord][] = [];
+  private signs: string[] = [];
 
   override async OnPageOpen(args: PageArgs): Promise<void> {
     const opened = super.OnPageOpen(args);
@@ -55,6 +57,7 @@ export class LevelMeun extends PageBase {
     for (const page of this.pages) page.destroy();
     view.indicator?.destroyChildren();
     this.levels = [...levels];
+    this.signs = signsOf(this.levels.map(([, { levelTitle }]) => levelTitle));
     this.pages = [];
     for (let i = 0; i < levels.size; i += perPage) {
       view.indicator?.addChild(instantiate(markPrefab));
@@ -68,25 +71,18 @@ export class LevelMeun extends PageBase {
   private fill(page: number): void {
     const button = this.btnPrefabs[this.m_mode] ?? this.btnPrefabs[0];
     let before: LevelBtn | null = null;
-    this.levels.slice(page * perPage, (page + 1) * perPage).forEach(([level, record], i) => {
+    const first = page * perPage;
+    this.levels.slice(first, first + perPage).forEach(([level, record], i) => {
       const node = instantiate(button);
       node.name = record.name;
       node.x = ((i % columns) - 1) * 212;
       node.y = (1 - Math.floor(i / columns)) * 272;
       this.pages[page].addChild(node);
       const one = node.get(LevelBtn);
-      one?.Init(level, this.m_mode, record, this.signOf(record.levelTitle));
+      one?.Init(level, this.m_mode, record, this.signs[first + i]);
       if (one) one.lastBtn = before;
       before = one;
     });
-  }
-
-  /** The character of a caption that the fewest other captions have. */
-  private signOf(title: string): string {
-    const letters = [...title].filter((letter) => letter > '\u2e80');
-    const count = (letter: string) =>
-      this.levels.filter(([, { levelTitle }]) => levelTitle.includes(letter)).length;
-    return letters.sort((a, b) => count(a) - count(b))[0] ?? '';
   }
 
   private showNearPages(): void {

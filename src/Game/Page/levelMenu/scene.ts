@@ -26,11 +26,7 @@ import { LevelPage } from './LevelPage';
 const width = 198;
 const height = 252;
 const caption = (name: string, colour: string): NodeData =>
-  node(
-    name,
-    at(0, -76),
-    text('', 36, { ink: colour, width: width - 24, height: 86, lineHeight: 1.15 }),
-  );
+  node(name, at(0, -76), text('', 36, { ink: colour, width: width - 20, height: 50 }));
 
 /** A character of the caption, large: each level gets a face of its own. */
 const sign = (colour: string, outline: string): NodeData =>
