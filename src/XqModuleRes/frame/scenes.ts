@@ -5,9 +5,9 @@ import { Label } from '../../stage/looks';
 import { at, hidden, node, prefab, ref, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
 import { btButton } from './btButton';
-import { paints } from './paints';
+import { ink, paints } from './paints';
 import { Spinner } from './Spinner';
-import { bigButton, line, lines, NORMAL, OUTSTANDING, panel, veil, videoButton } from './words';
+import { bigButton, line, NORMAL, OUTSTANDING, panel, veil, videoButton } from './words';
 import { xqDialogBox } from './xqDialogBox';
 import { xqLoading } from './xqLoading';
 import { xqMessageBox } from './xqMessageBox';
@@ -29,7 +29,7 @@ export const dialogBox = prefab(
     620,
     520,
     '温馨提示',
-    lines('message', '', 36, 540, at(0, 90)),
+    node('message', at(0, 100), text('', 36, { width: 520, height: 170, ink })),
     videoButton(
       'LookBtn',
       '立即欣赏',
@@ -66,7 +66,7 @@ export const notice = prefab(
     620,
     620,
     '公告',
-    node('message', at(0, 50), text('', 36, { width: 520, height: 360, ink: '#6b3a16' })),
+    node('message', at(0, 50), text('', 36, { width: 520, height: 360, ink })),
     bigButton('know', '知道了', OUTSTANDING, 320, [click(xqNotice, 'OnBtnKnow')], at(0, -220)),
   ),
   use(xqNotice, { showNode: ref('panel'), lbMessage: ref('panel/message', Label) }),
