@@ -137,6 +137,10 @@ export class levelFindSpriteAnswerNode<
       tween(ring).to(0.25, { scale: 1 }, 'backOut').start();
     }
     if (!name) return;
+    // Over everything that stands in front of the thing.
+    const place = name.worldPosition;
+    this.levelScript.AMPNode?.addChild(name);
+    name.worldPosition = place;
     name.active = true;
     this.scheduleOnce(() => {
       name.active = false;
