@@ -9,7 +9,7 @@ export const level: LevelFile = {
     level: '72',
     gameAloneBundle: 'lv00072',
     levelType: 1,
-    title: '长按找出十二样穿越来的东西',
+    title: '按住八十年代没有的十二样东西',
     levelTitle: '老供销社',
     tips: '柜子里亮着，点开看看#1.智能手表 2.补光灯 3.爷爷的面膜 4.娃娃机 5.蒸笼里的汉堡 6.自热锅 7.门口的机器人 8.VR眼镜 9.机器狗 10.平衡车 11.柜子里的跑鞋 12.柜子里的马桶',
     winText: '十二样，全找到了！',
