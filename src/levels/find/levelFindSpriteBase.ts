@@ -1,6 +1,7 @@
 // A picture to search and the strip of what was found in it. The last find ends the level.
 import { managers } from '../../engines/gameEngine';
 import type { LevelInfo } from '../../Game/Base/LevelBase';
+import { audio } from '../../stage/audio';
 import type { Point } from '../../stage/geometry';
 import { Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
@@ -86,6 +87,11 @@ export class levelFindSpriteBase extends StoryLevel {
   say(clip: string): void {
     managers().soundMgr.stopAllEffects();
     this.sound(`${clipsOf(this.levelInfo)}/sound/${clip}`);
+  }
+
+  /** As `say`, but nobody is interrupted, and the end is not disturbed. */
+  remark(clip: string): void {
+    if (!this.isPlaySound && audio.speaking.length === 0) this.say(clip);
   }
 
   /** Something that is no answer was tapped. */

@@ -124,7 +124,14 @@ export const scene = prefab(
     prop('alarm-clock', 262, -8, 56),
     node(
       'figure',
-      node('nv', at(150, -392), shadow(160), figure(girlfriend, 'Idle', 320), speaks('woman')),
+      node(
+        'nv',
+        at(150, -392),
+        shadow(160),
+        figure(girlfriend, 'Idle', 320),
+        speaks('woman'),
+        step((level) => level.remark('begin')),
+      ),
       prop('washboard', -180, -420, 190),
       node(
         'daoqian',

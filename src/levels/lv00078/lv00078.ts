@@ -65,8 +65,7 @@ export class lv00078 extends MoneyLevel {
 
   /** The furniture belongs to the landlady. */
   override tapProp(): void {
-    if (this.isPlaySound || audio.speaking.length > 0) return;
-    this.say(`mine${this.claims++ % 3}`);
+    this.remark(`mine${this.claims++ % 3}`);
   }
 
   // ---- how they take it

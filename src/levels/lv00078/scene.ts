@@ -7,6 +7,7 @@ import { at, hidden, node, prefab, ref, size, use } from '../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { moneyModels, prop, searchRoom, standing, thing } from '../find/room';
+import { onTap } from '../find/Tap';
 import { HammerNode } from './HammerNode';
 import { lv00078 } from './lv00078';
 import { lv00078Item } from './lv00078Item';
@@ -86,6 +87,7 @@ export const scene = prefab(
         shadow(190),
         figure(landlady, 'Normal', 340),
         speaks('grandma'),
+        onTap((made) => made.getAbove(lv00078)?.remark('openSound')),
       ),
     ),
     prop('desk', 86, -378, 270),

@@ -54,8 +54,7 @@ export class lv00079 extends MoneyLevel {
   }
 
   override tapProp(): void {
-    if (this.isPlaySound || audio.speaking.length > 0) return;
-    this.say(`cheap${this.offers++ % 2}`);
+    this.remark(`cheap${this.offers++ % 2}`);
   }
 
   // ---- the television
