@@ -69,7 +69,7 @@ export function groundShade(foot: number, x: number, seed: number): string {
   for (let y = foot; y < 900; ) {
     const high = 24 + (y - foot) * 0.14 + chance() * 24;
     const aside = (chance() - 0.46) * high * 1.5;
-    path += `a${high * 1.5} ${high * 0.62} 0 0 1 ${Math.round(aside)} ${Math.round(high)}`;
+    path += `a${Math.round(high * 1.1)} ${Math.round(high * 0.56)} 0 0 1 ${Math.round(aside)} ${Math.round(high)}`;
     y += Math.round(high);
   }
   return `${path}H-500z`;

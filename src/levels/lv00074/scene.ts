@@ -130,8 +130,9 @@ export const scene = prefab(
     node('gongtingju', hidden, picture('old-tv-palace', 156), standing(-296, -134)),
     modern(8, 'xiandaiju', 'emperor-on-phone', [-309, -107, 84], '手机', hidden, speaks('robot')),
     node('nongmin', at(214, -205), shadow(150), figure(farmer, 'Idle', 290), speaks('man')),
+    prop('iron-hoop', 452, -178, 100),
     prop('melon-cart', 240, -226, 250),
-    modern(1, 'erweima', 'code-sign', [330, -152, 76], '二维码'),
+    modern(1, 'erweima', 'code-sign', [320, -152, 76], '二维码'),
     // In the middle
     node('nanhai', at(-40, -350), shadow(110), figure(boy, 'Idle', 270), speaks('boy')),
     prop('bamboo-chair', -452, -400, 120),
@@ -148,10 +149,10 @@ export const scene = prefab(
     prop('enamel-mug', -338, -364, 46),
     modern(7, 'naicha', 'bubble-tea', [-158, -366, 62], '奶茶'),
     node('nvhai', at(196, -440), shadow(110), figure(girl, 'Idle', 270), speaks('girl')),
-    modern(4, 'zipaigan', 'selfie-stick', [252, -300, 74], '自拍杆'),
+    modern(4, 'zipaigan', 'selfie-stick', [266, -304, 74], '自拍杆'),
     prop('cool-melon', 42, -462, 108),
-    prop('soda-crate', 350, -430, 120),
-    prop('iron-hoop', 440, -360, 100),
+    prop('ice-lolly-box', 448, -436, 104),
+    prop('soda-crate', 340, -430, 112),
     // Nearest
     modern(
       2,
