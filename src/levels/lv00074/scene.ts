@@ -5,11 +5,11 @@ import { shadow } from '../../kit/scenery';
 import { Mask } from '../../stage/looks';
 import { at, hidden, node, prefab, ref, size, turn, use } from '../../stage/scene';
 import { picture } from '../../stage/words';
+import { drifts } from '../find/Drifts';
 import { holdSign } from '../find/HeldThing';
 import { answerSigns, prop, searchRoom, standing, thing, type Words } from '../find/room';
 import { onTap } from '../find/Tap';
 import { wiggle } from '../find/wiggle';
-import { drifts } from './Drifts';
 import { lv00074 } from './lv00074';
 import { lv00074Item } from './lv00074Item';
 
