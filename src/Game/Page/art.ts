@@ -11,26 +11,17 @@ const sign = (shapes: string) =>
     -32,
   );
 
-const rays = Array.from({ length: 16 }, (_, i) => {
-  const turn = `rotate(${i * 22.5})`;
-  return `<path d="M0 0L-42-500H42Z" fill="url(#ray)" transform="${turn}"/>`;
-}).join('');
+const rays = Array.from(
+  { length: 14 },
+  (_, i) => `<path d="M0 0L-56-500H56Z" transform="rotate(${(i * 360) / 14})"/>`,
+).join('');
 
 export const drawings: Record<string, Drawing> = {
   'sign-again': sign('<path d="M19-8A21 21 0 1 0 21 6"/><path d="M22-24V-7H5"/>'),
   'sign-skip': sign('<path d="M-20-18L-2 0-20 18M4-18L22 0 4 18"/>'),
   'sign-pause': sign('<path d="M-10-16V16M10-16V16"/>'),
   'win-light': {
-    ...drawing(
-      1000,
-      1000,
-      `<defs><radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="480">
-        <stop offset=".2" stop-color="#fff0a8" stop-opacity=".8"/>
-        <stop offset="1" stop-color="#ffd94a" stop-opacity="0"/>
-      </radialGradient></defs>${rays}`,
-      -500,
-      -500,
-    ),
+    ...drawing(1000, 1000, `<g fill="#ffe27a" opacity=".3">${rays}</g>`, -500, -500),
     pixels: 0.6,
   },
   'lamp-string': drawing(

@@ -32,7 +32,7 @@ import { WinPage } from './WinPage';
 export const winPage = prefab(
   'WinPage',
   veil,
-  node('light', at(0, 130), picture('win-light', 1250), use(Spinner, { speed: -12 })),
+  node('light', at(0, 130), picture('win-light', 3000), use(Spinner, { speed: -12 })),
   node('confetti', Confetti),
   node(
     'Content',
