@@ -63,7 +63,7 @@ export const effects: Record<string, () => Drawing> = {
       300,
       `<radialGradient id="r" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="150"><stop offset=".3" stop-color="#ffe27a"/><stop offset="1" stop-color="#fff3b0" stop-opacity="0"/></radialGradient><g transform="translate(150 150)">${rays}</g>`,
     ),
-    pixels: 1,
+    pixels: 0.6,
   }),
   'ef-ring': () => drawing(124, 124, ring(14, '#ffffff') + ring(6, '#ffd84a'), -62, -62),
   'ef-ripple': () =>

@@ -90,8 +90,9 @@ export const workshop: Table = {
       line('M-33-74A38 38 0 0 1-20-126', '#57b36a', 9) +
         line('M-14-129A38 38 0 0 1 18-128', '#ffc93c', 9) +
         line('M24-124A38 38 0 0 1 33-74', '#e4574c', 9),
-      line('M0-94L22-114', '#3b2a24', 6) + disc(0, -94, 8, '#3b2a24'),
     ),
+  // It turns about the middle of its disc.
+  'gauge-needle': () => thing(20, 48, line('M0-10V-44', '#3b2a24', 6) + disc(0, -10, 8, '#3b2a24')),
   anvil: () =>
     thing(
       200,

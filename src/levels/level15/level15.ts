@@ -5,12 +5,23 @@ import { StoryLevel } from '../baseScript/StoryLevel';
 const open = 250;
 
 const heats = ['Hei', 'Huang', 'Cheng', 'Hong'];
+/** What the gauge shows at each heat, and when it is over: degrees from the middle. */
+export const pressures = [40, 5, -35, -75];
+const relief = 80;
 
 export class level15 extends StoryLevel {
   clickLiNum = 0;
   canClickLi = true;
   isLiInArea = false;
   isYaUp = false;
+
+  /** 压 shows that it goes up and down. */
+  protected override async opens(): Promise<void> {
+    const { y } = this.child('touchNode');
+    if (this.isYaUp || !this.canMove) return;
+    await this.move('touchNode', 0.25, { y: y + 60 }, 'backOut');
+    await this.move('touchNode', 0.2, { y }, 'quadIn');
+  }
 
   getIsYaUp(): boolean {
     return this.isYaUp;
@@ -23,6 +34,7 @@ export class level15 extends StoryLevel {
     this.canClickLi = false;
     const [now, next] = heats.slice(this.clickLiNum++);
     this.sound(`li${this.clickLiNum}`);
+    void this.move('needle', 0.5, { angle: pressures[this.clickLiNum] }, 'backOut');
     await this.play('Li', `${now}_${next}`);
     if (next !== 'Hong') {
       this.canMove = true;
@@ -78,5 +90,8 @@ export class level15 extends StoryLevel {
     this.sound('over');
     this.show('stars');
     this.Win();
+    // As flat as a pancake, for all to see.
+    void this.move('needle', 0.8, { angle: relief }, 'backOut');
+    await this.move('touchNode', 0.4, { y: home.y + 120 }, 'backOut');
   }
 }

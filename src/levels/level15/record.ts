@@ -13,6 +13,6 @@ export const level: LevelFile = {
     winText: '压力已经到达，碾碎它们！',
     loseText: '谁把我灯关了？',
   },
-  winLine: '压力已经到达，压扁它们！',
+  winLine: '压力：被压扁了，反而好轻松！',
   loseLine: '力气全用来生气，就没力气了。',
 };

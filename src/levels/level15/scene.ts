@@ -4,10 +4,10 @@ import { effect, figure } from '../../kit/figures';
 import { lifted } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import type { Clip, Moves } from '../../stage/clip';
-import { at, hidden, layer, node, prefab, size, use } from '../../stage/scene';
-import { box } from '../../stage/words';
+import { anchor, at, hidden, layer, node, prefab, size, turn, use } from '../../stage/scene';
+import { area, box, picture } from '../../stage/words';
 import { dragLi } from './dragLi';
-import { level15 } from './level15';
+import { level15, pressures } from './level15';
 
 /** 压 stands here; its upper part is a piece of its own. */
 const [x, y, width] = [-145, -65, 340];
@@ -49,7 +49,10 @@ const stand = (name: Heat, seconds: number): Clip => ({
 });
 const crushed = (name: Heat): Clip => ({
   seconds: 0.4,
-  parts: moves(name, { scaleX: [1, 1.9, 1.8], scaleY: [1, 0.08, 0.12], y: [0, -60, -56] }),
+  parts: {
+    [name]: { scaleX: [1, 2.6, 2.4], scaleY: [1, 0.2, 0.44], y: [0, -112, -96] },
+    [`${name}Face`]: { scaleX: [1, 2.2, 2], scaleY: [1, 0.5, 1.2], y: [0, -112, -92] },
+  },
 });
 
 const li = ensemble(
@@ -84,10 +87,18 @@ export const scene = prefab(
   use(level15, { md }),
   size(750, 1334),
   node('backdrop', backdrop('workshop')),
+  node('needle', at(300, 324), anchor(0.5, 10 / 48), turn(pressures[0]), picture('gauge-needle')),
   node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
   node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
-  node('liArea', at(x, 75), size(230, 170), box(1)),
-  node('touchNode', at(x, y), lifted(upper, width), dragLi),
+  node('liArea', at(x, 20), size(300, 300), box(1)),
+  node(
+    'touchNode',
+    at(x, y),
+    lifted(upper, width),
+    dragLi,
+    node('rod', at(18, 106), anchor(0.5, 0), area(22, 900, '#8fa3ad')),
+    node('flange', at(18, 104), anchor(0.5, 0), area(92, 20, '#66747f', 8)),
+  ),
   node(
     'Li',
     layer(1),

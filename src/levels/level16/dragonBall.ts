@@ -28,12 +28,12 @@ export class dragonBall extends Component {
     if (this.autoStart) this.run();
   }
 
-  /** Goes on from where it is. */
-  run(): void {
+  /** Goes on from where it is, or from another point of its circle. */
+  run(angle?: number): void {
     const { node, target } = this;
     if (!target) return;
     this.radius = distance(node, target);
-    this.angle = (Math.atan2(node.y - target.y, node.x - target.x) * 180) / Math.PI;
+    this.angle = angle ?? (Math.atan2(node.y - target.y, node.x - target.x) * 180) / Math.PI;
     this.isRotating = true;
   }
   stop(): void {

@@ -12,11 +12,17 @@ const shots = [
   { x: -324, y: -145.5, at: 0.6, waits: 0.1 },
 ];
 const pieces = ['gu_1', 'gu_2', 'gu_3', 'gu_4'];
+/** Seconds for each of the three whom the demon pretends to be. */
+export const disguise = 0.9;
 
 export class level16 extends StoryLevel {
   canClickGu = true;
   canClickWu = true;
   dragonBallNu = 0;
+
+  protected override opens(): void {
+    if (this.canMove) this.sound('clickWu');
+  }
 
   clickGu(): Promise<void> {
     return this.react('BaiGu', { sound: 'clickGu', rearm: 2, locks: true });
@@ -32,7 +38,8 @@ export class level16 extends StoryLevel {
   addDragonBall(): void {
     const number = ++this.dragonBallNu;
     this.show(`dragonBall${number}`);
-    this.ball(number).run();
+    // A quarter of the circle apart, however long the player takes.
+    this.ball(number).run(number > 1 ? this.ball(1).angle + (number - 1) * 90 : undefined);
     if (number === shots.length) void this.shootBall();
   }
 
@@ -61,11 +68,22 @@ export class level16 extends StoryLevel {
     this.hide(trail);
   }
 
+  /** A girl, an old woman, an old man: three times the staff knows better. */
   async playerWin(): Promise<void> {
-    this.sound('kill');
     this.hide('WuTexiao');
-    await this.play('BaiGu', 'Gu_Sui');
+    const home = this.child('WuLeft').position;
+    const fallen = this.play('BaiGu', 'Gu_Sui');
+    for (const blow of [1, 2, 3]) {
+      await this.move('WuLeft', disguise * 0.4, { x: 110, y: 190, angle: 40 });
+      await this.move('WuLeft', disguise * 0.15, { angle: -45 }, 'quadIn');
+      this.sound('hit');
+      if (blow === 3) this.sound('kill');
+      await this.wait(disguise * 0.45);
+    }
+    await fallen;
+    this.hide('aura');
     this.Win(2.5);
+    await this.move('WuLeft', 0.5, { ...home, angle: 0 }, 'backOut');
   }
 
   /** Pulled up, the staff bends, and he breaks instead of the demon. */

@@ -4,11 +4,25 @@ import { effect, figure } from '../../kit/figures';
 import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import type { Moves } from '../../stage/clip';
-import { anchor, at, hidden, layer, node, prefab, ref, size, turn, use } from '../../stage/scene';
+import {
+  anchor,
+  at,
+  hidden,
+  layer,
+  node,
+  opacity,
+  prefab,
+  ref,
+  size,
+  thumb,
+  tint,
+  turn,
+  use,
+} from '../../stage/scene';
 import { box, picture } from '../../stage/words';
 import { dragGuKou } from './dragGuKou';
 import { dragonBall } from './dragonBall';
-import { level16 } from './level16';
+import { disguise, level16 } from './level16';
 
 /** The middle of 悟 and of 骨. */
 const wu: [number, number] = [-211, -34];
@@ -23,11 +37,38 @@ const breaks: Moves = {
 };
 const skeleton = (head: Moves, legs: Moves) => ({ head, legs, face: head });
 
+/** Whom she pretends to be, one after the other, and how each blow shakes them. */
+const disguises = ['maid', 'grandma', 'grandpa'];
+const seconds = disguise * 3 + 1;
+const pretends = (i: number): Moves => {
+  const at = (share: number) => ((i + share) * disguise) / seconds;
+  return {
+    times: [at(0), at(0.1), at(0.2), at(0.55), at(0.65), at(0.8), at(0.95), at(1)],
+    opacity: [0, 1, 1, 1, 1, 1, 1, 0],
+    scaleY: [0.3, 1.12, 1, 1, 0.7, 1.08, 1, 1],
+    angle: [0, 0, 0, 0, -14, 12, 0, 0],
+  };
+};
+const unmasked = (disguise * 3) / seconds;
+const fallsApart = (angle: number): Moves => ({
+  times: [0, 0.01, unmasked - 0.01, unmasked, unmasked + 0.05, 1],
+  opacity: [1, 0, 0, 1, 1, 1],
+  x: [0, 0, 0, -8, 8, -angle / 2],
+  y: [0, 0, 0, 0, 0, [-165, 'faster']],
+  angle: [0, 0, 0, 0, 0, angle],
+});
+
 const demon = ensemble(
   {
     legs: `part:骨/5-8${bone}`,
     head: `part:骨/0-4${bone}`,
     face: { picture: 'look:sly', at: [0, 96] },
+    ...Object.fromEntries(
+      disguises.map((who) => [
+        who,
+        { picture: `standing:${who}/sly`, at: [0, -100], width: 110, foot: 0, hidden: true },
+      ]),
+    ),
   },
   {
     Gu_Stand: { seconds: 2, parts: skeleton({ y: [0, 5, 0] }, {}) },
@@ -38,8 +79,11 @@ const demon = ensemble(
     Gu_YiDong: { seconds: 0.5, parts: skeleton({ angle: [-6, 6, -6] }, { angle: [8, -8, 8] }) },
     Gu_Ti: { seconds: 0.8, parts: skeleton({ angle: [0, 14, 0] }, { angle: [0, -46, 0] }) },
     Gu_Sui: {
-      seconds: 1.1,
-      parts: skeleton({ ...breaks, angle: [0, 0, 0, 70] }, { ...breaks, angle: [0, 0, 0, -50] }),
+      seconds,
+      parts: {
+        ...skeleton(fallsApart(70), fallsApart(-50)),
+        ...Object.fromEntries(disguises.map((who, i) => [who, pretends(i)])),
+      },
     },
   },
 );
@@ -62,7 +106,7 @@ const staff = ensemble(
 );
 
 const hero = ensemble(
-  { wu: 'part:悟/3-9#c0432b*24', face: { picture: 'look:smile', at: [30, 22] } },
+  { wu: 'part:悟/3-9#c0432b*24', face: { picture: 'look:smile', at: [30, 98] } },
   {
     WuKong_Stand: { seconds: 1.8, parts: { wu: { y: [0, 5, 0] }, face: { y: [0, 5, 0] } } },
     WuKong_Sui: { seconds: 1, parts: { wu: breaks, face: { ...breaks, angle: [0, 0, 0, 200] } } },
@@ -70,7 +114,7 @@ const hero = ensemble(
 );
 
 const mouth = (number: number, x: number, y: number) =>
-  node(`gu_${number}`, layer(1), at(x, y), brush('口', 104), box(0, 60, 60), dragGuKou);
+  node(`gu_${number}`, layer(1), at(x, y), brush('口', 104), thumb(116), box(0, 60, 60), dragGuKou);
 const corners = [
   [-100, -146],
   [-100, 78],
@@ -88,6 +132,8 @@ export const scene = prefab(
   node('pine', at(205, -500), anchor(0.5, 0), picture('pine-tree', 330)),
   node('bush', at(120, -130), picture('bush', 190)),
   node('wuArea', at(...wu), size(230, 240), box(1)),
+  // Something dark is about her.
+  node('aura', at(...gu), picture('ef-glow', 520), tint('#3f2f78'), opacity(120)),
   node('BaiGu', at(...gu), figure(demon, 'Gu_Stand', 330), speaks('ghost'), dragGuKou),
   node('GuTui', at(gu[0] - 45, gu[1] - 120), size(90, 130), dragGuKou),
   node('WuTexiao', hidden, at(...wu), figure(effect('light'), 'animation', 420)),

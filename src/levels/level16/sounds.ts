@@ -2,7 +2,7 @@ import { noise, say } from '../../kit/sounds';
 
 export const sounds = {
   clickGu: say('嘻嘻，来抓我呀！', 'ghost'),
-  clickWu: say('俺老孙来也！', 'hero'),
+  clickWu: say('妖精有四张口！', 'hero'),
   light: noise('charge'),
   shoot: noise('whoosh'),
   hit: noise('hit'),

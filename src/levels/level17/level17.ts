@@ -10,11 +10,18 @@ export class level17 extends StoryLevel {
   canClickLing = true;
   canClickDog = true;
 
+  protected override opens(): void {
+    this.sound('ren');
+  }
+
   /** Mouth, horn, eye: then the dragon is whole, and speaks. */
   async clickLong(_event?: TouchEvent): Promise<void> {
     if (!this.canMove || !this.canClickLong) return;
     this.show(['longZui', 'longJiao', 'longYan'][this.clickLongNum++]);
     this.sound('longYin');
+    // With a mouth it can say what it lacks.
+    if (this.clickLongNum === 1) this.sound('horn');
+    if (this.clickLongNum === 2) this.sound('eye');
     if (this.clickLongNum < 3) return;
     this.canClickLong = false;
     await this.locked(() =>
@@ -80,7 +87,7 @@ export class level17 extends StoryLevel {
     }
     this.Win(3.5);
     this.loop('Ren1', 'animation');
-    await this.move('Ren1', 2, { x: -130 });
+    await this.move('Ren1', 2, { x: -110, y: -215, scale: 0.88 });
     this.sound('laugh');
     this.hide('Ling', 'Ren1');
     this.show('Ren2');

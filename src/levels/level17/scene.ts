@@ -54,6 +54,7 @@ export const scene = prefab(
     'Long',
     at(110, 255),
     figure(stone, 'Long_Que_Stand', 256),
+    speaks('grandpa'),
     button(click(level17, 'clickLong')),
   ),
   ...['longZui', 'longJiao', 'longYan'].map((part, i) =>
@@ -82,7 +83,7 @@ export const scene = prefab(
     ),
     button(click(level17, 'clickDog')),
   ),
-  node('Xiang', hidden, at(-160, -230), picture('muted-speaker', 70)),
+  node('Xiang', hidden, at(-160, -230), picture('zzz', 90)),
   node('earArea', at(256, -150), size(170, 190), box(1)),
   node('Er', at(256, -200), figure(word('耳', 'Er_Stand', 'Er_Long'), 'Er_Stand', 190)),
   node(
@@ -102,10 +103,10 @@ export const scene = prefab(
   node(
     'Ren2',
     hidden,
-    at(-130, -400),
-    figure(thief({ animation: cheer() }), 'animation', 240),
+    at(-110, -215),
+    figure(thief({ animation: cheer() }), 'animation', 210),
     speaks('man'),
-    node('loot', at(10, 250), picture('bronze-bell', 100)),
+    node('loot', at(92, 0), anchor(0.5, 0), picture('bronze-bell', 110)),
   ),
   node(
     'LongWord',

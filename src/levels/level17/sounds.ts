@@ -1,11 +1,13 @@
 import { noise, say } from '../../kit/sounds';
 
 export const sounds = {
-  ren: say('嘘！小声点！', 'man'),
+  ren: say('嘘！别让狗听见！', 'man'),
   chibie: noise('merge'),
   dogShout: noise('bark'),
   longTu: noise('spit'),
   laugh: say('铃铛到手，哈哈！', 'man'),
+  horn: say('我的角呢？', 'grandpa'),
+  eye: say('还差眼睛！', 'grandpa'),
   longYin: noise('roar'),
   ling: noise('bell'),
   compose: noise('magic'),
