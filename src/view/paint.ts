@@ -1,15 +1,8 @@
 // Draws the looks of nodes with pixi. A painter makes its display once and mends it every frame.
-import {
-  Container,
-  FillGradient,
-  Graphics,
-  Sprite as Image,
-  Rectangle,
-  Text,
-  Texture,
-} from 'pixi.js';
+import { Container, FillGradient, Graphics, Sprite as Image, Text, Texture } from 'pixi.js';
 import { Area, Label, type Look, type Paint, Pen, Plate, Sprite } from '../stage/looks';
 import type { Node } from '../stage/node';
+import { dropEdge, stretchEdges } from './edges';
 import { textureOf } from './textures';
 
 export interface Painter {
@@ -71,7 +64,7 @@ function paintSprite(look: Sprite): Painter {
       const texture = textureOf(look.picture);
       if (image.texture !== texture) {
         image.texture = texture;
-        for (const edge of edges.splice(0)) edge.destroy({ texture: true });
+        edges.splice(0).forEach(dropEdge);
         if (look.endless && texture !== Texture.EMPTY) edges.push(...stretchEdges(texture));
         if (edges.length > 0) display.addChild(...edges);
       }
@@ -94,28 +87,6 @@ function paintSprite(look: Sprite): Painter {
       refill(look.fill, look.fillStart, look.fillRange, node.width, node.height);
     },
   };
-}
-
-/** The outermost pixels of a backdrop go on to the edges of any window. */
-function stretchEdges(texture: Texture): Image[] {
-  const { frame, source, orig } = texture;
-  const far = 3000;
-  const strip = (x: number, y: number, width: number, height: number) =>
-    new Texture({ source, frame: new Rectangle(frame.x + x, frame.y + y, width, height) });
-  const [w, h] = [orig.width, orig.height];
-  // Packed pictures mix the colours of neighbours in blocks: the last pixels are not to be trusted.
-  const inner = Math.min(8, w / 2, h / 2);
-  const side = (texture: Texture, x: number, y: number, width: number, height: number) => {
-    const image = new Image({ texture, x, y });
-    image.setSize(width, height);
-    return image;
-  };
-  return [
-    side(strip(inner, 0, 1, h), -w / 2 - far, -h / 2, far + 1, h),
-    side(strip(w - inner, 0, 1, h), w / 2 - 1, -h / 2, far + 1, h),
-    side(strip(0, inner, w, 1), -w / 2, -h / 2 - far, w, far + 1),
-    side(strip(0, h - inner, w, 1), -w / 2, h / 2 - 1, w, far + 1),
-  ];
 }
 
 function paintLabel(look: Label): Painter {

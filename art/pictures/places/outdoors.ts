@@ -13,12 +13,12 @@ export const outdoors: Table = {
       sun(250, -390),
       cloud(-230, -350, 1.3) +
         cloud(60, -290, 0.8) +
-        cloud(-440, -520, 1.1) +
+        cloud(-400, -520, 1.1) +
         cloud(400, -600, 1.2),
       hills(-60, 110, '#b9e6c0 #8fd3a0', '', 3),
       hills(30, 110, '#a5dd7c #74c053', '#c9f09a', 5, 2),
       standing('evergreen-tree', -330, 0, 120) + standing('evergreen-tree', -270, 10, 90),
-      standing('deciduous-tree', 420, 30, 260),
+      standing('deciduous-tree', 385, 30, 250),
       hills(130, 60, '#a9e05a #86cb45 #55a436', '#d6f58c', 8, 2),
       path(40, 92, '#fbeabb #eccb8c', '#d2ab69'),
       growth(150, '#4f9a32', ['#fff', '#ff8fb0', '#b78cf2'], 4),
@@ -27,9 +27,9 @@ export const outdoors: Table = {
     place(
       sky('#8fd0e8 #d9f0e6 #ffe6c4', 140),
       glow(320, -330, 420, '#fff3c4', 0.9),
-      cloud(330, -380, 0.9, '#fff', '#fbe3d3') + cloud(-420, -540, 1.2, '#fff', '#fbe3d3'),
+      cloud(330, -380, 0.9, '#fff', '#fbe3d3') + cloud(-365, -540, 1.2, '#fff', '#fbe3d3'),
       town(100, ['#c3dcd6', '#d3e4d6', '#b5d3d3'], '#f4f7e6', 5, 250),
-      standing('deciduous-tree', 420, 140, 260) + standing('deciduous-tree', -450, 140, 210),
+      standing('deciduous-tree', 385, 140, 250) + standing('deciduous-tree', -395, 140, 210),
       box(-500, 126, 1000, 780, '#e6ded0 #cfc4b4'),
       openHouse(),
       put('potted-flower', -310, -133) + put('wall-picture', -210, -240),

@@ -1,0 +1,54 @@
+// What lies beside a backdrop in a window that is wider or higher than it.
+import { Sprite as Image, Rectangle, Texture } from 'pixi.js';
+
+const far = 3000;
+const samples = 240;
+/** Clouds, branches and flowers on the edge are smaller than this many samples. */
+const reach = 12;
+
+/** The colours along a column of the picture, without the small things that happen to cross it. */
+function calmColumn({ source, frame }: Texture, x: number): Texture {
+  const canvas = document.createElement('canvas');
+  [canvas.width, canvas.height] = [1, samples];
+  const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
+  pen.drawImage(source.resource, frame.x + x, frame.y, 1, frame.height, 0, 0, 1, samples);
+  const column = pen.getImageData(0, 0, 1, samples);
+  const colours = Array.from({ length: samples }, (_, i) => column.data.slice(i * 4, i * 4 + 4));
+  const apart = (a: Uint8ClampedArray, b: Uint8ClampedArray) =>
+    Math.abs(a[0] - b[0]) + Math.abs(a[1] - b[1]) + Math.abs(a[2] - b[2]);
+  colours.forEach((colour, i) => {
+    const around = colours.slice(Math.max(0, i - reach), i + reach + 1);
+    const strangeness = around.map((one) => around.reduce((sum, two) => sum + apart(one, two), 0));
+    const usual = around[strangeness.indexOf(Math.min(...strangeness))];
+    if (apart(colour, usual) > 100) column.data.set(usual, i * 4);
+  });
+  pen.putImageData(column, 0, 0);
+  return Texture.from(canvas);
+}
+
+/** The outermost colours of a backdrop go on to the edges of any window. */
+export function stretchEdges(texture: Texture): Image[] {
+  const { frame, source, orig } = texture;
+  const [w, h] = [orig.width, orig.height];
+  // Packed pictures mix the colours of neighbours in blocks: the last pixels are not to be trusted.
+  const inner = Math.min(8, w / 2, h / 2);
+  const row = (y: number) =>
+    new Texture({ source, frame: new Rectangle(frame.x, frame.y + y, w, 1) });
+  const side = (texture: Texture, x: number, y: number, width: number, height: number) => {
+    const image = new Image({ texture, x, y });
+    image.setSize(width, height);
+    return image;
+  };
+  return [
+    side(calmColumn(texture, inner), -w / 2 - far, -h / 2, far + 1, h),
+    side(calmColumn(texture, w - inner), w / 2 - 1, -h / 2, far + 1, h),
+    side(row(inner), -w / 2, -h / 2 - far, w, far + 1),
+    side(row(h - inner), -w / 2, h / 2 - 1, w, far + 1),
+  ];
+}
+
+/** Rows lie in the atlas of the picture, which stays. */
+export function dropEdge(edge: Image): void {
+  const isOwn = edge.texture.source.resource instanceof HTMLCanvasElement;
+  edge.destroy({ texture: true, textureSource: isOwn });
+}
