@@ -57,6 +57,11 @@ export class StoryLevel extends LevelBase {
   /** What happens by itself once the scene can be seen: somebody says what is wanted. */
   protected opens(): void {}
 
+  /** What people would rather drag than tap: both do the same. */
+  protected alsoByDragging(act: () => unknown, ...names: string[]): void {
+    for (const name of names) this.child(name).on('touchcancel', () => void act(), this);
+  }
+
   // ---- who and what is on the scene
 
   child(name: Actor): Node {

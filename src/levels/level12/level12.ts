@@ -8,6 +8,15 @@ export class level12 extends StoryLevel {
   isCanOver = false;
   isChangeTian = false;
 
+  protected override opens(): void {
+    this.sound('high');
+  }
+
+  /** Whoever knocks at 渭 hears what its field lacks. */
+  clickTian(_event?: TouchEvent): void {
+    if (!this.isCanOver && this.canMove) this.sound('dry');
+  }
+
   /** The first watering: the moon of 渭 breaks, its three drops come free, a seedling shows. */
   async changeTian(): Promise<void> {
     await this.move('sandianshui', 0.4, { x: -255 });
@@ -31,8 +40,7 @@ export class level12 extends StoryLevel {
     this.isCanOver = true;
     this.sound('ready');
     this.show('stalk');
-    // Whoever drags him there means the same.
-    this.child('kuafu').on('touchcancel', () => void this.clickKuaFu(), this);
+    this.alsoByDragging(() => this.clickKuaFu(), 'kuafu');
   }
 
   async clickKuaFu(_event?: TouchEvent): Promise<void> {

@@ -89,6 +89,8 @@ export const scene = prefab(
     'weishui',
     at(x, y),
     figure(wei, 'Wei_Stand', width),
+    speaks('grandma'),
+    button(click(level12, 'clickTian')),
     node('touchPos1', at(38, 56), size(130, 120), box(2)),
     node('touchPos2', hidden, at(38, 56), size(130, 120), box(2)),
   ),

@@ -3,6 +3,8 @@ import { noise, say } from '../../kit/sounds';
 export const sounds = {
   broke: noise('crumble'),
   xiao: say('哈哈，好热呀！', 'hero'),
+  high: say('太阳太高啦！', 'hero'),
+  dry: say('田里好渴呀！', 'grandma'),
   ready: say('这能爬上天！', 'hero'),
   climb: noise('climb'),
   grouve: noise('grow'),

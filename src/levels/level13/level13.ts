@@ -25,10 +25,7 @@ export class level13 extends StoryLevel {
       if (!this.stopBj) this.sound('yaobeijing');
     };
     this.schedule(call, 5, undefined, 1);
-    // To drag one to the other means the same as to tap both.
-    for (const word of ['Dou1', 'Zhe1']) {
-      this.child(word).on('touchcancel', () => [this.clickDou(), this.clickZhe()], this);
-    }
+    this.alsoByDragging(() => [this.clickDou(), this.clickZhe()], 'Dou1', 'Zhe1');
   }
 
   protected override opens(): void {

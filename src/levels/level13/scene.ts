@@ -44,7 +44,7 @@ const exchanged = { 者: { opacity: [1] }, 斗: { opacity: [1] } };
 
 const still = ['临', '兵', '皆', '阵', '列', '前', '行'];
 const all = (moves: Moves): Clip['parts'] =>
-  Object.fromEntries(['circle', ...still].map((part) => [part, moves]));
+  Object.fromEntries(['glow', 'circle', ...still].map((part) => [part, moves]));
 const spell = ensemble(
   {
     glow: { picture: 'ef-glow', width: 560, at: [0, 0] },
@@ -173,7 +173,7 @@ export const scene = prefab(
     speaks('demon'),
     button(click(level13, 'clickYao')),
   ),
-  node('puff', hidden, at(0, 35), figure(effect('smoke'), 'animation')),
+  node('puff', hidden, at(0, 35), speaks('demon'), figure(effect('smoke'), 'animation')),
   node('yaoArea', at(0, 35), size(200, 220), box(3)),
   node('mie1', hidden, layer(2), at(0, 145), brush('灭', 130)),
   node('mo1', hidden, layer(2), at(0, -75), brush('魔', 130)),

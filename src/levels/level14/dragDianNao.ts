@@ -21,6 +21,12 @@ export class dragDianNao extends ScenePiece<level14> {
     dianxian: { fixed: true, drop: { 1: () => this.placed(() => this.level.changeZhuji()) } },
   };
 
+  override start(): void {
+    super.start();
+    // The hook at its end is also a good place to grip it.
+    if (this.isCable) this.node.touchMargin = 45;
+  }
+
   private placed(then: () => Promise<void>): void {
     this.canMove = false;
     void then();

@@ -62,6 +62,7 @@ export const scene = prefab(
   node('xsqArea', at(245, -20), size(210, 310), box(3)),
   node(
     'diandian',
+    layer(1),
     at(-235, 0),
     picture('part:电/0-3,4:0-62', 130),
     button(click(level14, 'clickWord')),

@@ -6,5 +6,14 @@ export class dragLong extends ScenePiece<level17> {
   protected readonly rules: Record<string, Gestures> = {
     LongWord: { drop: { 1: () => void this.level.changeLong() } },
     LongWord2: { drop: { 3: () => void this.level.changeDog() } },
+    Er: { drop: { 0: () => this.meet(), 5: () => this.meet() } },
   };
+
+  /** 耳 can also come to 龙, or to the dragon that has none to give yet. */
+  private meet(): void {
+    const { level } = this;
+    this.goHome();
+    if (level.clickLongNum < 3) level.sound('unfinished');
+    else void level.changeLong();
+  }
 }

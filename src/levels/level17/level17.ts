@@ -10,6 +10,12 @@ export class level17 extends StoryLevel {
   canClickLing = true;
   canClickDog = true;
 
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.clickLing(), 'LingClick');
+    this.alsoByDragging(() => this.clickRen(), 'Ren', 'Ren1');
+  }
+
   protected override opens(): void {
     this.sound('ren');
   }
@@ -24,13 +30,16 @@ export class level17 extends StoryLevel {
     if (this.clickLongNum === 2) this.sound('eye');
     if (this.clickLongNum < 3) return;
     this.canClickLong = false;
-    await this.locked(() =>
-      this.steps('Long', [
-        [0.5, () => this.awake()],
-        [2, () => void this.tuLong()],
-        [3, () => this.loop('Long', 'Long_DaiJi')],
-      ]),
-    );
+    this.hide('gap');
+    await this.locked(async () => {
+      await this.wait(0.5);
+      this.awake();
+      await this.wait(1.5);
+      // 龙 can be taken as soon as it is there.
+      await this.tuLong();
+    });
+    await this.wait(0.5);
+    this.loop('Long', 'Long_DaiJi');
   }
 
   private awake(): void {
@@ -115,7 +124,9 @@ export class level17 extends StoryLevel {
     void this.play(thief, 'bitten');
   }
 
+  /** Once the dog is deaf he needs no second word. */
   clickRen(_event?: TouchEvent): Promise<void> {
+    if (this.isDogSleep) return this.clickLing();
     return this.react('Ren', { sound: 'ren', rearm: 3, locks: true });
   }
 }

@@ -1,3 +1,4 @@
+import { TweenAction, TweenAnim } from '../../Game/Obj/TweenAnim';
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { actor, figure, person } from '../../kit/figures';
@@ -7,7 +8,7 @@ import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
 import { anchor, at, hidden, layer, node, prefab, scale, size, use } from '../../stage/scene';
-import { box, picture } from '../../stage/words';
+import { area, box, picture } from '../../stage/words';
 import { dragLong } from './dragLong';
 import { level17 } from './level17';
 
@@ -65,16 +66,25 @@ export const scene = prefab(
       picture(['dragon-mouth', 'dragon-horn', 'dragon-eye'][i], 400),
     ),
   ),
+  // Where an eye should be.
+  node(
+    'gap',
+    at(38, 376),
+    area(30, 30, '#ffffff', 15),
+    use(TweenAnim, { actionType: TweenAction.alpha, minAlpha: 70 }),
+  ),
+  node('longArea', at(110, 255), size(300, 320), box(5)),
   node('frame', at(-215, -70), anchor(0.5, 0), picture('bell-frame', 240)),
   node(
     'Ling',
     at(-215, 115),
     figure(actor('bronze-bell', { Ling_Stand: idle(), LingDang: swing(0.5) }), 'Ling_Stand', 120),
   ),
-  node('LingClick', at(-215, 60), size(170, 190), button(click(level17, 'clickLing'))),
+  node('LingClick', at(-215, 170), size(210, 220), button(click(level17, 'clickLing'))),
   node('dogArea', at(-235, -330), size(180, 170), box(3)),
   node(
     'Dog',
+    layer(1),
     at(-235, -410),
     figure(
       actor('dog', { Gou_Stand: idle(), Gou_Move: run(), Gou_Idle: sleep(), Gou_Jiao: bark() }),
@@ -85,7 +95,13 @@ export const scene = prefab(
   ),
   node('Xiang', hidden, at(-160, -230), picture('zzz', 90)),
   node('earArea', at(256, -150), size(170, 190), box(1)),
-  node('Er', at(256, -200), figure(word('耳', 'Er_Stand', 'Er_Long'), 'Er_Stand', 190)),
+  node(
+    'Er',
+    at(256, -200),
+    figure(word('耳', 'Er_Stand', 'Er_Long'), 'Er_Stand', 190),
+    box(9, 80, 80),
+    dragLong,
+  ),
   node(
     'Ren',
     at(60, -400),
@@ -99,6 +115,7 @@ export const scene = prefab(
     at(120, -400),
     figure(thief({ Walk_1: idle(), animation: sneak(0.8) }), 'Walk_1', 240),
     speaks('man'),
+    button(click(level17, 'clickRen')),
   ),
   node(
     'Ren2',

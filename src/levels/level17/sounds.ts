@@ -6,6 +6,7 @@ export const sounds = {
   dogShout: noise('bark'),
   longTu: noise('spit'),
   laugh: say('铃铛到手，哈哈！', 'man'),
+  unfinished: say('我还没画完呢！', 'grandpa'),
   horn: say('我的角呢？', 'grandpa'),
   eye: say('还差眼睛！', 'grandpa'),
   longYin: noise('roar'),
