@@ -18,6 +18,7 @@ export abstract class Hammer extends Drag {
 
   override moveComponentStart(event: TouchEvent): void {
     event.stopPropagation();
+    this.node.angle = 0;
   }
   override moveComponent(event: TouchEvent): void {
     event.stopPropagation();

@@ -61,6 +61,8 @@ export class levelFindSpriteAnswerNode<
     if (event.touches.length > 1) return;
     event.stopPropagation();
     managers().soundMgr.playVibrate();
+    // Caught while it draws a look.
+    this.node.angle = 0;
     if (this.isneedScale) this.node.scale = 1.2;
     this.startCount = true;
     this.startTouchTime = 0;

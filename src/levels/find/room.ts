@@ -93,6 +93,8 @@ interface Room {
   maxScale?: number;
   /** How the picture is panned and zoomed, when not as in most rooms. */
   zoom?: Words;
+  /** Nobody has to pan it. */
+  allInView?: boolean;
   /** What lies over the picture and stays when that is panned. */
   over?: NodeData[];
 }
@@ -106,6 +108,7 @@ export const searchRoom = (
     columns = 5,
     maxScale = 3,
     zoom = [use(levelFindSpriteItemBaseNew, { maxScale })],
+    allInView = false,
     over = [],
   }: Room,
   ...things: NodeData[]
@@ -121,7 +124,7 @@ export const searchRoom = (
       ...zoom,
       node('bg', node('backdrop', picture(`backdrop-${backdrop}`)), ...things),
     ),
-    moreToSee,
+    ...(allInView ? [] : [moreToSee]),
     ...over,
   ),
   node(

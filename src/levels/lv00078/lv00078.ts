@@ -108,6 +108,7 @@ export class lv00078 extends MoneyLevel {
   }
   async loseAni(): Promise<void> {
     await this.wait(2);
+    this.changeBaoZuPoSkin(BZPSkin.DisDain, 9);
     this.say('lose');
   }
 }

@@ -50,6 +50,7 @@ export const scene = prefab(
       backdrop: 'rented-room',
       colour: '#b8a680',
       answers: 10,
+      allInView: true,
       over: [
         node(
           'kuang',

@@ -50,7 +50,9 @@ export class lv00079 extends MoneyLevel {
 
   protected override hint(): void {
     super.hint();
-    if (!this.isOpenTv && !this.isSellTv) wiggle(this.child(`${room}/tvBtn`), 14);
+    const ticket = this.child(`${room}/caipiao`);
+    if (!ticket.active) wiggle(this.child(`${room}/dianshi`));
+    else wiggle(this.isOpenTv || this.isSellTv ? ticket : this.child(`${room}/tvBtn`), 14);
   }
 
   override tapProp(): void {

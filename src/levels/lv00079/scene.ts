@@ -47,6 +47,7 @@ export const scene = prefab(
       backdrop: 'parlour',
       colour: '#a8562f',
       answers: 10,
+      allInView: true,
       over: [
         node(
           'kuang',
