@@ -22,8 +22,8 @@ export const modeCard = (path: string, mode: number): NodeData => {
     button(tap, click(hall, 'onBtnStart', `${mode}`)),
     node('glow', at(-108, 22), area(104, 104, white, 52), scale(1)),
     node('icon', at(-108, 22), picture(icon, 80)),
-    node('name', at(48, 50), text(name, 40, { ink: white, outline: paint.rim })),
-    node('line', at(48, 4), text(line, 27, { ink: white, outline: paint.rim })),
+    node('name', at(48, 52), text(name, 40, { ink: white, outline: paint.rim })),
+    node('line', at(46, 8), text(line, 27, { ink: white, outline: paint.rim })),
     node(
       'bar',
       at(-84, -54),
