@@ -2,8 +2,9 @@
 import { expect, test, vi } from 'vitest';
 import { managers } from '../../engines/gameEngine';
 import { Player } from '../../play/player';
-import { drag, endingOf, waitFor } from '../../play/script';
+import { drag, endingOf, pinch, swipe, waitFor } from '../../play/script';
 import { Label } from '../../stage/looks';
+import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { MoneyLevel } from './MoneyLevel';
 import { openRoom } from './open-room';
@@ -41,6 +42,16 @@ test.each<[string, number, (x: number, y: number) => void]>([
   lift(x, y);
   await player.pass(0.1);
   expect(level.currentOkNum).toBe(sold);
+});
+
+test('a finger pans the room and two zoom it, from whatever they come down on', async () => {
+  await open('lv00078');
+  const picture = level.AMPNode as Node;
+  await swipe(fridge, 60, 0).run(player);
+  expect(picture.x).toBeGreaterThan(20);
+  await pinch('huaping', 1.8).run(player);
+  expect(picture.scaleX).toBeGreaterThan(1.5);
+  expect(level.currentOkNum).toBe(0);
 });
 
 test('what is just being sold tells its line once a press', async () => {

@@ -1,6 +1,7 @@
 // The rent is due. A plain fan is worth five, one with the sister-in-law's writing on it a thousand,
 // and below the cracked tile lies gold.
 import { audio } from '../../stage/audio';
+import type { Node } from '../../stage/node';
 import { type Goods, MoneyLevel } from '../find/MoneyLevel';
 import { wiggle } from '../find/wiggle';
 
@@ -40,27 +41,26 @@ export class lv00078 extends MoneyLevel {
     this.schedule(this.offer, 0.5, undefined, 2);
   }
 
+  private get fan(): Node {
+    return this.child(`${room}/siwa`);
+  }
+
   /** As soon as nobody else speaks. */
   private offer = (): void => {
     if (audio.speaking.length > 0) return;
     this.unschedule(this.offer);
-    const fan = this.child(`${room}/siwa`);
-    if (!fan.active || this.isPlaySound) return;
-    this.changeDaSaoSkin(false);
-    this.say('offer');
-    wiggle(fan, 14);
+    this.repeatOffer();
   };
 
   repeatOffer(): void {
-    if (!this.isPlaySound) this.say('offer');
+    if (!this.fan.active) return;
+    this.remark('offer');
+    wiggle(this.fan, 14);
   }
 
   protected override hint(): void {
     super.hint();
-    const fan = this.child(`${room}/siwa`);
-    if (!fan.active) return;
     this.repeatOffer();
-    wiggle(fan, 14);
   }
 
   /** The furniture belongs to the landlady. */
