@@ -39,6 +39,8 @@ export interface Gestures {
   carries?: 'parent';
   /** Not to be moved now. */
   stuck?: () => boolean;
+  /** What happens as soon as a finger takes it. */
+  grab?: () => void;
   /** Where it can be let go: by the tag of the area. */
   drop?: Record<number, () => void>;
   /** What happens on the mere touch of an area. */
@@ -130,6 +132,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.isDown = true;
     this.isHolding = this.gestures.hold !== undefined;
     tweens.stop(this.carried);
+    this.gestures.grab?.();
   }
 
   override update(dt: number): void {

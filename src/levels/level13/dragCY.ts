@@ -6,6 +6,7 @@ import type { level13 } from './level13';
 export class dragCY extends ScenePiece<level13> {
   protected readonly rules: Record<string, Gestures> = {
     Zhu: {
+      grab: () => this.level.sound('zhuhuo'),
       contact: {
         1: ({ node }) => node.get(cyWord)?.setStartUp(true),
         4: ({ node }) => void this.level.touchXiaoYao(this.node, node),
@@ -15,11 +16,6 @@ export class dragCY extends ScenePiece<level13> {
     mie: { stays: true, drop: { 3: () => void this.strike(145) } },
     mo: { stays: true, drop: { 3: () => void this.strike(-75) } },
   };
-
-  override moveComponentStart(event: Parameters<ScenePiece['moveComponentStart']>[0]): void {
-    super.moveComponentStart(event);
-    if (this.node.name === 'Zhu') this.level.sound('zhuhuo');
-  }
 
   private async strike(y: number): Promise<void> {
     this.canMove = false;

@@ -6,7 +6,7 @@ import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip, Moves } from '../../stage/clip';
-import { at, hidden, layer, node, opacity, prefab, size, use } from '../../stage/scene';
+import { at, hidden, layer, node, opacity, prefab, size, thumb, use } from '../../stage/scene';
 import { box, glyph, picture } from '../../stage/words';
 import { cyWord, cyXiaoYao } from './demons';
 import { dragCY } from './dragCY';
@@ -184,6 +184,7 @@ export const scene = prefab(
     layer(2),
     at(0, -435),
     brush('烛', 150),
+    thumb(230),
     box(0, 40, 44, 0, 95),
     dragCY,
     node('flame', at(0, 95), picture('fire', 62)),

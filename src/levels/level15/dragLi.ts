@@ -20,7 +20,12 @@ export class dragLi extends ScenePiece<level15> {
     },
     Ya: { fixed: true, swipe: { to: 'up', over: 100, run: () => void this.level.upYa() } },
     YaKill: { fixed: true, swipe: { to: 'down', over: 100, run: () => void this.level.killLi() } },
-    touchNode: { fixed: true },
+    touchNode: {
+      fixed: true,
+      grab: () => {
+        this.isOpening = !this.level.getIsYaUp();
+      },
+    },
   };
 
   private dropped(): void {
@@ -35,11 +40,6 @@ export class dragLi extends ScenePiece<level15> {
 
   private get isHandle(): boolean {
     return this.node.name === 'touchNode';
-  }
-
-  override moveComponentStart(event: TouchEvent): void {
-    super.moveComponentStart(event);
-    this.isOpening = !this.level.getIsYaUp();
   }
 
   override moveComponent(event: TouchEvent): void {

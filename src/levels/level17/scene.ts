@@ -55,6 +55,7 @@ export const scene = prefab(
     'Long',
     at(110, 255),
     figure(stone, 'Long_Que_Stand', 256),
+    size(360, 380),
     speaks('grandpa'),
     button(click(level17, 'clickLong')),
   ),
