@@ -1,6 +1,7 @@
 import type { GAME_MODE } from '../../engines/configs/gameMode';
 import { services } from '../../engines/gameEngine';
 import type { LevelFile, LevelRecord } from '../../levels/record';
+import type { Bundle } from '../../stage/bundles';
 import { mainRoot } from '../MainRoot';
 import type * as shell from '../shell';
 import { backToMenu, travel } from '../travel';
@@ -52,6 +53,10 @@ export class LevelSystem extends SystemBase implements shell.LevelSystem {
     const lacksLocks = (record: unknown) => isTable(record) && !record.unlockLevleList;
     if (Object.values(stored).some(lacksLocks)) this.OnLevelChange();
     this.Log(this.m_levelContent);
+  }
+
+  get GameBundle(): Bundle | undefined {
+    return mainRoot.gameBundle;
   }
 
   // ---- records
