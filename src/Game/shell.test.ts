@@ -8,6 +8,7 @@ import { startShell, testLevel } from '../play/start-shell';
 import { Bundle } from '../stage/bundles';
 import { errors } from '../stage/errors';
 import { Label } from '../stage/looks';
+import { pictures } from '../stage/pictures';
 import { at, prefab, size } from '../stage/scene';
 import { LevelBase } from './Base/LevelBase';
 import { PAGE } from './Enum';
@@ -191,6 +192,19 @@ describe('pages', () => {
     await settle(player);
     expect(running(player)?.levelInfo.id).toBe(2);
     expect([mainRoot.GotTips, mainRoot.GotAnswer]).toEqual([false, false]);
+  });
+
+  test('a picture as the answer opens large once it is uncovered', async () => {
+    const player = await startShell([]);
+    const sizes = vi.spyOn(pictures, 'info').mockReturnValue({ width: 300, height: 400 });
+    const tips = '看图#drawn&small&large&height';
+    void mainRoot.uiSystem.OpenPage(PAGE.TIPSPAGE, { mode: 0, tips });
+    await settle(player);
+    for (const name of ['ad1', 'ad2', 'answer/sp']) await press(player, name);
+    expect(player.find('teshu/bg/answerSprite')?.width).toBeCloseTo(685);
+    await press(player, 'teshu');
+    expect(player.find('teshu')).toBeNull();
+    sizes.mockRestore();
   });
 
   test('the pause page holds the level and switches the sound', async () => {
