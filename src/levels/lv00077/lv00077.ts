@@ -2,6 +2,7 @@
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { levelFindSpriteBase } from '../find/levelFindSpriteBase';
+import { reasons } from './reasons';
 
 export const [apology, phoneChat] = [7, 8];
 
@@ -12,18 +13,7 @@ const boyfriend = `${room}/figure/daoqian`;
 const feelings: Record<number, string> = { 3: 'Tan', 6: 'Ku', 9: 'Ku' };
 
 export class lv00077 extends levelFindSpriteBase {
-  readonly answerLab = [
-    '游 戏 卡',
-    '看 球 赛',
-    '游 戏 机',
-    '私 房 钱',
-    '脏 衣 服',
-    '没 洗 碗',
-    '纪 念 日',
-    '瞎 道 歉',
-    '回 个 哦',
-    '喝 奶 茶',
-  ];
+  readonly answerLab = reasons.map(([name]) => [...name].join(' '));
   private readonly opened = new Set<string>();
   private lastTag = -1;
 

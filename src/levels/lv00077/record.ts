@@ -1,4 +1,7 @@
 import type { LevelFile } from '../record';
+import { reasons } from './reasons';
+
+const answer = reasons.map(([, , place], i) => `${i + 1}.${place}`).join(' ');
 
 export const level: LevelFile = {
   places: { normal: 3, rmhj: 46 },
@@ -11,7 +14,7 @@ export const level: LevelFile = {
     levelType: 1,
     title: '女朋友为什么生气？找出十个原因',
     levelTitle: '她为什么生气',
-    tips: '抽屉、衣柜、电视都点开看看#1.抽屉里的游戏卡 2.电视里的球赛 3.衣柜里的游戏机 4.地板下的私房钱 5.脏衣服 6.脏碗 7.日历上的纪念日 8.男朋友的道歉 9.手机里的聊天 10.喝光的奶茶',
+    tips: `抽屉、衣柜、电视都点开看看，脚底下也别漏#${answer}`,
     winText: '十个原因，全找到了！',
     loseText: '谁把我灯关了？',
   },

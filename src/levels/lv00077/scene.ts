@@ -20,6 +20,7 @@ import { onTap } from '../find/Tap';
 import { chat } from './chat';
 import { lv00077 } from './lv00077';
 import { lv00077Item } from './lv00077Item';
+import { reasons } from './reasons';
 
 const girlfriend = person('woman', {
   Idle: feeling('angry', idle()),
@@ -61,18 +62,7 @@ export const scene = prefab(
     AMPNode: ref('mask/picture'),
     answerContent: ref('strip/answers'),
     answerNode: ref('entry'),
-    answerSprites: [
-      'game-cards',
-      'tv-football',
-      'game-console',
-      'secret-money',
-      'worn-clothes',
-      'dirty-dishes',
-      'anniversary-calendar',
-      'standing:man/sad',
-      'phone-of-hers',
-      'empty-tea',
-    ],
+    answerSprites: reasons.map(([, drawing]) => drawing),
   }),
   ...searchRoom(
     { backdrop: 'family-flat', colour: '#8a5a3c', answers: 10, over: [chat] },
