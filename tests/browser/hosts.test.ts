@@ -1,24 +1,12 @@
 // The browser as another host: a player watches a video for power.
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../../tools/browser';
-import { testSite } from '../../tools/site';
-import { serveFolder } from '../../tools/static';
+import { expect, test } from 'vitest';
 import { see, touch } from '../../tools/visitor';
+import { visitGame } from './visit';
 
-let site: Awaited<ReturnType<typeof serveFolder>>;
-let browser: Browser;
-beforeAll(async () => {
-  site = await serveFolder(testSite);
-  browser = await openBrowser();
-});
-afterAll(async () => {
-  await browser?.close();
-  site?.close();
-});
+const game = visitGame();
 
 test('only a video that was watched to its end brings power', async () => {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await game.browser.newPage({ viewport: { width: 390, height: 844 } });
   const power = () => page.evaluate(() => localStorage.getItem('user-power'));
   // No offer of unlimited power lies over the one that is tested.
   await page.route('**/oss/**', (route) =>
@@ -29,7 +17,7 @@ test('only a video that was watched to its end brings power', async () => {
     localStorage.setItem('user-logintime', '1');
     localStorage.setItem('user-power', localStorage.getItem('user-power') ?? '3');
   });
-  await page.goto(`${site.address}?renderer=canvas&host=ks`);
+  await page.goto(`${game.address}?renderer=canvas&host=ks`);
   await see(page, 'startBtnAni');
   await touch(page, 'AddpowerBtn');
   await see(page, 'addUserProp');

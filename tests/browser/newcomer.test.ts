@@ -1,20 +1,15 @@
 // The way of a newcomer on a phone, with real touches in a real browser: first start, consent, menu,
 // a won level, the next one, and the progress after the page was loaded anew.
-import type { Browser, BrowserContext, CDPSession, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../../tools/browser';
-import { testSite } from '../../tools/site';
-import { serveFolder } from '../../tools/static';
+import type { BrowserContext, CDPSession, Page } from 'playwright-core';
+import { beforeAll, expect, test } from 'vitest';
 import { see, touch } from '../../tools/visitor';
+import { visitGame } from './visit';
 
-let site: Awaited<ReturnType<typeof serveFolder>>;
-let browser: Browser;
+const game = visitGame();
 let context: BrowserContext;
 
 beforeAll(async () => {
-  site = await serveFolder(testSite);
-  browser = await openBrowser();
-  context = await browser.newContext({
+  context = await game.browser.newContext({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
@@ -22,10 +17,6 @@ beforeAll(async () => {
     userAgent:
       'Mozilla/5.0 (Linux; Android 13) AppleWebKit/537.36 Chrome/120.0 Mobile Safari/537.36',
   });
-});
-afterAll(async () => {
-  await browser?.close();
-  site?.close();
 });
 
 interface Place {
@@ -68,7 +59,7 @@ class Finger {
   }
 }
 
-const open = (page: Page) => page.goto(`${site.address}?renderer=canvas`);
+const open = (page: Page) => page.goto(`${game.address}?renderer=canvas`);
 const savedProgress = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('level_Save_Content') ?? '{}')[2]);
 

@@ -1,24 +1,13 @@
 // A story level in a real browser: its play script moves a real pointer, and the page's clock goes on
 // only between the moves.
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
 import { plays } from '../../src/levels/level12/play';
 import { Player, type Target } from '../../src/play/player';
 import type { Point } from '../../src/stage/geometry';
-import { openBrowser } from '../../tools/browser';
-import { testSite } from '../../tools/site';
-import { serveFolder } from '../../tools/static';
+import { visitGame } from './visit';
 
-let site: Awaited<ReturnType<typeof serveFolder>>;
-let browser: Browser;
-beforeAll(async () => {
-  site = await serveFolder(testSite);
-  browser = await openBrowser();
-});
-afterAll(async () => {
-  await browser?.close();
-  site?.close();
-});
+const game = visitGame();
 
 /** Half as large as the design, so that a pixel is two units. */
 const viewport = { width: 375, height: 667 };
@@ -77,12 +66,12 @@ class PagePlayer extends Player {
 }
 
 test('a story level is won by its play script', async () => {
-  const page = await browser.newPage({ viewport });
+  const page = await game.browser.newPage({ viewport });
   const troubles: string[] = [];
   page.on('pageerror', ({ message }) => troubles.push(message));
   page.on('console', (line) => line.type() === 'error' && troubles.push(line.text()));
   await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
-  await page.goto(`${site.address}?renderer=canvas&stepped&level=level12`);
+  await page.goto(`${game.address}?renderer=canvas&stepped&level=level12`);
   await page.waitForFunction(() => window.tessarin);
 
   const player = new PagePlayer(page);

@@ -120,8 +120,14 @@ const demon = letter(
 );
 
 /** A character of the circle that wants to be tapped. */
-const calling = (word: string, clip: string) =>
-  actor(`glyph:${word}${gold}`, { [clip]: shake(1.6) });
+const calling = (name: string, word: string, clip: string, tapped: 'clickDou' | 'clickZhe') =>
+  node(
+    name,
+    hidden,
+    place(word),
+    figure(actor(`glyph:${word}${gold}`, { [clip]: shake(1.6) }), clip, 104),
+    button(click(level13, tapped)),
+  );
 
 const smallDemon = prefab(
   'XiaoYao',
@@ -152,20 +158,8 @@ export const scene = prefab(
   hiddenWord('Jie', '皆'),
   hiddenWord('Lie', '列'),
   node('Dou', hidden, place('斗'), glyph(`斗${gold}`, 96)),
-  node(
-    'Dou1',
-    hidden,
-    place('斗'),
-    figure(calling('斗', 'DanDu_Dou'), 'DanDu_Dou', 104),
-    button(click(level13, 'clickDou')),
-  ),
-  node(
-    'Zhe1',
-    hidden,
-    place('者'),
-    figure(calling('者', 'DanDu_Zhe'), 'DanDu_Zhe', 104),
-    button(click(level13, 'clickZhe')),
-  ),
+  calling('Dou1', '斗', 'DanDu_Dou', 'clickDou'),
+  calling('Zhe1', '者', 'DanDu_Zhe', 'clickZhe'),
   node(
     'Yao',
     at(0, 35),
