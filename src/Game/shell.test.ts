@@ -220,7 +220,13 @@ describe('pages', () => {
     expect(managers().soundMgr.isSoundEnabled()).toBe(false);
     await press(player, 'SoundSwitch');
     expect(managers().soundMgr.isSoundEnabled()).toBe(true);
-    await press(player, 'BtnClose');
+    // A fast double tap closes it once.
+    const place = await player.place('BtnClose');
+    for (let i = 0; i < 2; i++) {
+      await player.press(place);
+      await player.up(place);
+    }
+    await player.pass(0.2);
     expect(resumed).toHaveBeenCalledTimes(1);
     expect(player.find('PausePage')).toBeNull();
   });

@@ -1,11 +1,16 @@
+import { InputBlocker } from '../../stage/button';
 import { Component } from '../../stage/component';
 import type { Node } from '../../stage/node';
+import { instantiate, prefab, size } from '../../stage/scene';
 import { tween, tweens } from '../../stage/tween';
 import { ads } from '../ads';
 import { PAGE } from '../Enum';
 import { mainRoot } from '../MainRoot';
 import type { PageArgs } from '../shell';
 import { backToMenu } from '../travel';
+
+/** Lies over a page that goes: the second tap of a fast double tap does nothing. */
+const cover = prefab('cover', size(6000, 6000), InputBlocker);
 
 /** The base of every page: how it comes, how it goes, and the buttons that all have. */
 export class PageBase extends Component {
@@ -66,10 +71,11 @@ export class PageBase extends Component {
     this.onReward = undefined;
     onClose?.();
     if (!node.isValid) return;
-    // A hidden page has no tweens that could take it away, and a closing one takes no more taps.
+    // A hidden page has no tweens that could take it away.
     if (!node.live) node.destroy();
     else {
       tweens.stop(node);
+      node.addChild(instantiate(cover));
       tween(node)
         .to(0.1, { opacity: 0 })
         .call(() => node.destroy())
