@@ -83,12 +83,16 @@ test('from the first start to a won level and on', async () => {
   // The level menu of the little plays, and in it the dog that wants to eat.
   await press(page, 'mode2/levels');
   await press(page, 'Level_10');
+  await see(page, 'LevelNode');
+  // The train is in a tunnel.
+  await context.setOffline(true);
   for (let i = 0; i < 4; i++) await press(page, 'Hua');
   await finger.hold('Hua', 1.2);
   await see(page, 'meat');
   await page.waitForTimeout(800);
   await finger.drag('meat', 'Gou');
   await see(page, 'WinPage');
+  await context.setOffline(false);
   expect((await savedProgress(page)).passList).toHaveLength(1);
 
   await press(page, 'BtnNext');

@@ -12,6 +12,9 @@ import { Const } from '../Const';
 import { PAGE } from '../Enum';
 import { mainRoot } from '../MainRoot';
 
+/** They come with the level: it can be won and left in a tunnel. */
+const levelPages = [PAGE.INGAMEPAGE, PAGE.TIPSPAGE, PAGE.WINPAGE, PAGE.LOSEPAGE];
+
 /** A connection that says nothing for so many seconds will not bring the level any more. */
 const patience = 30;
 
@@ -29,6 +32,7 @@ async function fetchLevel(record: LevelRecord, sceneMode: GAME_MODE): Promise<No
     bundles.item<NodeData>('prefab', prefabOf(record)),
     managers().soundMgr.loadSoundBundle(`level${record.level}`, record.gameAloneBundle),
     bundles.load(mode.name).then((bundle) => bundle.preloadScene(mode.sceneName)),
+    ...levelPages.map((page) => bundles.item('prefab', `${mainRoot.frameBundleName}/Page/${page}`)),
   ]);
   const level = instantiate(data);
   level.name = 'LevelNode';
