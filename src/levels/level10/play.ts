@@ -17,4 +17,15 @@ export const plays = [
     wait(3),
     tap('Hua'),
   ),
+  goesOn(
+    'flowers are no meat yet, and no pot is',
+    drag('Guo', 'potArea'),
+    drag('Guo', 'Gou', 0.2),
+    wait(3),
+    tap('Hua', 4),
+    drag('Hua', 'Gou'),
+    wait(3),
+    hold('Hua', 0.6),
+    tap('Gou'),
+  ),
 ];

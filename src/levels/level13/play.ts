@@ -11,14 +11,23 @@ const lightAll = [
 
 export const plays = [
   wins(
-    'light, exchange, strike',
+    'light, strike, exchange, strike',
     lightAll,
+    drag('mie', 'yaoArea'),
+    wait(1),
     tap('Dou1'),
     tap('Zhe1'),
     wait(1),
-    drag('mie', 'yaoArea'),
+    drag('mo', 'yaoArea'),
+  ),
+  wins(
+    'one dragged to the other is an exchange too',
+    lightAll,
+    drag('Dou1', 'Zhe1'),
     wait(1),
     drag('mo', 'yaoArea'),
+    wait(1),
+    drag('mie', 'yaoArea'),
   ),
   loses(
     'nine characters in the wrong order',

@@ -11,5 +11,17 @@ export const plays = [
     'a cable that misses springs back',
     drag(['dianxian', 60, 0], { x: 0, y: -400 }),
     tap('diandian'),
+    tap('yue_nao'),
+    tap('xiong_nao'),
+  ),
+  goesOn(
+    'a stroke that misses comes back; a case without a screen asks for one',
+    drag('xsq', { x: -100, y: -300 }),
+    power,
+    wait(1.5),
+    tap('yue_nao1'),
+    drag('xsq', 'xiong'),
+    wait(2),
+    tap('xiong_nao1'),
   ),
 ];
