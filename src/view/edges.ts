@@ -6,23 +6,33 @@ const samples = 240;
 /** Clouds, branches and flowers on the edge are smaller than this many samples. */
 const reach = 12;
 
-/** The colours along a column of the picture, without the small things that happen to cross it. */
-function calmColumn({ source, frame }: Texture, x: number): Texture {
+/** How far a small thing can reach into the picture, in steps; ground and sky go on further. */
+const [steps, step] = [5, 50];
+
+/** The colours along a side of the picture, without the small things that happen to cross it. */
+function calmColumn({ source, frame }: Texture, x: number, inwards: 1 | -1): Texture {
   const canvas = document.createElement('canvas');
-  [canvas.width, canvas.height] = [1, samples];
-  const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
-  pen.drawImage(source.resource, frame.x + x, frame.y, 1, frame.height, 0, 0, 1, samples);
-  const column = pen.getImageData(0, 0, 1, samples);
-  const colours = Array.from({ length: samples }, (_, i) => column.data.slice(i * 4, i * 4 + 4));
+  [canvas.width, canvas.height] = [1 + steps, samples];
+  const pen = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
+  const columns = Array.from({ length: 1 + steps }, (_, i) => {
+    const left = frame.x + x + i * step * inwards;
+    pen.drawImage(source.resource, left, frame.y, 1, frame.height, i, 0, 1, samples);
+    const { data } = pen.getImageData(i, 0, 1, samples);
+    return Array.from({ length: samples }, (_, row) => data.slice(row * 4, row * 4 + 4));
+  });
   const apart = (a: Uint8ClampedArray, b: Uint8ClampedArray) =>
     Math.abs(a[0] - b[0]) + Math.abs(a[1] - b[1]) + Math.abs(a[2] - b[2]);
-  colours.forEach((colour, i) => {
-    const around = colours.slice(Math.max(0, i - reach), i + reach + 1);
+  const [outer, ...inner] = columns;
+  canvas.width = 1;
+  const calm = pen.createImageData(1, samples);
+  outer.forEach((colour, i) => {
+    const around = outer.slice(Math.max(0, i - reach), i + reach + 1);
     const strangeness = around.map((one) => around.reduce((sum, two) => sum + apart(one, two), 0));
     const usual = around[strangeness.indexOf(Math.min(...strangeness))];
-    if (apart(colour, usual) > 100) column.data.set(usual, i * 4);
+    const goesOn = inner.filter((column) => apart(colour, column[i]) < 100).length > steps / 2;
+    calm.data.set(goesOn || apart(colour, usual) < 100 ? colour : usual, i * 4);
   });
-  pen.putImageData(column, 0, 0);
+  pen.putImageData(calm, 0, 0);
   return Texture.from(canvas);
 }
 
@@ -40,8 +50,8 @@ export function stretchEdges(texture: Texture): Image[] {
     return image;
   };
   return [
-    side(calmColumn(texture, inner), -w / 2 - far, -h / 2, far + 1, h),
-    side(calmColumn(texture, w - inner), w / 2 - 1, -h / 2, far + 1, h),
+    side(calmColumn(texture, inner, 1), -w / 2 - far, -h / 2, far + 1, h),
+    side(calmColumn(texture, w - inner, -1), w / 2 - 1, -h / 2, far + 1, h),
     side(row(inner), -w / 2, -h / 2 - far, w, far + 1),
     side(row(h - inner), -w / 2, h / 2 - 1, w, far + 1),
   ];
