@@ -22,7 +22,13 @@ export function listenToPage(screen: Screen): void {
       stage.touch.down(mirrored, mirror(place(event)));
     }
   });
+  const cancel = (event: PointerEvent) => {
+    stage.touch.cancel(event.pointerId);
+    stage.touch.cancel(mirrored);
+  };
   canvas.addEventListener('pointermove', (event) => {
+    // The end of a press can get lost in another window.
+    if (event.buttons === 0) return cancel(event);
     stage.touch.move(event.pointerId, place(event));
     stage.touch.move(mirrored, mirror(place(event)));
   });
@@ -30,10 +36,7 @@ export function listenToPage(screen: Screen): void {
     stage.touch.up(event.pointerId, place(event));
     stage.touch.up(mirrored, mirror(place(event)));
   });
-  canvas.addEventListener('pointercancel', (event) => {
-    stage.touch.cancel(event.pointerId);
-    stage.touch.cancel(mirrored);
-  });
+  canvas.addEventListener('pointercancel', cancel);
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   canvas.addEventListener(
     'wheel',

@@ -4,24 +4,21 @@ import type { Screen } from './screen';
 
 export class PageKeyboard implements Keyboard {
   private input: HTMLInputElement | null = null;
+  private box: EditBox | null = null;
 
   constructor(private readonly screen: Screen) {
     EditBox.keyboard = this;
+    // The keyboard itself can make the window smaller.
+    window.addEventListener('resize', () => this.place());
   }
 
   open(box: EditBox): void {
-    this.input?.remove();
+    this.box?.blur();
     const input = document.createElement('input');
-    this.input = input;
-    const { x, y, width, height } = box.node.ownBox;
-    const corner = this.screen.toPage({ x, y: y + height });
+    [this.box, this.input] = [box, input];
     Object.assign(input.style, {
       position: 'fixed',
-      left: `${corner.x}px`,
-      top: `${corner.y}px`,
-      width: `${width * corner.unit}px`,
-      height: `${height * corner.unit}px`,
-      font: `${(box.label?.size ?? 32) * corner.unit}px title, sans-serif`,
+      boxSizing: 'border-box',
       textAlign: 'center',
       border: 'none',
       borderRadius: '12px',
@@ -29,15 +26,19 @@ export class PageKeyboard implements Keyboard {
       background: '#fffdf4',
       color: '#6b3a16',
     });
+    this.place();
     input.value = box.text;
     input.inputMode = box.digitsOnly ? 'numeric' : 'text';
     input.autocomplete = 'off';
-    const report = (event: Event) => {
-      // While letters are still being turned into characters there is nothing to report.
-      if (!(event as InputEvent).isComposing) box.change(input.value);
+    const report = () => {
+      box.change(input.value);
+      if (input.value !== box.text) input.value = box.text;
     };
-    input.addEventListener('input', report);
-    input.addEventListener('compositionend', () => box.change(input.value));
+    input.addEventListener('input', (event) => {
+      // While letters are still being turned into characters there is nothing to report.
+      if (!(event as InputEvent).isComposing) report();
+    });
+    input.addEventListener('compositionend', report);
     input.addEventListener('keydown', (event) => {
       event.stopPropagation();
       if (event.key === 'Enter' && !event.isComposing) box.blur();
@@ -47,9 +48,24 @@ export class PageKeyboard implements Keyboard {
     input.focus();
   }
 
+  /** Covers the box on the canvas. */
+  private place(): void {
+    const { box, input, screen } = this;
+    if (!box || !input) return;
+    const { x, y, width, height } = box.node.ownBox;
+    const corner = screen.toPage({ x, y: y + height });
+    Object.assign(input.style, {
+      left: `${corner.x}px`,
+      top: `${corner.y}px`,
+      width: `${width * corner.unit}px`,
+      height: `${height * corner.unit}px`,
+      font: `${(box.label?.size ?? 32) * corner.unit}px title, sans-serif`,
+    });
+  }
+
   close(): void {
     const { input } = this;
-    this.input = null;
+    [this.box, this.input] = [null, null];
     input?.remove();
   }
 }

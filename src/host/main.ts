@@ -28,7 +28,8 @@ async function begin(): Promise<void> {
   ]);
   listenToPage(screen);
   new PageKeyboard(screen);
-  new PageSpeaker();
+  // Some browsers are set to make no sound at all.
+  if ('AudioContext' in window) new PageSpeaker();
   await gameEngine.loadScene('start');
   document.getElementById('opening')?.remove();
   tools?.begin(screen);

@@ -1,6 +1,6 @@
 // Makes the sounds of the stage heard. Browsers stay silent until the first touch.
 import { audio, type Sound, type Speaker } from '../stage/audio';
-import { speak, speaksMandarin, stopSpeaking } from './speech';
+import { pauseSpeaking, resumeSpeaking, speak, speaksMandarin, stopSpeaking } from './speech';
 
 interface Playing {
   sound: Sound;
@@ -38,12 +38,17 @@ export class PageSpeaker implements Speaker {
   constructor() {
     audio.speaker = this;
     const wake = () => {
-      if (this.context.state === 'suspended' && !document.hidden) void this.context.resume();
+      if (this.context.state !== 'running' && !document.hidden) void this.context.resume();
     };
     for (const kind of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(kind, wake);
     document.addEventListener('visibilitychange', () => {
-      if (document.hidden) void this.context.suspend();
-      else void this.context.resume();
+      if (document.hidden) {
+        void this.context.suspend();
+        pauseSpeaking();
+      } else {
+        void this.context.resume();
+        resumeSpeaking();
+      }
     });
   }
 
@@ -94,6 +99,7 @@ export class PageSpeaker implements Speaker {
   }
 
   pause(id: number): void {
+    if (id === this.spoken) pauseSpeaking();
     const one = this.playing.get(id);
     if (!one?.source) return;
     const { source } = one;
@@ -103,6 +109,7 @@ export class PageSpeaker implements Speaker {
   }
 
   resume(id: number): void {
+    if (id === this.spoken) resumeSpeaking();
     const one = this.playing.get(id);
     if (one && !one.source) void this.begin(id, one);
   }

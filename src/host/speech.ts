@@ -23,9 +23,17 @@ export function speak({ text = '', voice = '' }: Sound, volume: number): void {
   const { pitch, rate } = voices[voice as keyof typeof voices] ?? { pitch: 1, rate: 1 };
   Object.assign(words, { voice: mandarin, lang: 'zh-CN', pitch, rate, volume });
   speechSynthesis.cancel();
+  // A voice that was paused stays so, also for later lines.
+  speechSynthesis.resume();
   speechSynthesis.speak(words);
 }
 
 export function stopSpeaking(): void {
   if (mandarin) speechSynthesis.cancel();
+}
+export function pauseSpeaking(): void {
+  if (mandarin) speechSynthesis.pause();
+}
+export function resumeSpeaking(): void {
+  if (mandarin) speechSynthesis.resume();
 }

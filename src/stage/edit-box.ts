@@ -46,8 +46,9 @@ export class EditBox extends Component {
 
   /** Finished characters only, not the letters typed for them. */
   change(text: string): void {
+    const before = this.typed;
     this.text = text;
-    this.node.emit('text-changed', this);
+    if (this.typed !== before) this.node.emit('text-changed', this);
   }
 
   blur(): void {
