@@ -23,9 +23,16 @@ export class dragHua extends ScenePiece<level10> {
       tapTravel: 30,
       hold: { seconds: 1, shows: (share) => this.gather(share), run: () => this.merge() },
     },
-    Guo: { drop: { 1: () => this.refused('en') }, contact: { 2: () => void this.level.showGuo() } },
+    Guo: {
+      drop: { 1: () => this.refused('en') },
+      contact: { 2: () => void this.level.showGuo() },
+      tap: () => this.level.sound('guo'),
+      tapTravel: 30,
+    },
     Zhu: {
       drop: { 1: () => this.feed(2) },
+      tap: () => this.level.sound('zhu'),
+      tapTravel: 30,
       hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
     },
     meat: { drop: { 1: () => this.eaten() } },

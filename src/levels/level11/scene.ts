@@ -1,7 +1,7 @@
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { actor, figure, person } from '../../kit/figures';
-import { cheer, faint, idle, swing, talk, walk, wobble } from '../../kit/motions';
+import { cheer, faint, idle, left, swing, talk, walk, wobble } from '../../kit/motions';
 import { brush, lifted, rest, strokes } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
@@ -16,8 +16,8 @@ const man = person('clerk', {
   stand: idle(),
   talk: talk(),
   walk: walk(),
-  level_11_ren1: faint(1.4),
-  level_11_ren2: faint(1.4),
+  level_11_ren1: left(faint(1.4)),
+  level_11_ren2: left(faint(1.4)),
   level_11_ren3: cheer(),
 });
 

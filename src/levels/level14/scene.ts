@@ -85,7 +85,7 @@ export const scene = prefab(
       button(click(level14, 'clickKj')),
     ),
   ),
-  node('zjbroke', hidden, at(30, -20), picture('computer-case-broken', 200)),
+  node('zjbroke', hidden, at(30, -20), speaks('robot'), picture('computer-case-broken', 200)),
   node('zjSmoke', hidden, at(30, 60), figure(effect('smoke'), 'animation')),
   node(
     'xiong',

@@ -1,4 +1,5 @@
 // 压力: open 压, put 力 inside, press. Whoever only pokes 力 makes it boil.
+import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 
 /** The upper part of 压 when it is open. */
@@ -21,6 +22,15 @@ export class level15 extends StoryLevel {
     if (this.isYaUp || !this.canMove) return;
     await this.move('touchNode', 0.25, { y: y + 60 }, 'backOut');
     await this.move('touchNode', 0.2, { y }, 'quadIn');
+  }
+
+  /** Even the gauge is tense. */
+  async clickGauge(_event?: TouchEvent): Promise<void> {
+    if (!this.canMove) return;
+    const angle = pressures[this.clickLiNum];
+    this.sound('hiss');
+    await this.move('needle', 0.12, { angle: angle - 25 });
+    await this.move('needle', 0.3, { angle }, 'backOut');
   }
 
   getIsYaUp(): boolean {

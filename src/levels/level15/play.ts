@@ -25,6 +25,7 @@ export const plays = [
     wait(0.6),
     swipe('touchNode', 0, -120),
     wait(1),
+    tap('gauge'),
     swipe('touchNode', 0, 160),
   ),
 ];

@@ -3,6 +3,7 @@ import { ensemble } from '../../kit/ensemble';
 import { effect, figure } from '../../kit/figures';
 import { lifted } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
+import { button, click } from '../../stage/button';
 import type { Clip, Moves } from '../../stage/clip';
 import { anchor, at, hidden, layer, node, prefab, size, turn, use } from '../../stage/scene';
 import { area, box, picture } from '../../stage/words';
@@ -87,6 +88,7 @@ export const scene = prefab(
   use(level15, { md }),
   size(750, 1334),
   node('backdrop', backdrop('workshop')),
+  node('gauge', at(300, 324), size(130, 130), button(click(level15, 'clickGauge'))),
   node('needle', at(300, 324), anchor(0.5, 10 / 48), turn(pressures[0]), picture('gauge-needle')),
   node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
   node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
