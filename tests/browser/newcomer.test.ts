@@ -74,7 +74,10 @@ test('from the first start to a won level and on', async () => {
   const page = await context.newPage();
   const troubles: string[] = [];
   page.on('pageerror', ({ message }) => troubles.push(message));
-  page.on('console', (line) => line.type() === 'error' && troubles.push(line.text()));
+  let isInTunnel = false;
+  page.on('console', (line) => {
+    if (line.type() === 'error' && !isInTunnel) troubles.push(line.text());
+  });
   const finger = new Finger(page, await context.newCDPSession(page));
   await open(page);
 
@@ -92,8 +95,13 @@ test('from the first start to a won level and on', async () => {
   await page.waitForTimeout(800);
   await finger.drag('meat', 'Gou');
   await see(page, 'WinPage');
-  await context.setOffline(false);
   expect((await savedProgress(page)).passList).toHaveLength(1);
+  isInTunnel = true;
+  await press(page, 'BtnNext');
+  await see(page, 'xqMessageBox');
+  await context.setOffline(false);
+  await page.waitForFunction(() => !window.tessarin.where('xqMessageBox'));
+  isInTunnel = false;
 
   await press(page, 'BtnNext');
   await page.waitForFunction(() => !window.tessarin.where('WinPage'));
