@@ -110,7 +110,7 @@ export const plants: Table = {
         6,
       ),
     ),
-    pixels: 0.9,
+    pixels: 0.8,
   }),
   'pine-tree': () =>
     thing(

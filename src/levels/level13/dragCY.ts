@@ -1,4 +1,5 @@
 // The candle that finds hidden characters, and the two that strike.
+import type { Node } from '../../stage/node';
 import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
 import { cyWord } from './demons';
 import type { level13 } from './level13';
@@ -11,11 +12,18 @@ export class dragCY extends ScenePiece<level13> {
         1: ({ node }) => node.get(cyWord)?.setStartUp(true),
         4: ({ node }) => void this.level.touchXiaoYao(this.node, node),
       },
-      leave: { 1: ({ node }) => node.get(cyWord)?.setStartUp(false) },
+      leave: { 1: ({ node }) => this.leave(node) },
     },
     mie: { stays: true, drop: { 3: () => void this.strike(145) } },
     mo: { stays: true, drop: { 3: () => void this.strike(-75) } },
   };
+
+  /** Who takes the light away too early is laughed at. */
+  private leave(word: Node): void {
+    const hidden = word.get(cyWord);
+    hidden?.setStartUp(false);
+    if (hidden && !hidden.isShown && word.opacity > 60) this.level.sound('short');
+  }
 
   private async strike(y: number): Promise<void> {
     this.canMove = false;

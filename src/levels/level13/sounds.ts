@@ -2,6 +2,7 @@ import { noise, say } from '../../kit/sounds';
 
 export const sounds = {
   hid: say('四个字，藏好喽！', 'demon'),
+  short: say('才照一下？不够！', 'demon'),
   wrong: say('嘻嘻，字站错啦！', 'demon'),
   yaobeijing: noise('owl'),
   zhenyanWin: noise('bell'),
