@@ -80,6 +80,14 @@ const flower = (x: number, y: number, colour: string) =>
     .map((turn) => `<circle cy="-7" r="5.5" transform="rotate(${turn})"/>`)
     .join('')}<circle r="4.4" fill="#ffe06b"/></g>`;
 
+/** Hopscotch in chalk on the street; its squares are counted in characters. */
+const hopscotch = `
+  <g fill="none" stroke="#fffdf2" stroke-width="8" stroke-linecap="round" stroke-linejoin="round" opacity=".85">
+    <path d="M-60 520H60L66 604H-66zM-136 604H136L148 700H-148zM0 604V700M-78 700H78L86 808H-86z"/>
+    <path d="M-26 562H26M-100 634H-46M-108 668H-42M48 630H96M52 652H94M46 676H104M0 726V784M-34 754H34"/>
+  </g>
+  <g transform="translate(250 640)"><ellipse cx="2" cy="12" rx="30" ry="10" fill="#b98a4e" opacity=".4"/><path d="M-26 8Q-28-14-4-16 24-18 27 2 26 14 0 14T-26 8z" fill="#9fb0bd"/><path d="M-16-4Q-10-12 4-11" fill="none" stroke="#dfe8ee" stroke-width="5" stroke-linecap="round"/></g>`;
+
 const houses: House[] = [
   {
     x: -374,
@@ -148,6 +156,7 @@ const town = `
   <path d="M-500-156Q-250-178 0-158T500-160" fill="none" stroke="#d6f58c" stroke-width="8" opacity=".8"/>
   <path d="M-96-158Q-130-60-270 60-420 240-440 850H440Q420 240 270 60 130-60 96-158z" fill="url(#street)"/>
   <path d="M-96-158Q-130-60-270 60-420 240-440 850M440 850Q420 240 270 60 130-60 96-158" fill="none" stroke="#d9b26c" stroke-width="8" opacity=".6"/>
+  ${hopscotch}
   ${flower(-330, -90, '#fff')}${flower(-390, -40, '#ff8fb0')}${flower(340, -80, '#fff')}${flower(396, -30, '#b78cf2')}
   ${flower(-300, -30, '#b78cf2')}${flower(300, -40, '#ff8fb0')}${flower(-456, 90, '#fff')}${flower(462, 110, '#ff8fb0')}`;
 
