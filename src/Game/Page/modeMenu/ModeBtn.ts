@@ -3,6 +3,7 @@ import type { GAME_MODE } from '../../../engines/configs/gameMode';
 import { modules, services } from '../../../engines/gameEngine';
 import { node_component } from '../../../engines/libs/node_component';
 import { Component } from '../../../stage/component';
+import { errors } from '../../../stage/errors';
 import { type Label, Plate, type Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
@@ -40,7 +41,7 @@ export class ModeBtn extends Component {
     const face = this.node.get(Plate);
     if (look && face) face.paint = look.paint;
     const images = mainRoot.ConfigSerive.ModeImgMap.get(mode);
-    if (images) void this.showImages(images);
+    if (images) this.showImages(images).catch((error) => errors.report(error));
     else if (look && contentImg) showPicture(contentImg, look.picture, 92, 92);
     this.RefreshInfo();
   }
@@ -87,12 +88,13 @@ export class ModeBtn extends Component {
 
   private async enter(startsLevel: boolean, isPaid: boolean): Promise<void> {
     const { m_mode: mode } = this;
-    if (!startsLevel) {
+    if (!mainRoot.levelSystem.GetSignleLevelInfo(mode)) {
+      modules().uiControlModule.showMessageBox('敬请期待');
+    } else if (startsLevel) await playLevel(mode, { fresh: true, isPaid });
+    else {
       if (isPaid) services().userSrv.setPower(-gameConfig.MODE_POWER[mode], true, true);
       await mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode });
-    } else if (!mainRoot.levelSystem.GetSignleLevelInfo(mode)) {
-      modules().uiControlModule.showMessageBox('敬请期待');
-    } else await playLevel(mode, { fresh: true, isPaid });
+    }
   }
 
   /** True when the last video that was needed has been watched. */
