@@ -92,7 +92,7 @@ export const workshop: Table = {
         line('M24-124A38 38 0 0 1 33-74', '#e4574c', 9),
     ),
   // It turns about the middle of its disc.
-  'gauge-needle': () => thing(20, 48, line('M0-10V-44', '#3b2a24', 6) + disc(0, -10, 8, '#3b2a24')),
+  'gauge-needle': () => thing(40, 48, line('M0-10V-44', '#3b2a24', 6) + disc(0, -10, 8, '#3b2a24')),
   anvil: () =>
     thing(
       200,
