@@ -50,11 +50,11 @@ export class gridCell extends Component {
     return Math.abs(this.posx - posx) + Math.abs(this.posy - posy) === 1;
   }
 
-  /** Lights up, and is joined to the cell before it. */
+  /** Is taken, and joined to the cell before it. */
   join(before: gridCell | undefined, order: number): void {
     const { node } = this;
     this.isSelect = true;
-    this.look(1);
+    this.shine();
     node.zIndex = order + 1;
     if (before && this.touches(before)) {
       const link = node.child('link');
@@ -62,7 +62,12 @@ export class gridCell extends Component {
       Object.assign(link, { active: true, x: dx * 38, y: dy * 38 });
       Object.assign(link, { width: dx ? 24 : 38, height: dy ? 24 : 38 });
     }
-    tween(node).to(0.06, { scale: 1.14 }).to(0.12, { scale: 1 }, 'quadOut').start();
+  }
+
+  /** As if a finger touched it. */
+  shine(): void {
+    this.look(1);
+    tween(this.node).to(0.06, { scale: 1.14 }).to(0.12, { scale: 1 }, 'quadOut').start();
   }
 
   private part(): void {

@@ -3,7 +3,11 @@ import { gameEngine } from '../../engines/gameEngine';
 import { GAME_EVENT } from '../../Game/Enum';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
+import { tween } from '../../stage/tween';
 import { wordGridLevel } from './wordGridLevel';
+
+/** From here on every second jumps into the eye. */
+const hurry = 10;
 
 /** Loses the level when its time is up. It holds while the tips are open. */
 export class gridCountdown extends Component {
@@ -34,7 +38,12 @@ export class gridCountdown extends Component {
     this.gamePause = still;
   }
   private show(): void {
-    if (this.lab_countDown) this.lab_countDown.text = `${Math.ceil(this.nowCountDownTime)}秒`;
+    const { lab_countDown } = this;
+    const left = Math.ceil(this.nowCountDownTime);
+    const words = `${left}秒`;
+    if (!lab_countDown || lab_countDown.text === words) return;
+    lab_countDown.text = words;
+    if (left <= hurry) tween(lab_countDown.node).set({ scale: 1.3 }).to(0.4, { scale: 1 }).start();
   }
 
   onReplay(): void {

@@ -55,7 +55,7 @@ export class level77 extends withRules({ ...resting, rest: 0 }) {}
 export class level79 extends withRules(resting) {}
 
 export class level81 extends withRules({ ...listening, capped: true, lowRipple: true }) {}
-export class level99 extends withRules({ ...listening, capped: true }) {}
+export class level99 extends withRules({ ...listening, capped: true, patient: true }) {}
 
 export class level82 extends withRules({ ...listening, capped: true, lowRipple: true }) {}
 export class level83 extends withRules(listening) {}

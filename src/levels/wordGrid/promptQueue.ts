@@ -2,7 +2,8 @@
 import { managers } from '../../engines/gameEngine';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
-import { tween, tweens } from '../../stage/tween';
+import type { Node } from '../../stage/node';
+import { type Tween, tween, tweens } from '../../stage/tween';
 import { nameOfPrompt } from './clips';
 import { phrasesOf } from './phrases/read';
 import { wordGridLevel } from './wordGridLevel';
@@ -12,6 +13,8 @@ const idle = '点击播放';
 export class promptQueue extends Component {
   soundTime: Label | null = null;
   soundPlayList: { prompt: string; indexNum: string }[] = [];
+  /** The player knows what the button is for. */
+  wasHeard = false;
 
   private get level(): wordGridLevel {
     return this.node.getAbove(wordGridLevel) as wordGridLevel;
@@ -37,23 +40,39 @@ export class promptQueue extends Component {
   /** Says what the next phrase answers; the grid listens too. */
   playSoundListOne(): void {
     const { level, soundTime } = this;
+    const { soundMgr } = managers();
     const [asked] = this.soundPlayList;
-    if (!asked || level.isInPlaySound || level.hadEnd) return;
-    level.lockUntilEnd(nameOfPrompt(asked.prompt), () => this.rest());
+    if (!asked || level.hadEnd || (level.rules.patient && level.isInPlaySound)) return;
+    const clip = nameOfPrompt(asked.prompt);
+    this.wasHeard = true;
+    soundMgr.stopAllEffects();
+    level.lockUntilEnd(clip, () => this.rest());
     // Who has switched the sound off can read it.
-    const words = managers().soundMgr.isSoundEnabled() ? '仔细听……' : asked.prompt;
+    const words = soundMgr.isSoundEnabled()
+      ? `${level.voice.secondsOf(clip).toFixed(2)}"`
+      : asked.prompt;
     if (soundTime) soundTime.text = words;
-    tween(this.node)
-      .to(0.2, { angle: 6 })
-      .to(0.4, { angle: -6 })
-      .to(0.2, { angle: 0 })
-      .repeat()
-      .start();
+    this.sway(6, 0.2).repeat().start();
+  }
+
+  /** Reminds the player to listen first. */
+  beckon(): void {
+    this.sway(5, 0.07).repeat(3).start();
+  }
+
+  private sway(angle: number, seconds: number): Tween<Node> {
+    const { node } = this;
+    tweens.stop(node);
+    return tween(node)
+      .to(seconds, { angle })
+      .to(2 * seconds, { angle: -angle })
+      .to(seconds, { angle: 0 });
   }
 
   private rest(): void {
     tweens.stop(this.node);
     this.node.angle = 0;
     if (this.soundTime) this.soundTime.text = idle;
+    if (!this.wasHeard) this.sway(5, 0.07).wait(1.2).repeat().start();
   }
 }

@@ -24,4 +24,6 @@ export interface GridRules {
   clockRestarts?: boolean;
   vibrates?: boolean;
   noReplay?: boolean;
+  /** Its buttons wait until the grid listens again. */
+  patient?: boolean;
 }

@@ -21,6 +21,7 @@ import { alsoUses, area, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { colours } from './colours';
+import { FirstExample } from './FirstExample';
 import { FoundBoard } from './FoundBoard';
 import { cellItem, type Frames, pitch } from './gridCell';
 import { gridCountdown } from './gridCountdown';
@@ -44,9 +45,9 @@ const header = 376;
 const clock = (seconds: number) =>
   node(
     'timeNode',
-    plate(226, 92, paints.cream, { radius: 46 }),
-    node('lb', at(-46, 2), text('倒计时：', 28, { ink })),
-    node('lb_time', at(56, 2), text('', 38, { ink: '#d1442c' })),
+    plate(272, 92, paints.cream, { radius: 46 }),
+    node('lb', at(-64, 2), text('倒计时：', 28, { ink })),
+    node('lb_time', at(58, 2), text('', 50, { ink: '#d1442c' })),
     use(gridCountdown, {
       num_countDown: seconds,
       lab_countDown: ref('header/timeNode/lb_time', Label),
@@ -62,6 +63,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
   const room = asks ? rooms.asking : rooms.usual;
   const zoom = Math.min(room.width / width, room.height / height);
   const di: Frames = [`tile-${data.colour}`, 'tile-lit', 'tile-miss'];
+  const answer = data.answerPicture ? [data.answerPicture] : [];
   const guests = [...data.pictures, 'sparkles', 'glowing-star'];
   const [left, right] = data.pictures;
 
@@ -76,10 +78,11 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       gridNode: ref('grid'),
       board: ref('phrase', FoundBoard),
       veil: ref('grid/veil'),
+      example: ref('example/hand', FirstExample),
       ...(seconds ? { countdown: ref('header/timeNode', gridCountdown) } : {}),
       ...(asks ? { prompts: ref('asking/sound', promptQueue) } : {}),
     }),
-    alsoUses(...di, ...guests),
+    alsoUses(...di, ...guests, ...answer),
     node('background', picture(`backdrop-paper-${data.colour}`, 1000, { endless: true })),
     node('left', at(-290, header), turn(8), picture(left, 116)),
     node('right', at(290, header), turn(-8), picture(right, 116)),
@@ -89,7 +92,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       use(Layout, { spacing: 16 }),
       node(
         'count',
-        plate(196, 92, board, { radius: 46 }),
+        plate(seconds ? 150 : 196, 92, board, { radius: 46 }),
         node('number', at(0, 2), text('', 54, { ink: '#fffaf0' })),
       ),
       ...(seconds ? [clock(seconds)] : []),
@@ -106,6 +109,17 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       size(width, height),
       scale(zoom),
       node('veil', layer(1), opacity(0), area(width + 6, height + 6, paper, 24)),
+    ),
+    node(
+      'example',
+      at(0, room.y),
+      scale(zoom),
+      node(
+        'hand',
+        opacity(0),
+        FirstExample,
+        node('finger', at(14, -70), picture('backhand-index-pointing-up', 116)),
+      ),
     ),
     ...(asks ? [promptButton] : []),
     node(

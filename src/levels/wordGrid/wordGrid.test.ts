@@ -16,6 +16,7 @@ import { Label } from '../../stage/looks';
 import { pictures } from '../../stage/pictures';
 import { stage } from '../../stage/stage';
 import { drawings } from './art';
+import { FirstExample } from './FirstExample';
 import { family, grids } from './family';
 import { pathsOf } from './phrases/read';
 import { swipe } from './play';
@@ -31,6 +32,7 @@ beforeAll(() => {
 beforeEach(() => {
   stage.reset();
   Object.assign(device, makeDevice());
+  FirstExample.isKnown = false;
   managers().soundMgr.setSoundEnabled(true);
 });
 
@@ -157,6 +159,36 @@ test('phrases are found in the order in which they are asked for', async () => {
   expect(counter()).toBe('2/11');
   await tap('chongwan').run(player);
   expect(level.prompts?.soundPlayList).toHaveLength(11);
+});
+
+test.each([
+  ['level81', 'begins anew'],
+  ['level99', 'goes on'],
+])('%s: what is being said %s with a second tap on its button', async (name, effect) => {
+  await open(name);
+  const words = () => player.find('soundTime')?.get(Label)?.text;
+  await tap('sound', 1, 0).run(player);
+  expect(words()).toMatch(/^\d\.\d\d"$/);
+  const seconds = Number.parseFloat(words() ?? '');
+  await player.pass(seconds - 0.5);
+  await tap('sound', 1, 0).run(player);
+  await player.pass(1);
+  expect(words() === '点击播放').toBe(effect === 'goes on');
+  await player.pass(seconds);
+  expect([words(), level.isInPlaySound]).toEqual(['点击播放', false]);
+});
+
+test('who does nothing is shown a first phrase, and whoever has found one never again', async () => {
+  await open('level82');
+  const hand = () => player.find('hand')?.opacity ?? 0;
+  await player.pass(6);
+  expect(hand()).toBe(255);
+  await tap('cell 0,0', 1, 0).run(player);
+  expect(hand()).toBe(0);
+  await player.pass(2);
+  await find('level82', 0);
+  await player.pass(10);
+  expect(hand()).toBe(0);
 });
 
 test('who has switched the sound off reads what is asked for', async () => {

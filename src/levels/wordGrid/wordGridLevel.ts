@@ -9,8 +9,8 @@ import type { NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
-import { clipsOf } from '../record';
-import { clipFolder, notes } from './clips';
+import { notes } from './clips';
+import { FirstExample, shortest } from './FirstExample';
 import type { FoundBoard } from './FoundBoard';
 import { falldown } from './falldown';
 import type { Frames, gridCell } from './gridCell';
@@ -21,6 +21,7 @@ import type { GridData } from './phrases/types';
 import type { promptQueue } from './promptQueue';
 import type { GridRules } from './rules';
 import { crossed, Swipe } from './swipe';
+import { Voice } from './voice';
 
 /** From the release of a whole phrase to the verdict. */
 const suspense = 0.5;
@@ -43,6 +44,8 @@ export class wordGridLevel extends LevelBase {
   board!: FoundBoard;
   countdown: gridCountdown | null = null;
   prompts: promptQueue | null = null;
+  example!: FirstExample;
+  voice!: Voice;
 
   cells: gridCell[] = [];
   selectList: gridCell[] = [];
@@ -63,12 +66,14 @@ export class wordGridLevel extends LevelBase {
     const { rules } = this;
     if (rules.singleTouch) stage.touch.multiTouch = false;
     this.phrases = phrasesOf(this.data);
+    this.voice = new Voice(this.levelInfo);
     this.finger = this.gridNode.add(Swipe, {
       isCalm: rules.calmGrid ?? false,
       accepts: () => !this.isInPlaySound && !this.hadEnd,
       onPass: (from, to) => this.moreSelect(from, to),
       onLift: () => void this.release(),
     });
+    this.example.choose = () => this.nextToFind();
     this.init();
     this.scheduleOnce(() => {
       this.node.child('chongwan').active = !rules.noReplay;
@@ -99,6 +104,7 @@ export class wordGridLevel extends LevelBase {
     for (const node of [...this.gridNode.children]) if (node !== this.veil) node.destroy();
     this.round = this.gridNode.addChild(new Node('cells'));
     this.finger.letGo();
+    this.example.stop();
     this.selectList = [];
     this.deletedNum = 0;
     this.found = 0;
@@ -108,6 +114,7 @@ export class wordGridLevel extends LevelBase {
   /** All phrases come back, unless the level is as good as won. */
   btnClickToInit(): void {
     if (this.hadEnd || this.deletedNum >= this.instantNum) return;
+    if (this.rules.patient && this.isInPlaySound) return;
     this.board.hide();
     this.init();
     this.countdown?.onReplay();
@@ -123,6 +130,7 @@ export class wordGridLevel extends LevelBase {
 
   /** Takes every cell on the way between two places of the grid. */
   moreSelect(from: Point, to: Point): void {
+    this.example.stop();
     if (this.hadEnd) return;
     for (const cell of crossed(this.cells, from, to)) {
       const { selectList } = this;
@@ -130,8 +138,16 @@ export class wordGridLevel extends LevelBase {
       if (this.rules.capped && this.checkAnswerForAll(selectList)) return;
       cell.join(selectList.at(-1), selectList.length);
       selectList.push(cell);
-      this.sound(`slide${Math.min(selectList.length, notes)}`);
+      this.voice.play(`slide${Math.min(selectList.length, notes)}`);
     }
+  }
+
+  /** An easy phrase, or the one that was asked for. */
+  private nextToFind(): gridCell[] {
+    if (this.isInPlaySound || this.hadEnd) return [];
+    const { cells, prompts } = this;
+    if (!prompts) return shortest(cells);
+    return prompts.wasHeard ? cells.filter(({ indexNum }) => prompts.isAsked(indexNum)) : [];
   }
 
   private async release(): Promise<void> {
@@ -160,14 +176,16 @@ export class wordGridLevel extends LevelBase {
   checkAnswer(selection: gridCell[]): void {
     const [{ indexNum }] = selection;
     const isWhole = selection.every((cell) => cell.indexNum === indexNum);
-    if (isWhole && (this.prompts?.isAsked(indexNum) ?? true)) void this.success(selection);
+    const isAsked = this.prompts?.isAsked(indexNum) ?? true;
+    if (isWhole && isAsked) void this.success(selection);
     else this.fail(selection);
+    if (isWhole && !isAsked) this.prompts?.beckon();
   }
 
   fail(selection: gridCell[]): void {
     for (const cell of selection) cell.refuse();
     this.selectList = [];
-    this.sound('selceterror');
+    this.voice.play('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
     this.isInPlaySound = true;
     void this.wait(missSeconds).then(() => this.rest(false));
@@ -178,6 +196,7 @@ export class wordGridLevel extends LevelBase {
     // Counted now, not when the cells have gone: only so is the last phrase known as the last.
     this.deletedNum += selection.length;
     const found = ++this.found;
+    FirstExample.isKnown = true;
     const isLast = this.deletedNum >= this.instantNum;
     this.cells = this.cells.filter((cell) => !selection.includes(cell));
     this.selectList = [];
@@ -200,13 +219,6 @@ export class wordGridLevel extends LevelBase {
 
   // ---- sounds, and the rest after them
 
-  /** A clip of the level's own bundle. */
-  sound(clip: string, onEnd?: () => void): void {
-    const { levelInfo } = this;
-    const path = `${clipsOf(levelInfo)}/${clipFolder(levelInfo)}${clip}`;
-    void managers().soundMgr.playSound(path, onEnd);
-  }
-
   private playMatchSound(text: string, isLast: boolean): void {
     const { rest, wonWhen, winDelay, hushes } = this.rules;
     const { soundMgr } = managers();
@@ -226,14 +238,14 @@ export class wordGridLevel extends LevelBase {
 
   /** In a level without a voice a found phrase only rings. */
   private say(text: string, onEnd?: () => void): void {
-    if (this.data.voice) this.sound(text, onEnd);
+    if (this.data.voice) this.voice.play(text, onEnd);
     else void managers().soundMgr.playSound('mainSound/pvb1', onEnd);
   }
 
   lockUntilEnd(clip: string, then = () => {}): void {
     const { round } = this;
     this.rest(true);
-    this.sound(clip, () => {
+    this.voice.play(clip, () => {
       // After a replay there is another grid.
       if (!round.isValid) return;
       this.rest(false);

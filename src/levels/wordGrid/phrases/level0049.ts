@@ -4,13 +4,14 @@ export const grid0049: GridData = {
   theme: '变成鸟的一天',
   title: '消除变鸟打油诗',
   levelTitle: '变鸟打油诗',
-  tip: '从早上醒来，到晚上回窝',
+  tip: '从早上醒来到晚上回窝',
   winText: '飞起来啦！记得回家吃饭',
   seconds: 100,
   loseText: '还有谁没飞起来',
   voice: 'tiny',
   colour: 'green',
   pictures: ['bird', 'feather'],
+  answerPicture: 'Img/tips/lv00049answer',
   phrases: `
     早上醒来变成鸟 妈妈端来虫一勺 上学不用赶公交 扑扑翅膀就到学校 老师点名我会叫
     叽叽喳喳全班笑 晚上回窝睡个觉 明天还想当鸟

@@ -4,13 +4,14 @@ export const grid0050: GridData = {
   theme: '百家姓组队打游戏',
   title: '消除百家姓上分台词',
   levelTitle: '百家姓上分',
-  tip: '按百家姓的顺序，一个一个来',
+  tip: '按百家姓的顺序挨个来',
   winText: '老王说：怎么没人叫我？',
   seconds: 100,
   loseText: '百家姓里我最忙',
   voice: 'hero',
   colour: 'purple',
   pictures: ['video-game', 'crossed-swords'],
+  answerPicture: 'Img/tips/lv00050answer',
   phrases: `
     老赵开局就迷路 老钱专捡小蘑菇 孙姐跑得像只兔 李哥蹲在草里哭 周姨一脸糊涂
     吴叔输了不认输 郑奶奶出手全服 赵钱孙李周吴郑王

@@ -4,7 +4,7 @@ export const grid100: GridData = {
   theme: '雨下得有多大',
   title: '如何形容雨下很大',
   levelTitle: '雨下很大',
-  tip: '雨有多大，全看你多会说',
+  tip: '雨有多大，全凭一张嘴',
   winText: '天晴了！记得把伞还给龙王',
   voice: 'boy',
   colour: 'blue',

@@ -4,7 +4,7 @@ export const grid103: GridData = {
   theme: '老歌谣',
   title: '找出奶奶的BGM',
   levelTitle: '消除BGM',
-  tip: '小时候，奶奶抱着你哼过',
+  tip: '小时候奶奶抱着你哼过',
   winText: '奶奶说：再唱一个就吃饭',
   voice: 'grandma',
   colour: 'orange',

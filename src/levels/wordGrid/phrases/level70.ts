@@ -4,7 +4,7 @@ export const grid70: GridData = {
   theme: '养生经',
   title: '找出并消除热梗',
   levelTitle: '消除热梗',
-  tip: '奶奶的养生经。有的话断开了，等字掉下来再连',
+  tip: '奶奶天天念的养生经，断开的等字掉下来再连',
   winText: '笑一笑，十年少！恭喜你又年轻了',
   voice: 'grandma',
   colour: 'green',

@@ -4,7 +4,7 @@ export const grid71: GridData = {
   theme: '妈妈的口头禅',
   title: '找出并消除热梗',
   levelTitle: '消除热梗2',
-  tip: '全国的妈妈都会说这些话',
+  tip: '全国的妈妈都说这些话',
   winText: '妈妈说：这还差不多，去玩吧！',
   voice: 'woman',
   colour: 'orange',

@@ -4,7 +4,7 @@ export const grid75: GridData = {
   theme: '年轻人聊天',
   title: '找出并消除热梗',
   levelTitle: '消除热梗3',
-  tip: '年轻人聊天，三句里有一句是它',
+  tip: '年轻人聊天离不开它们',
   winText: '恭喜！你和年轻人没有代沟了',
   voice: 'boy',
   colour: 'purple',

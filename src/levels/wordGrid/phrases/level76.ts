@@ -4,7 +4,7 @@ export const grid76: GridData = {
   theme: '直播间里的吆喝',
   title: '找出并消除主播语录',
   levelTitle: '消除语录',
-  tip: '直播间里从早喊到晚的话',
+  tip: '直播间从早到晚喊的话',
   winText: '最后一单被你抢到了：好心情一份！',
   voice: 'woman',
   colour: 'red',

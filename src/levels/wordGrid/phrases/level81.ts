@@ -4,7 +4,7 @@ export const grid81: GridData = {
   theme: '歇后语：前半句是念出来的',
   title: '先听语音再对梗',
   levelTitle: '对梗',
-  tip: '听到的是歇后语的前半句',
+  tip: '先听歇后语的前半句',
   winText: '嘴皮子这么溜，不说相声可惜了',
   voice: 'grandpa',
   colour: 'orange',

@@ -4,7 +4,7 @@ export const grid82: GridData = {
   theme: '四大名著的名场面',
   title: '找出四大名著的名场面',
   levelTitle: '消除名场面',
-  tip: '西游、三国、水浒、红楼，都到齐了',
+  tip: '西游三国水浒红楼全有',
   winText: '四大名著，你一口气翻完了',
   voice: 'man',
   colour: 'red',

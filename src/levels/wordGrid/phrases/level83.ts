@@ -4,7 +4,7 @@ export const grid83: GridData = {
   theme: '古装戏里人人会说的话',
   title: '找出古装剧的老台词',
   levelTitle: '消除台词',
-  tip: '每部古装剧里都有人这么说',
+  tip: '古装剧里人人都这么说',
   winText: '圣旨到：准你过关，钦此！',
   voice: 'hero',
   colour: 'red',

@@ -4,7 +4,7 @@ export const grid86: GridData = {
   theme: '菜市场的吆喝',
   title: '找出菜市场的吆喝',
   levelTitle: '消除吆喝',
-  tip: '去菜市场走一圈，全都能听到',
+  tip: '菜市场走一圈，全听见',
   winText: '老板说：下次再来，还送你葱！',
   voice: 'man',
   colour: 'green',

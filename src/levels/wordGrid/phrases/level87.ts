@@ -4,7 +4,7 @@ export const grid87: GridData = {
   theme: '大喇叭和火车上的吆喝',
   title: '找出大街上的吆喝',
   levelTitle: '消除吆喝2',
-  tip: '大喇叭里喊的，火车上也在喊',
+  tip: '喇叭里喊，火车上也喊',
   winText: '喇叭没电了，耳朵歇一会儿吧',
   voice: 'man',
   colour: 'blue',

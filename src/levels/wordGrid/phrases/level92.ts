@@ -4,7 +4,7 @@ export const grid92: GridData = {
   theme: '张飞的大嗓门',
   title: '找出张飞喊过的话',
   levelTitle: '消除张飞台词',
-  tip: '桃园三兄弟里，嗓门最大的那位',
+  tip: '三兄弟里嗓门最大那位',
   winText: '长坂桥说：求你小点声，我要断了',
   voice: 'hero',
   colour: 'purple',

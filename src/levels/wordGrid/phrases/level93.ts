@@ -4,7 +4,7 @@ export const grid93: GridData = {
   theme: '小两口拌嘴',
   title: '连出所有情侣拉扯话术',
   levelTitle: '消除吵架对话',
-  tip: '嘴上说没事，心里全是事',
+  tip: '嘴上说没事，心里有事',
   winText: '不吵了，一起去吃火锅吧',
   voice: 'girl',
   colour: 'pink',

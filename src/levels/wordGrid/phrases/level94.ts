@@ -4,7 +4,7 @@ export const grid94: GridData = {
   theme: '小两口又拌嘴',
   title: '连出所有情侣拉扯话术',
   levelTitle: '消除吵架对话2',
-  tip: '听到这些话，先认错准没错',
+  tip: '听到就认错，准没错',
   winText: '标准答案：先抱一抱，再讲道理',
   voice: 'girl',
   colour: 'pink',

@@ -4,7 +4,7 @@ export const grid97: GridData = {
   theme: '电影里总有人说的话',
   title: '找到并消除电影台词',
   levelTitle: '消除台词2',
-  tip: '一听就知道，这是在演电影',
+  tip: '一听就知道是在演电影',
   winText: '全剧终，爆米花正好吃完',
   voice: 'hero',
   colour: 'blue',

@@ -4,7 +4,7 @@ export const grid98: GridData = {
   theme: '梳妆台上的瓶瓶罐罐',
   title: '找到并消除化妆品',
   levelTitle: '消除化妆品',
-  tip: '妈妈和奶奶的梳妆台上都有',
+  tip: '妈妈的梳妆台上全都有',
   winText: '这次出门，全家只等了你一会儿',
   seconds: 80,
   loseText: '再仔细想想',

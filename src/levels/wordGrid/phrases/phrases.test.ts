@@ -49,6 +49,8 @@ const lengths = (list: { length: number }[]) => list.map(({ length }) => length)
 test.each([...levels])('level %s: the grid fits its phrases', (_, data) => {
   expect(faultOf(data)).toBeUndefined();
   expect(data.levelTitle.length).toBeLessThanOrEqual(7);
+  // A tip of one column, or of two that each hold a clause.
+  expect(data.tip ?? '').toMatch(/^(.{0,10}|.{9}，.{1,10})$/);
 });
 
 test.each(Object.entries(plan))(

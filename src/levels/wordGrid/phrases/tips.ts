@@ -1,7 +1,7 @@
 import { phrasesOf } from './read';
 import type { GridData } from './types';
 
-/** The tip, "#", the answer: every phrase with its number. */
+/** The tip, "#", the answer: a picture, or every phrase with its number. */
 export function tipsOf(data: GridData): string {
   const { answerStart = [], answersOnly } = data;
   const phrases = phrasesOf(data);
@@ -11,5 +11,5 @@ export function tipsOf(data: GridData): string {
     return `${i + 1}.${prompt && !answersOnly ? `${prompt}——${text}` : text}`;
   });
   const tip = data.tip ?? items.slice(0, 3).join(' ');
-  return `${tip}#${items.join(' ')}`;
+  return `${tip}#${data.answerPicture ?? items.join(' ')}`;
 }

@@ -11,8 +11,10 @@ export interface GridData {
   title: string;
   /** At most seven characters: the caption in the level menu. */
   levelTitle: string;
-  /** Left out, the first three phrases are the tip. */
+  /** In columns of ten characters. Left out, the first three phrases are the tip. */
   tip?: string;
+  /** The answer as a picture of the whole grid, by its name. */
+  answerPicture?: string;
   /** What the win page says. */
   winText: string;
   /** Against the clock: the time, and what the lose page says. */
