@@ -10,7 +10,7 @@ export const sounds = {
   dragUp: noise('stretch'),
   toWan: noise('boing'),
   zx: say('我的棍子弯了！', 'hero'),
-  cj1: noise('shatter'),
+  cj1: noise('crumble'),
   dragDown: noise('grow'),
   wolk: noise('stomp'),
   kick: noise('kick'),
