@@ -46,7 +46,8 @@ const cover = (
     at(x, -20),
     plate(sheetWidth, height, paint, { radius: 24, depth: 10, shadow: false }),
     button(tap, click(TipsPage, method)),
-    node('icon', at(0, 60), picture(icon, 150)),
+    node('disc', at(0, 66), area(176, 176, '#fffdf4', 88)),
+    node('icon', at(0, 66), picture(icon, 126)),
     node('words', at(0, -80), text(words, 44, { ink: '#fffdf4', outline: paint.rim })),
     video,
   );
