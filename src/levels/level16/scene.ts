@@ -133,7 +133,7 @@ export const scene = prefab(
   node('bush', at(120, -130), picture('bush', 190)),
   node('wuArea', at(...wu), size(230, 240), box(1)),
   // Something dark is about her.
-  node('aura', at(...gu), picture('ef-glow', 520), tint('#3f2f78'), opacity(120)),
+  node('aura', at(...gu), picture('ef-glow', 520), tint('#3f2f78'), opacity(210)),
   node('BaiGu', at(...gu), figure(demon, 'Gu_Stand', 330), speaks('ghost'), dragGuKou),
   node('GuTui', at(gu[0] - 45, gu[1] - 120), size(90, 130), dragGuKou),
   node('WuTexiao', hidden, at(...wu), figure(effect('light'), 'animation', 420)),
