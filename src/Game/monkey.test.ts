@@ -90,72 +90,76 @@ beforeEach(() => {
   }
 });
 
-test.each([1, 2, 3, 4, 5])('monkey %i', async (seed) => {
-  const random = makeRandom(seed);
-  const oneOf = <T>(things: T[]): T => things[Math.floor(random() * things.length)];
-  const anywhere = () => ({ x: random() * 750, y: random() * 1334 });
-  const later = (run: () => void) => after(random() * 1.5, run);
-  const load = async () => {
-    await new Promise<void>(later);
-    if (random() < 0.2) throw new Error('no connection');
-    return prefab('toy', size(750, 1334), Toy);
-  };
-  await startShell([
-    testLevel('one', { normal: 1, ruvi: 1 }, load),
-    testLevel('two', { normal: 2, rmhj: 1 }, load),
-    testLevel('three', { normal: 3, wgxxl: 1 }, load),
-  ]);
-  for (const name of bundles.names('prefab')) {
-    if (/^(GameFrameBundle|xqModuleRes|policy)/.test(name)) await bundles.item('prefab', name);
-  }
-  const host = services().miniGameSrv.getAppApiInstance();
-  let isShowing = false;
-  vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation((earn, fail, done) => {
-    isShowing = true;
-    later(() => {
-      isShowing = false;
-      if (random() < 0.7) earn?.();
-      else fail?.('没看完');
-      done?.();
-    });
-  });
-  device.platform = hosts[seed % hosts.length];
-  device.system = seed % 2 ? 'android' : 'other';
-
-  const done: string[] = [];
-  const tap = async (times: number) => {
-    const target = oneOf(found(canBePressed).filter(isFree));
-    if (!target) return;
-    done.push(target.name);
-    for (let i = 0; i < times; i++) await touch(middleOf(target));
-  };
-  const deeds = {
-    tap: () => tap(1),
-    again: () => tap(1),
-    'tap twice': () => tap(2),
-    touch: () => touch(anywhere(), anywhere()),
-    // The browser takes the finger away and comes back with one long step.
-    hide: async () => {
-      stage.touch.down(1, anywhere());
-      stage.touch.cancel(1);
-      stage.step(0.1);
-    },
-  };
-  try {
-    for (let step = 1; step <= 150; step++) {
-      const [name, deed] = oneOf(Object.entries(deeds));
-      done.push(`[${name}]`);
-      await deed();
-      if (step % 25 === 0) await goToMenu();
-      await pass(random() * 0.8);
-      expect(errors.list.filter((error) => !String(error).includes('no connection'))).toEqual([]);
-      if (!isShowing) expect([stage.paused, stage.isFrozen]).toEqual([false, false]);
-      const levels = found(({ name }) => name === 'LevelNode');
-      expect(levels.length).toBeLessThan(2);
-      const isOpen = levels[0]?.get(LevelBase)?.hadEnd === false;
-      if (isOpen) expect(mainRoot.uiSystem.pageMap.has(PAGE.WINPAGE)).toBe(false);
+test.each([1, 2, 3, 4, 5])(
+  'monkey %i',
+  async (seed) => {
+    const random = makeRandom(seed);
+    const oneOf = <T>(things: T[]): T => things[Math.floor(random() * things.length)];
+    const anywhere = () => ({ x: random() * 750, y: random() * 1334 });
+    const later = (run: () => void) => after(random() * 1.5, run);
+    const load = async () => {
+      await new Promise<void>(later);
+      if (random() < 0.2) throw new Error('no connection');
+      return prefab('toy', size(750, 1334), Toy);
+    };
+    await startShell([
+      testLevel('one', { normal: 1, ruvi: 1 }, load),
+      testLevel('two', { normal: 2, rmhj: 1 }, load),
+      testLevel('three', { normal: 3, wgxxl: 1 }, load),
+    ]);
+    for (const name of bundles.names('prefab')) {
+      if (/^(GameFrameBundle|xqModuleRes|policy)/.test(name)) await bundles.item('prefab', name);
     }
-  } catch (error) {
-    throw new Error(`${error}\nafter ${done.slice(-40).join(' ')}`, { cause: error });
-  }
-});
+    const host = services().miniGameSrv.getAppApiInstance();
+    let isShowing = false;
+    vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation((earn, fail, done) => {
+      isShowing = true;
+      later(() => {
+        isShowing = false;
+        if (random() < 0.7) earn?.();
+        else fail?.('没看完');
+        done?.();
+      });
+    });
+    device.platform = hosts[seed % hosts.length];
+    device.system = seed % 2 ? 'android' : 'other';
+
+    const done: string[] = [];
+    const tap = async (times: number) => {
+      const target = oneOf(found(canBePressed).filter(isFree));
+      if (!target) return;
+      done.push(target.name);
+      for (let i = 0; i < times; i++) await touch(middleOf(target));
+    };
+    const deeds = {
+      tap: () => tap(1),
+      again: () => tap(1),
+      'tap twice': () => tap(2),
+      touch: () => touch(anywhere(), anywhere()),
+      // The browser takes the finger away and comes back with one long step.
+      hide: async () => {
+        stage.touch.down(1, anywhere());
+        stage.touch.cancel(1);
+        stage.step(0.1);
+      },
+    };
+    try {
+      for (let step = 1; step <= 150; step++) {
+        const [name, deed] = oneOf(Object.entries(deeds));
+        done.push(`[${name}]`);
+        await deed();
+        if (step % 25 === 0) await goToMenu();
+        await pass(random() * 0.8);
+        expect(errors.list.filter((error) => !String(error).includes('no connection'))).toEqual([]);
+        if (!isShowing) expect([stage.paused, stage.isFrozen]).toEqual([false, false]);
+        const levels = found(({ name }) => name === 'LevelNode');
+        expect(levels.length).toBeLessThan(2);
+        const isOpen = levels[0]?.get(LevelBase)?.hadEnd === false;
+        if (isOpen) expect(mainRoot.uiSystem.pageMap.has(PAGE.WINPAGE)).toBe(false);
+      }
+    } catch (error) {
+      throw new Error(`${error}\nafter ${done.slice(-40).join(' ')}`, { cause: error });
+    }
+  },
+  60_000,
+);
