@@ -45,6 +45,7 @@ export class Actor implements Puppet {
     const high = (usual * height) / width;
     this.signs = new Signs(this.root, 1, (place) => {
       if (place === 'mouth') return besideOf(this.body, { x: 48, y: high * 0.5 });
+      if (place === 'front') return { x: 62, y: high * 0.3 };
       const middle = besideOf(this.body, { x: 0, y: high * 0.48 });
       return place === 'bit' ? middle : { x: middle.x + 44, y: middle.y + high * 0.52 };
     });

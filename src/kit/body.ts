@@ -48,6 +48,7 @@ export class Body implements Puppet {
   private readonly head: ReturnType<Build['head']>;
   private readonly signs: Signs;
   private readonly dye: Dye;
+  private stones: Piece[] = [];
   private skin = '';
   /** What it has on now; a clip can change that while it plays. */
   private worn = 'nothing yet';
@@ -117,10 +118,25 @@ export class Body implements Puppet {
     this.held.show(held.picture && held.picture !== 'none' ? held.picture : '');
     if (this.held.node.active) put(this.held.node, held, hand.x, hand.y);
     this.signs.pose(clip, time);
+    this.breakUp(clip, time, all.opacity === 0);
     this.dye.show(all.picture && this.build.hasSkin(all.picture) ? undefined : all.colour);
   }
 
-  private signPlace(place: SignPlace): Point {
+  /** What breaks falls into stones. */
+  private breakUp(clip: Clip, time: number, broken: boolean): void {
+    const count = broken && 'shard0' in clip.parts ? 7 : 0;
+    while (this.stones.length < count) {
+      this.stones.push(new Piece(this.root, 'stone', { width: 54 }));
+    }
+    for (const [i, stone] of this.stones.entries()) {
+      stone.show(i < count ? 'rock' : '');
+      const pose = poseOf(clip, `shard${i}`, time);
+      put(stone.node, { ...pose, x: pose.x * 1.5, y: pose.y * 1.9 }, 0, 110);
+    }
+  }
+
+  private signPlace(place: SignPlace): Point | null {
+    if (place === 'front') return null;
     const { height, wide } = this.build.face;
     const inBody = (point: Point) => besideOf(this.all, besideOf(this.body, point));
     if (place === 'bit') return inBody({ x: 0, y: 40 });

@@ -79,11 +79,14 @@ export class Piece {
 
 /** Any picture can be a sign. */
 const signWidth = 40;
-const flying = /^(mark|mouth|bit)/;
-/** A sign beside the head, one from the mouth, one from the middle. */
-export type SignPlace = 'mark' | 'mouth' | 'bit';
+const flying = /^(mark|mouth|bit|front)/;
+/** Beside the head, from the mouth, from the middle, and before those who have no hands. */
+export type SignPlace = 'mark' | 'mouth' | 'bit' | 'front';
 
-/** The small pictures of a clip: "mark", "mouth1" …, "bit1" … They stay upright when it turns. */
+/**
+ * The small pictures of a clip: "mark", "front", "mouth1" …, "bit1" … They stay upright when it
+ * turns.
+ */
 export class Signs {
   private readonly root: Node;
   private readonly pieces = new Map<string, Piece>();
@@ -94,7 +97,7 @@ export class Signs {
     parent: Node,
     /** How much larger they are than beside an animal of 128 units. */
     private readonly size: number,
-    private readonly placeOf: (place: SignPlace) => Point,
+    private readonly placeOf: (place: SignPlace) => Point | null,
   ) {
     this.root = group(parent, 'signs');
     this.root.zIndex = 9;
@@ -120,11 +123,11 @@ export class Signs {
       this.pieces.set(name, piece);
     }
     const pose = poseOf(clip, name, time);
-    piece.show(pose.picture && pose.picture !== 'none' ? pose.picture : '');
+    const place = this.placeOf(name.replace(/\d+$/, '') as SignPlace);
+    piece.show(place && pose.picture && pose.picture !== 'none' ? pose.picture : '');
     const { node } = piece;
-    if (!node.active || !node.parent) return;
-    const place = name === 'mark' ? 'mark' : name.startsWith('mouth') ? 'mouth' : 'bit';
-    node.parent.position = this.placeOf(place);
+    if (!node.active || !node.parent || !place) return;
+    node.parent.position = place;
     put(node, pose);
     node.colour = pose.colour ?? '#ffffff';
   }

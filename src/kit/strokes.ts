@@ -171,6 +171,7 @@ export class StrokeFigure implements Puppet {
     const [faceX, faceY] = data.face;
     this.signs = new Signs(this.root, twice, (place) => {
       if (place === 'mouth') return besideOf(this.all, { x: faceX + 14, y: faceY - 26 + standing });
+      if (place === 'front') return { x: faceX + 70, y: faceY - 40 };
       const middle = besideOf(this.all, { x: 0, y: standing });
       return place === 'bit' ? middle : { x: middle.x + 74, y: middle.y + 106 };
     });

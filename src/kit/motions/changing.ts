@@ -1,6 +1,6 @@
 // How things become others, break or burn.
 import type { Moves } from '../../stage/clip';
-import { face, feet, hands, looped, once, type Parts, spray, whole } from './make';
+import { face, hands, looped, once, type Parts, spray, whole } from './make';
 
 /**
  * Squashes, and is another picture when it springs back: an open door, a hatched egg. People are in
@@ -149,7 +149,7 @@ export const flatten = (seconds = 0.6) =>
     ...face(['wow', 'dizzy'], [0, 0.3]),
   });
 
-/** Where the shards of a round cut fly to; people and characters lose their parts. */
+/** Where the shards of a round cut fly to; characters lose their parts, and people turn to stones. */
 function shards(): Parts {
   return Object.fromEntries(
     Array.from({ length: 7 }, (_, i): [string, Moves] => {
@@ -183,25 +183,14 @@ export const shatter = (seconds = 1) =>
     icon: { times: [0, 0.05, 0.1, 0.15, 0.16], x: [0, -5, 5, -3, 0], opacity: [1, 1, 1, 1, 0] },
     ...shards(),
     all: {
-      times: [0, 0.05, 0.1, 0.15, 0.2],
+      times: [0, 0.05, 0.1, 0.15, 0.16],
       x: [0, -6, 6, -4, 0],
       colour: ['#ffffff', '#d3d6e0', '#c9ccd6', '#c9ccd6', '#c9ccd6'],
-      picture: ['', '', '', 'stone', 'stone'],
+      picture: ['', 'stone', 'stone', 'stone', 'stone'],
+      opacity: [1, 1, 1, 1, 0],
     },
-    body: { times: [0.2, 0.5, 0.6, 1], y: [0, [-66, 'faster'], -58, -62], angle: [0, 8, 14, 12] },
-    head: {
-      times: [0.2, 0.5, 0.6, 0.75, 1],
-      y: [0, [-40, 'faster'], -30, -38, -36],
-      angle: [0, -14, 12, -16, -12],
-    },
-    ...hands({
-      times: [0.16, 0.34, 0.6],
-      x: [0, 30, 44],
-      y: [0, [70, 'slower'], [10, 'faster']],
-      angle: [0, -90, -160],
-    }),
-    ...feet({ times: [0.2, 0.6], x: [0, 40], angle: [0, -50] }),
-    ...face(['wow', 'dizzy'], [0, 0.3]),
+    ...hands({ times: [0, 0.05], x: [0, 30], y: [0, 40] }),
+    ...face('wow'),
     bit1: {
       times: [0, 0.15, 0.35],
       picture: ['none', 'collision', 'none'],

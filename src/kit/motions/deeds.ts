@@ -36,7 +36,7 @@ export const eat = (seconds = 1.2, what = 'red-apple') =>
     ),
   });
 
-export const drink = (seconds = 1.6, what = 'tumbler-glass') =>
+export const drink = (seconds = 1.6, what = 'teacup-without-handle') =>
   once('drink', seconds, {
     icon: {
       times: [0, 0.15, 0.3, 0.4, 0.5, 0.6, 0.7, 0.85, 1],
@@ -50,6 +50,7 @@ export const drink = (seconds = 1.6, what = 'tumbler-glass') =>
     ...face(['', 'chew', 'laugh', ''], [0, 0.28, 0.82, 0.99]),
     handR: { times: [0, 0.28, 0.78, 1], x: [0, -40, -40, 0], y: [0, 88, 90, 0] },
     held: { times: [0, 0.28, 0.78, 1], angle: [0, 56, 72, 0], picture: [what] },
+    front: { times: [0, 0.28, 0.78, 1], angle: [0, 40, 60, 0], picture: [what] },
   });
 
 /** A jug tips and pours; people water something on the right. */

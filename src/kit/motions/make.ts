@@ -3,6 +3,7 @@
 //   all body head face turn       people: `turn` at x 1 is a step seen from the side
 //   handL handR footL footR held  their hands and feet, and what the right hand holds
 //   mark mouth1 … bit1 …          small pictures above the head, from the mouth, from the middle
+//   front                         what those have before them who have no hands to hold it
 // Distances are for an animal 128 units wide and for people 250 units high. Everybody looks to the
 // right. Times run from 0 to 1, so a motion is made longer by its seconds alone.
 import type { Clip, Moves, Value } from '../../stage/clip';

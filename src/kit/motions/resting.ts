@@ -58,6 +58,7 @@ export const read = (seconds = 2.4, what = 'open-book') =>
     handL: { x: [30], y: [50] },
     handR: { x: [-30], y: [50] },
     held: { picture: [what], x: [-20], y: [6], scaleX: [2.1], scaleY: [2.1] },
+    front: { picture: [what], scaleX: [1.3], scaleY: [1.3] },
   });
 
 export const bow = (seconds = 1.2) =>
