@@ -95,6 +95,7 @@ export const animals = {
   },
   hiss: {
     seconds: 0.6,
+    volume: 0.7,
     tones: [{ wave: 'noise', seconds: 0.6, band: '5200 6500 4500', loud: '0 1@0.08 0.7 0' }],
   },
   purr: {

@@ -38,7 +38,7 @@ export const nature = {
   },
   bubble: { seconds: 1.1, dry: true, parts: [{ instrument: 'bubble', notes: 'C4:1.1' }] },
   stream: { seconds: 2, dry: true, parts: [{ instrument: 'stream', notes: 'C4:2.4' }] },
-  waves: { seconds: 2, dry: true, parts: [{ instrument: 'waves', notes: 'C4:2.4' }] },
+  waves: { seconds: 2, volume: 0.75, dry: true, parts: [{ instrument: 'waves', notes: 'C4:2.4' }] },
   rain: { seconds: 2, dry: true, parts: [{ instrument: 'rain', notes: 'C4:2.4' }] },
   wind: {
     seconds: 2,
@@ -131,6 +131,7 @@ export const nature = {
   },
   steam: {
     seconds: 0.8,
+    volume: 0.65,
     tones: [{ wave: 'noise', seconds: 0.8, band: '3500 5500 3000', loud: '0 1@0.1 0.8 0' }],
   },
   explosion: {

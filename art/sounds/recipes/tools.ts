@@ -259,6 +259,7 @@ export const tools = {
   },
   referee: {
     seconds: 0.7,
+    volume: 0.7,
     tones: [
       {
         wave: 'sine',
