@@ -16,7 +16,7 @@ const source = fileURLToPath(new URL('../../src', import.meta.url));
 const rooms: Partial<Record<Voice, string>> = {
   demon: 'aecho=1:0.9:60:0.4',
   ghost: 'aecho=1:0.9:110|190:0.4|0.25',
-  robot: 'tremolo=f=55:d=0.7,volume=1.4',
+  robot: 'tremolo=f=55:d=0.7,volume=1.2',
 };
 
 /** Characters come out of the speaking program as gibberish, numbered syllables do not. */
