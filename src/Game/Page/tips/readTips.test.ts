@@ -6,7 +6,7 @@ const columns = (columns: string[], places: number[]) => ({ kind: 'columns', col
 
 test.each<[string, object]>([
   ['一二三四五六七八九十', columns(['一二三四五六七八九十'], [0])],
-  ['一二三四五六七八九十甲', columns(['一二三四五六七八九十', '甲'], [-25, 25])],
+  ['一二三四五六七八九十甲', columns(['一二三四五六七八九十', '甲'], [25, -25])],
   ['1.大闹天宫 2.取经', { kind: 'words', words: '1.大闹天宫\n2.取经' }],
   ['长'.repeat(41), { kind: 'words', words: '长'.repeat(41) }],
   ['Img/tips/answer', { kind: 'picture', picture: 'Img/tips/answer' }],

@@ -1,7 +1,7 @@
 // What a level's `tips` text says: the tip, "#", the answer, each as words or as a picture.
 import type { LevelFile } from '../../../levels/record';
 
-/** A few words that run downwards in columns, the first one on the left. */
+/** A few words that run downwards in columns, the first one on the right. */
 export interface Columns {
   kind: 'columns';
   columns: string[];
@@ -28,9 +28,9 @@ export const longest = 40;
 const places: Record<number, number[]> = {
   0: [],
   1: [0],
-  2: [-25, 25],
-  3: [-45, 0, 45],
-  4: [-65, -25, 25, 65],
+  2: [25, -25],
+  3: [45, 0, -45],
+  4: [65, 25, -25, -65],
 };
 
 function textOf(text: string): Content {
