@@ -147,7 +147,9 @@ async function findNeeds(
     });
   }
   for (const [name, drawing] of drawings) drawings.set(name, fitted(drawing, zooms.get(name)));
-  return { drawings, sounds, ...(await lettersOf(game, pack, files)) };
+  // Letters in pictures are drawn.
+  const written = files.filter((file) => file !== art);
+  return { drawings, sounds, ...(await lettersOf(game, pack, written)) };
 }
 
 const loaded = (items: Record<string, () => Promise<unknown>> = {}): Promise<unknown[]> =>

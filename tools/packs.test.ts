@@ -14,20 +14,23 @@ afterAll(() => rmSync(place, { recursive: true }));
 
 const files = import.meta.glob(['../src/{stage,engines}/**/*.ts', '../art/pictures/draw.ts']);
 
-/** A game with one level, whose folder holds a script. */
+/** A game with one level, whose folder holds a script, and pictures with a letter that no font has. */
 function gameWith(pack: Partial<Pack>, script = ''): GameCode {
   const folder = join(place, 'lake');
   mkdirSync(folder, { recursive: true });
   writeFileSync(join(folder, 'lake.ts'), script);
+  writeFileSync(join(folder, 'art.ts'), 'א');
   const known = {
     packs: [{ id: 'lake', ...pack }],
     folders: { lake: relative(root, folder) },
     packFolders: {},
   };
   return {
-    load: async <T>(file: string) =>
-      (file === 'src/packs.ts' ? known : await files[`../${file}`]()) as T,
-    importedBy: async () => new Set(),
+    load: async <T>(file: string) => {
+      if (file.endsWith('lake/art.ts')) return { drawings: {} } as T;
+      return (file === 'src/packs.ts' ? known : await files[`../${file}`]()) as T;
+    },
+    importedBy: async (file) => new Set([root + file]),
     close: async () => {},
   };
 }
