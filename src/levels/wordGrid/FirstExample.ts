@@ -2,7 +2,7 @@ import { Component } from '../../stage/component';
 import { tween, tweens } from '../../stage/tween';
 import type { gridCell } from './gridCell';
 
-const patience = 5;
+const patience = 4;
 
 /** Of the phrases that lie in one piece the shortest one that is long enough for a swipe. */
 export function shortest(cells: gridCell[]): gridCell[] {
@@ -28,6 +28,11 @@ export class FirstExample extends Component {
     if (this.idle < patience) return;
     this.shown = this.choose();
     if (this.shown.length > 0) this.glide();
+  }
+
+  /** Whoever only taps is shown at once. */
+  remind(): void {
+    this.idle = patience;
   }
 
   private glide(): void {

@@ -181,11 +181,12 @@ test.each([
 test('who does nothing is shown a first phrase, and whoever has found one never again', async () => {
   await open('level82');
   const hand = () => player.find('hand')?.opacity ?? 0;
-  await player.pass(6);
+  await player.pass(5);
   expect(hand()).toBe(255);
   await tap('cell 0,0', 1, 0).run(player);
   expect(hand()).toBe(0);
-  await player.pass(2);
+  await player.pass(1.5);
+  expect(hand()).toBe(255);
   await find('level82', 0);
   await player.pass(10);
   expect(hand()).toBe(0);

@@ -184,6 +184,7 @@ export class wordGridLevel extends LevelBase {
 
   fail(selection: gridCell[]): void {
     for (const cell of selection) cell.refuse();
+    if (selection.length < 2) this.example.remind();
     this.selectList = [];
     this.voice.play('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
