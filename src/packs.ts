@@ -45,7 +45,8 @@ function addLevel(folder: string, id: string, { level, scene, sounds }: FamilyLe
     id,
     prefabs: { [prefabOf(level.record)]: scene },
     sounds: { [clipsOf(level.record)]: sounds },
-    letters: async () => JSON.stringify(level),
+    // What is said is also written.
+    letters: async () => JSON.stringify([level, await sounds()]),
   });
 }
 for (const [file, { level }] of Object.entries(records)) {

@@ -59,6 +59,12 @@ test.each(Object.keys(family))('%s is won with the sound off', async (name) => {
   expect(errors.list).toEqual([]);
 });
 
+test.each(Object.keys(grids))('%s has all its letters in its pack', async (name) => {
+  const letters = (await packs.find(({ id }) => id === name)?.letters?.()) ?? '';
+  const missing = [...grids[name][0].grid].filter((letter) => !letters.includes(letter));
+  expect(missing.filter((letter) => letter > '~')).toEqual([]);
+});
+
 test('a finger faster than the frames skips no cell', async () => {
   await open('level83');
   const row = Array.from({ length: 9 }, (_, i) => `cell ${i},4`);
