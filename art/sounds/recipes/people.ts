@@ -128,7 +128,12 @@ export const people = {
     ],
   },
   laugh: { seconds: 1.05, volume: 1.6, dry: true, parts: [{ instrument: 'laugh', notes: 'C4:2' }] },
-  giggle: { seconds: 0.75, volume: 1.6, dry: true, parts: [{ instrument: 'laugh', notes: 'A4:2' }] },
+  giggle: {
+    seconds: 0.75,
+    volume: 1.6,
+    dry: true,
+    parts: [{ instrument: 'laugh', notes: 'A4:2' }],
+  },
   'evil-laugh': {
     seconds: 1.7,
     tones: [
@@ -187,7 +192,12 @@ export const people = {
       { wave: 'noise', seconds: 0.22, at: 0.62, band: '1600 2800', loud: '0 0.5 0' },
     ],
   },
-  scream: { seconds: 0.9, volume: 0.75, dry: true, parts: [{ instrument: 'scream', notes: 'E4:0.8' }] },
+  scream: {
+    seconds: 0.9,
+    volume: 0.75,
+    dry: true,
+    parts: [{ instrument: 'scream', notes: 'E4:0.8' }],
+  },
   gasp: {
     seconds: 0.42,
     tones: [{ wave: 'noise', seconds: 0.4, mouth: 'u a', mouthSize: 0.8, loud: '0 0.4 1 0' }],
