@@ -7,7 +7,8 @@ import { build } from 'vite';
 import type { MainRoot } from '../src/Game/MainRoot';
 import { openBrowser } from './browser';
 import { openGame, root } from './game';
-import { buildSite, testSite } from './site';
+import { takeShots } from './shots';
+import { buildSite, serve, testSite } from './site';
 import { serveFolder } from './static';
 import { see, touch } from './visitor';
 
@@ -142,8 +143,26 @@ function levelSizes(): void {
   heaviest(/^lv\d+\.pack$/, 'picture to search', '250 KB');
 }
 
+/** The same play script on two fresh pages. */
+async function samePictures(): Promise<void> {
+  const server = await serve();
+  const browser = await openBrowser();
+  const play = () =>
+    takeShots(browser, server.address, { width: 390, height: 844 }, { name: 'level10' });
+  const [first, second] = [await play(), await play()];
+  const differ = first.shots.filter(({ image }, i) => !second.shots[i]?.image.equals(image));
+  line(
+    'Pictures of level 10 that a second run changes',
+    `${differ.length} of ${first.shots.length}`,
+    '0',
+  );
+  await browser.close();
+  await server.close();
+}
+
 await sizeOfStage();
 await minuteOfPlay();
 await firstVisit();
+await samePictures();
 levelSizes();
 process.exit(0);

@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { openBrowser } from './browser';
 import { root } from './game';
+import { type Shot, takeShots } from './shots';
 import { serve } from './site';
 
 const { values, positionals } = parseArgs({
@@ -19,40 +20,9 @@ const { values, positionals } = parseArgs({
   },
 });
 
-interface Shot {
-  words: string;
-  image: Buffer;
-}
-interface Report {
-  plays: string[];
-  error?: string;
-}
-
 const [width, height] = values.size.split('x').map(Number);
 const server = await serve();
 const browser = await openBrowser();
-
-async function play(name: string, index: number): Promise<{ shots: Shot[]; report: Report }> {
-  const page = await browser.newPage({ viewport: { width, height } });
-  const shots: Shot[] = [];
-  await page.exposeFunction('shoot', async (words: string) => {
-    shots.push({ words, image: await page.locator('canvas').screenshot() });
-  });
-  const report = new Promise<Report>((resolve) => {
-    void page.exposeFunction('report', resolve);
-    page.on('pageerror', (error) => resolve({ plays: [], error: error.message }));
-  });
-  const address = new URLSearchParams({
-    name,
-    play: `${index}`,
-    renderer: values.renderer,
-    seconds: values.seconds,
-  });
-  await page.goto(`${server.address}look.html?${address}`);
-  const result = await report;
-  await page.close();
-  return { shots, report: result };
-}
 
 const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
@@ -87,10 +57,13 @@ try {
     const plain = name.replace(/\W+/g, '-');
     let count = Number(values.play ?? 0) + 1;
     for (let i = Number(values.play ?? 0); i < count; i++) {
-      const { shots, report } = await play(name, i);
-      if (values.play === undefined) count = Math.max(1, report.plays.length);
-      if (report.error) {
-        console.error(`${name}: ${report.error}`);
+      const { renderer, seconds } = values;
+      const order = { name, play: `${i}`, renderer, seconds };
+      const played = await takeShots(browser, server.address, { width, height }, order);
+      const { shots, plays, error } = played;
+      if (values.play === undefined) count = Math.max(1, plays.length);
+      if (error) {
+        console.error(`${name}: ${error}`);
         process.exitCode = 1;
       }
       if (shots.length > 0) await saveSheet(`${root}built/looks/${plain}-${i}.png`, shots);

@@ -18,8 +18,8 @@ import { Screen } from './screen';
 
 declare global {
   interface Window {
-    /** Given by the tool that takes the pictures. */
-    shoot?: (words: string) => Promise<void>;
+    /** Given by the tool that takes the pictures, each as the address of its data. */
+    shoot?: (words: string, picture: string) => Promise<void>;
     report?: (result: { plays: string[]; error?: string }) => void;
   }
 }
@@ -35,7 +35,8 @@ const screen = await Screen.open(document.body, { renderer, stepped: true });
 
 const shoot = async (words: string) => {
   screen.draw();
-  await window.shoot?.(words);
+  // Taken from the canvas at once: what the browser shows can be a frame behind.
+  await window.shoot?.(words, screen.canvas.toDataURL());
 };
 
 /** The folder of a level, named by itself or by its prefab. */

@@ -151,6 +151,10 @@ export async function run(
     const ending = endingOf(player);
     if (ending !== ends) throw new Error(`the level is ${ending ?? 'open'}, not ${ends ?? 'open'}`);
     await afterStep(ending ?? 'still open');
+    if (!ending) return;
+    // The page grows out of nothing.
+    await player.pass(0.6);
+    await afterStep('the page after it');
   } catch (error) {
     throw new Error(`"${name}", ${words}: ${(error as Error).message}`, { cause: error });
   }
