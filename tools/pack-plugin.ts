@@ -1,5 +1,6 @@
 // Serves packs while developing, each made when it is asked for, and writes them all into a build.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { relative } from 'node:path';
 import type { Plugin } from 'vite';
 import { type GameCode, openGame, root } from './game';
 import { knownPacks, Packer } from './packs';
@@ -24,7 +25,8 @@ export function packPlugin(): Plugin {
     name: 'packs',
 
     configureServer(server) {
-      server.watcher.on('change', () => {
+      server.watcher.on('all', (_, file) => {
+        if (!/^(src|art)\b/.test(relative(root, file))) return;
         // The next pack is made from the code as it is then; one being made may still end.
         void game?.then((old) => setTimeout(() => void old.close(), 60_000).unref());
         game = null;
