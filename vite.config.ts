@@ -1,6 +1,12 @@
 import { defineConfig } from 'vitest/config';
 
-/** Few files for the start; what only some browsers or some moments need stays apart. */
+const inLevels = (name: RegExp) => (id: string) =>
+  new RegExp(`src/levels/(${name.source})/`).exec(id)?.[1] ?? null;
+
+/**
+ * Few files for the start, and one for a level beside the mechanism of its family. What only some
+ * browsers or some moments need stays apart.
+ */
 const groups = [
   {
     name: 'pixi',
@@ -10,6 +16,11 @@ const groups = [
     name: 'game',
     test: /src\/(stage|view|engines|host\/(?!development|main|simulated)|XqModuleRes|OppoScripts\/(?!NativeSys\/scenes)|kit\/sounds|Game\/(?!Page)|scenes\/(start|loading))/,
   },
+  { name: 'lists', test: /src\/levels\//, tags: ['$initial' as const] },
+  { name: 'story', test: /src\/(kit|levels\/baseScript)\// },
+  { name: 'pages', test: /src\/Game\/Page\/(inGame|tips|result)\// },
+  { name: inLevels(/[a-zA-Z]+/) },
+  { name: inLevels(/\w+/) },
 ];
 
 export default defineConfig({
