@@ -5,7 +5,7 @@ import { device } from '../engines/device';
 import { poseAs } from '../engines/pose';
 import { prefabOf } from '../levels/record';
 import { levels, packs } from '../packs';
-import { openLevel } from '../play/open-level';
+import { openLevel, prepare } from '../play/open-level';
 import { Player } from '../play/player';
 import { playsOf } from '../play/plays-of';
 import { run } from '../play/script';
@@ -58,6 +58,7 @@ async function show(): Promise<string[]> {
   }
   const [bundle] = name.split('/');
   await bundles.load(bundle);
+  await prepare();
   if (bundles.names('scene').includes(name)) stage.run(await bundles.item('scene', name));
   else {
     const data = await bundles.item<NodeData>('prefab', name);

@@ -17,8 +17,8 @@ export function modeOf({ places }: LevelFile): number {
   return list ? modes[list] : 0;
 }
 
-/** What the start of the game does, as far as a level needs it. */
-async function prepare(): Promise<void> {
+/** What the start of the game does, as far as a level or a page needs it. */
+export async function prepare(): Promise<void> {
   const uiRoot = stage.world.find('UIRoot') ?? stage.world.addChild(new Node('UIRoot'));
   stage.keep(uiRoot);
   mainRoot.uiRoot = uiRoot;
