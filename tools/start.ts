@@ -2,12 +2,13 @@
 import { spawn } from 'node:child_process';
 import { serve } from './site';
 
-const { address } = await serve({
+const { address, resolvedUrls } = await serve({
   port: Number(process.env.PORT ?? 5173),
   host: process.env.HOST,
   watch: true,
 });
-console.log(`\n  Tessarin: ${address}\n  Ends with Ctrl+C.\n`);
+const addresses = [address, ...(resolvedUrls?.network ?? [])].join('\n            ');
+console.log(`\n  Tessarin: ${addresses}\n  Ends with Ctrl+C.\n`);
 
 const opener = { darwin: 'open', win32: 'explorer' }[process.platform as string] ?? 'xdg-open';
 const hasScreen =
