@@ -44,7 +44,8 @@ export class Timetable {
       cancelled: false,
       fresh: true,
     };
-    this.entries.push(entry);
+    // What is destroyed never runs again.
+    if (owner?.isValid !== false) this.entries.push(entry);
     return {
       cancel: () => {
         entry.cancelled = true;
