@@ -110,6 +110,8 @@ export class Component {
 
   takeValuesOf(other: Component, node: Node): void {
     for (const [name, value] of Object.entries(other)) {
+      // Functions of its own are bound to it, as those of the model are to the model.
+      if (typeof value === 'function' && typeof Reflect.get(this, name) === 'function') continue;
       Reflect.set(this, name, Array.isArray(value) ? [...value] : value);
     }
     this.node = node;

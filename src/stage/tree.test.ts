@@ -133,6 +133,17 @@ test('properties point to nodes of their own prefab, also in a prefab inside ano
   expect(() => instantiate(broken)).toThrow('"Broken": "Broken" has no child "nowhere"');
 });
 
+test('functions bound to a component are bound to the clone in the clone', () => {
+  class Counter extends Component {
+    count = 0;
+    add = () => ++this.count;
+  }
+  const model = instantiate(node('a', Counter));
+  const clone = model.clone();
+  clone.get(Counter)?.add();
+  expect([model, clone].map((one) => one.get(Counter)?.count)).toEqual([0, 1]);
+});
+
 test('a clone has its own components with the values of now, and points to its own nodes', () => {
   const model = instantiate(pair);
   const word = model.child('in').get(Teller) as Teller;
