@@ -20,6 +20,11 @@ const { values, positionals } = parseArgs({
   },
 });
 
+if (positionals.length === 0) {
+  console.error('Say what to look at, such as: npm run look -- level10');
+  process.exit(1);
+}
+
 const [width, height] = values.size.split('x').map(Number);
 const server = await serve();
 const browser = await openBrowser();
