@@ -49,6 +49,8 @@ export class Screen {
 
   private fit(): void {
     const [width, height] = [window.innerWidth, window.innerHeight];
+    // Some apps open the page before they show it.
+    if (width === 0 || height === 0) return;
     const ratio = Math.min(window.devicePixelRatio || 1, 3);
     stage.resize(width, height, safeArea(), ratio);
     const unit = stage.resolution / ratio;
