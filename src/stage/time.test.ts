@@ -2,10 +2,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { Component } from './component';
 import { errors } from './errors';
 import type { Node } from './node';
-import { node } from './scene';
+import { node, size } from './scene';
 import { stage } from './stage';
 import { after } from './time';
 import { tween, tweens } from './tween';
+import { box } from './words';
 
 class Plain extends Component {}
 let it: Node;
@@ -23,6 +24,26 @@ beforeEach(() => {
   it = stage.world.child('it');
   part = it.get(Plain) as Plain;
   log = [];
+});
+
+test('a frame has its order', () => {
+  class Witness extends Component {
+    override update = say('update');
+    override animate = say('clip');
+    override onCollisionStay = say('contact');
+    override lateUpdate = say('late update');
+  }
+  stage.run([node('a', size(50, 50), box(0), Witness), node('b', size(9, 9), box(1))]);
+  const a = stage.world.child('a');
+  a.on('touchmove', say('finger'));
+  stage.touch.down(1, a.worldPosition);
+  steps(1);
+  a.get(Witness)?.scheduleOnce(say('schedule'));
+  tween(a).call(say('tween')).start();
+  stage.touch.move(1, { x: 0, y: 0 });
+  log = [];
+  steps(1);
+  expect(log.join()).toBe('finger,update,schedule,tween,clip,contact,late update');
 });
 
 test('a chain ends exactly on its targets and carries what is left of a frame into the next step', () => {

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { bundles } from './bundles';
+import { node } from './scene';
+
+const give = (name: string) => async () => node(name);
+bundles.define({
+  id: 'lake',
+  prefabs: { 'pond/Obj/duck': give('duck'), 'pond/Obj/frog': give('frog') },
+  scenes: { 'pond/shore': async () => [node('Canvas')] },
+  sounds: { pond: async () => ({ quack: { file: 'quack', seconds: 1 } }) },
+});
+bundles.define({ id: 'moor', prefabs: { 'pond/Level/reed': give('reed') } });
+
+test('a bundle is its index; folders and scenes fetch their packs once and tell how far they are', async () => {
+  const fetched: string[] = [];
+  bundles.fetchPack = async (id, progress) => {
+    fetched.push(id);
+    progress(0.5);
+  };
+  const steps: string[] = [];
+  const tell = (done: number, all: number) => steps.push(`${done}/${all}`);
+  expect(bundles.get('pond')).toBeUndefined();
+  const pond = await bundles.load('pond');
+  expect([bundles.get('pond'), pond.sounds.get('quack')?.seconds]).toEqual([pond, 1]);
+  await pond.loadFolder('Obj', tell);
+  await pond.preloadScene('shore', tell);
+  expect(steps).toEqual(['0/2', '1/2', '2/2', '100/100']);
+  expect(fetched).toEqual(['lake']);
+  expect((await pond.loadPrefab('Level/reed')).name).toBe('reed');
+  expect(fetched).toEqual(['lake', 'moor']);
+});
+
+test('a failed load is told and tried again; what does not exist or is there twice is named', async () => {
+  bundles.define({ id: 'sea', prefabs: { 'coast/crab': give('crab') } });
+  let isOnline = false;
+  bundles.fetchPack = async () => {
+    if (!isOnline) throw new Error('no connection');
+  };
+  const coast = await bundles.load('coast');
+  await expect(coast.loadPrefab('crab')).rejects.toThrow('no connection');
+  isOnline = true;
+  expect((await coast.loadPrefab('crab')).name).toBe('crab');
+  expect(bundles.loading).toBe(0);
+  await expect(coast.loadPrefab('whale')).rejects.toThrow('no prefab "coast/whale"');
+  await expect(bundles.load('desert')).rejects.toThrow('no bundle "desert"');
+  const again = { id: 'bay', prefabs: { 'coast/crab': give('crab') } };
+  expect(() => bundles.define(again)).toThrow('prefab "coast/crab" is there twice');
+});
