@@ -58,11 +58,16 @@ export function packPlugin(): Plugin {
       const { packs } = await knownPacks(code);
       const emit = (fileName: string, source: Uint8Array) =>
         this.emitFile({ type: 'asset', fileName, source });
-      for (const { id } of packs) {
-        emit(`packs/${id}.pack`, await packer.make(id));
-        const voices = await packer.makeVoices(id);
-        if (voices) emit(`packs/${id}.voices.pack`, voices);
-      }
+      const left = packs.map(({ id }) => id);
+      const makeSome = async () => {
+        for (let id = left.pop(); id; id = left.pop()) {
+          emit(`packs/${id}.pack`, await packer.make(id));
+          const voices = await packer.makeVoices(id);
+          if (voices) emit(`packs/${id}.voices.pack`, voices);
+        }
+      };
+      // A few at a time: each keeps all its pictures in memory.
+      await Promise.all([makeSome(), makeSome(), makeSome(), makeSome()]);
       for (const file of musicFiles()) emit(`music/${file}`, readFileSync(music + file));
       await code.close();
       game = null;
