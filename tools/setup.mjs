@@ -1,6 +1,6 @@
 // Brings a fresh machine to the point where the other commands work: packages of this project, and
 // the Debian packages named as arguments. Plain Node, since nothing is installed yet.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
@@ -11,11 +11,13 @@ function installPackages() {
   const lock = readFileSync(`${root}package-lock.json`, 'utf8');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
   console.log('Installing packages …');
-  execFileSync('npm', ['ci', '--no-audit', '--no-fund'], {
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
     cwd: root,
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
+  // npm has said why.
+  if (status !== 0) process.exit(1);
   writeFileSync(stamp, lock);
 }
 
@@ -31,20 +33,19 @@ const tools = {
   },
 };
 
+/** Whether apt-get could be used and has done it. */
+function aptInstalls(names) {
+  if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).error) return false;
+  console.log(`Installing ${names.join(', ')} …`);
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const run = (...words) =>
+    spawnSync('apt-get', words, { env, stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
+  return run('update', '-qq') && run('install', '-y', '-qq', '--no-install-recommends', ...names);
+}
+
 function installDebian(names) {
   const missing = names.filter((name) => !tools[name].there());
-  if (missing.length === 0) return;
-  const isRoot = process.getuid?.() === 0;
-  if (isRoot && !spawnSync('apt-get', ['--version']).error) {
-    console.log(`Installing ${missing.join(', ')} …`);
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    execFileSync('apt-get', ['update', '-qq'], { env, stdio: 'inherit' });
-    execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...missing], {
-      env,
-      stdio: ['ignore', 'ignore', 'inherit'],
-    });
-    return;
-  }
+  if (missing.length === 0 || aptInstalls(missing)) return;
   for (const name of missing) {
     console.error(
       `Missing: ${name}. On Debian: sudo apt-get install ${name}; ${tools[name].else}.`,
