@@ -28,7 +28,7 @@ export function listenToPage(screen: Screen): void {
   };
   canvas.addEventListener('pointermove', (event) => {
     // The end of a press can get lost in another window.
-    if (event.buttons === 0) return cancel(event);
+    if (event.pointerType === 'mouse' && event.buttons === 0) return cancel(event);
     stage.touch.move(event.pointerId, place(event));
     stage.touch.move(mirrored, mirror(place(event)));
   });

@@ -200,7 +200,10 @@ export class Pen extends Look {
   }
 }
 
-/** Shows the children only inside the node's own rectangle, oval or picture. */
+/**
+ * Shows the children only inside the node's own rectangle, oval or picture. The shape of a picture is
+ * seen with WebGL alone: `npm run look -- … --renderer webgl`.
+ */
 export class Mask extends Component {
   shape: 'box' | 'oval' | 'picture' = 'box';
   /** The picture whose shape shows the children, when that is the shape. */
