@@ -7,6 +7,7 @@ import { root } from './game';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
+  '.css': 'text/css',
   '.js': 'text/javascript',
   '.json': 'application/json',
   '.mp3': 'audio/mpeg',
