@@ -14,6 +14,10 @@ test('quotation marks are narrow in the text font', () => {
   expect(breakLines('他说“好”', 50, 'text', 190)).toEqual(['他说“好”']);
 });
 
-test('centred lines leave no single character behind', () => {
-  expect(balanceLines('一二三四五六七', 50, 'text', 300)).toEqual(['一二三四', '五六七']);
+test.each([
+  ['leave no single character behind', '一二三四五六七', ['一二三四', '五六七']],
+  ['break after a mark', '还清了？那下个月涨！', ['还清了？', '那下个月涨！']],
+  ['break elsewhere when that saves a line', '好，一二三四五六七', ['好，一二三', '四五六七']],
+])('centred lines %s', (_, text, lines) => {
+  expect(balanceLines(text, 50, 'text', 300)).toEqual(lines);
 });

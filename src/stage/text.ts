@@ -70,14 +70,29 @@ export function breakLines(text: string, size: number, family: Family, width: nu
   });
 }
 
-/** The same number of lines, about equally long, so that none is left with a single character. */
+const pauses = '，。！？；：…';
+
+/** The same number of lines: broken after a mark where one allows it, and about equally long. */
 export function balanceLines(text: string, size: number, family: Family, width: number): string[] {
-  let lines = breakLines(text, size, family, width);
+  const lines = breakLines(text, size, family, width);
   if (lines.length < 2 || text.includes('\n')) return lines;
-  for (let narrower = width - size; narrower > size * 2; narrower -= size) {
-    const next = breakLines(text, size, family, narrower);
-    if (next.length > lines.length) break;
-    lines = next;
+  const parts = pieces(text);
+  /** By the number of pieces they hold: the best lines so far, and what they cost. */
+  let best = new Map([[0, { cost: 0, lines: [] as string[] }]]);
+  for (const _ of lines) {
+    const next: typeof best = new Map();
+    for (const [first, before] of best) {
+      for (let end = first + 1; end <= parts.length; end++) {
+        const line = parts.slice(first, end).join('').trim();
+        const wide = widthOf(line, size, family);
+        if (wide > width && end > first + 1) break;
+        const isWhole = end === parts.length || pauses.includes(line.slice(-1));
+        const cost = before.cost + (wide / width) ** 2 + (isWhole ? 0 : lines.length);
+        if (cost > (next.get(end)?.cost ?? Infinity)) continue;
+        next.set(end, { cost, lines: [...before.lines, line] });
+      }
+    }
+    best = next;
   }
-  return lines;
+  return best.get(parts.length)?.lines ?? lines;
 }
