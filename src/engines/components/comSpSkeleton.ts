@@ -5,6 +5,8 @@ import { errors, guard } from '../../stage/errors';
 import type { Figure, Puppet } from '../../stage/figure';
 import type { Node } from '../../stage/node';
 
+type OnEvent = (track: number, event: { data: { name: string } }) => void;
+
 interface Play {
   name: string;
   clip: Clip;
@@ -12,7 +14,7 @@ interface Play {
   time: number;
   ended: boolean;
   onComplete: (() => void)[];
-  onEvent: ((track: number, event: { data: { name: string } }) => void)[];
+  onEvent: OnEvent[];
 }
 
 /** What a figure does that lacks a clip: nothing, and it is done with that on the next frame. */
@@ -25,7 +27,6 @@ export class comSpSkeleton extends Component {
   timeScale = 1;
   private puppet: Puppet | null = null;
   private current: Play | null = null;
-  private onEveryEnd: ((name: string) => void) | null = null;
   private worn = '';
 
   /** The name of the clip; setting it begins that clip. */
@@ -42,9 +43,6 @@ export class comSpSkeleton extends Component {
   set skin(skin: string) {
     this.worn = skin;
     this.puppet?.wear?.(skin);
-  }
-  setSkin(skin: string): void {
-    this.skin = skin;
   }
 
   override onLoad(): void {
@@ -75,10 +73,7 @@ export class comSpSkeleton extends Component {
         play.onComplete.push(call);
         return builder;
       },
-      onEvent: (
-        _count: number,
-        call: (track: number, event: { data: { name: string } }) => void,
-      ) => {
+      onEvent: (_count: number, call: OnEvent) => {
         play.onEvent.push(call);
         return builder;
       },
@@ -89,14 +84,6 @@ export class comSpSkeleton extends Component {
   /** Resolves when the clip has played to its end; never when another one replaces it. */
   play(name: string): Promise<void> {
     return new Promise((resolve) => this.playAnimation(name).onComplete(1, resolve));
-  }
-
-  setAnimation(_track: number, name: string, loop: boolean): void {
-    this.begin(name, loop);
-  }
-  /** Told at every end of a clip, of a looping one after each round. */
-  setCompleteListener(call: ((name: string) => void) | null): void {
-    this.onEveryEnd = call;
   }
 
   /** Seconds that the clip just begun lasts. */
@@ -131,12 +118,9 @@ export class comSpSkeleton extends Component {
     const { seconds } = play.clip;
     const before = play.time;
     const now = before + dt * this.timeScale;
-    play.time = now;
-    const rounds = seconds > 0 ? Math.floor(play.time / seconds + 1e-9) : 1;
-    if (rounds > 0) {
-      if (play.loop && seconds > 0) play.time = Math.max(0, play.time - rounds * seconds);
-      else play.ended = true;
-    }
+    const rounds = seconds > 0 ? Math.floor(now / seconds + 1e-9) : 1;
+    play.ended = rounds > 0 && !(play.loop && seconds > 0);
+    play.time = Math.max(0, now - rounds * seconds);
     this.show();
     this.tellEvents(play, before, now);
     if (rounds > 0) this.tellEnd(play);
@@ -155,12 +139,11 @@ export class comSpSkeleton extends Component {
     }
   }
 
+  /** Once: a loop goes on, but whoever waits hears of its first end only. */
   private tellEnd(play: Play): void {
     const { onComplete } = play;
     play.onComplete = [];
     for (const call of onComplete) guard(call);
-    const { onEveryEnd } = this;
-    if (onEveryEnd) guard(() => onEveryEnd(play.name));
   }
 
   private show(): void {
@@ -174,7 +157,6 @@ export class comSpSkeleton extends Component {
     super.takeValuesOf(other, node);
     // The clone makes its own parts and owes nothing to those who wait for the model.
     this.puppet = null;
-    this.onEveryEnd = null;
     if (this.current) this.current = { ...this.current, onComplete: [], onEvent: [] };
   }
 }
