@@ -134,7 +134,7 @@ export class Packer {
     const speaks = needs.sounds.some(({ text }) => text);
     const hash = createHash('sha256')
       .update(letters.join(''))
-      .update(`12 ${needs.bookFont} ${speaks}`);
+      .update(`13 ${needs.bookFont} ${speaks}`);
     for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
     for (const { data } of sounds) hash.update(data);
     const file = `${cache}${id}-${hash.digest('hex').slice(0, 16)}.pack`;
