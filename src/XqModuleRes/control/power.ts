@@ -25,7 +25,11 @@ export class power extends Component {
     const { userSrv } = services();
     this.shown = userSrv.getPower();
     const seconds = userSrv.getInfinityTime() || userSrv.getRestTime();
-    if (this.lbPower) this.lbPower.text = String(this.shown);
+    if (this.lbPower) {
+      this.lbPower.text = String(this.shown);
+      // Both fit on the plate.
+      this.lbPower.node.position = { x: -6, y: seconds ? 17 : 3 };
+    }
     if (this.lbResetPower) this.lbResetPower.text = seconds ? clockText(seconds) : '';
   }
 

@@ -14,6 +14,7 @@ import {
   NORMAL,
   OUTSTANDING,
   panel,
+  plus,
   roundButton,
   sign,
   veil,
@@ -87,14 +88,14 @@ export const infinityOffer = prefab(
 /** How much power there is, and when more comes; for the menu and the pages. */
 export const powerWidget = prefab(
   'power',
-  plate(230, 68, paints.cream, { radius: 34, depth: 8 }),
+  plate(230, 76, paints.cream, { radius: 38, depth: 8 }),
   node('icon', at(-96, 2), picture('high-voltage', 84)),
-  node('lbPower', at(-6, 0), text('15', 38, { ink })),
-  node('lbResetPower', at(-6, -58), text('', 26, { ink: '#fffaf0', outline: '#6b3a16' })),
+  node('lbPower', text('15', 38, { ink })),
+  node('lbResetPower', at(-6, -15), text('', 27, { ink: '#b4610c' })),
   roundButton(
     'AddpowerBtn',
-    paints.yellow,
-    node('plus', at(0, 1), text('+', 60, { ink: '#fffaf0', outline: '#9c4a12' })),
+    paints.orange,
+    plus,
     [click(power, 'onBtnAddPower')],
     at(92, 0),
     thumb(),

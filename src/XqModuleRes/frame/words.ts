@@ -105,6 +105,7 @@ const bar = (name: string, length: number, angle: number, x = 0, y = 0) =>
   node(name, at(x, y), turn(angle), area(length, 10, '#ffffff', 5));
 const cross = node('cross', bar('a', 40, 45), bar('b', 40, -45));
 const arrow = node('arrow', bar('a', 28, 40, -1, 8), bar('b', 28, -40, -1, -8));
+export const plus = node('plus', at(0, 1), bar('a', 38, 0), bar('b', 38, 90));
 
 export const closeButton = (name: string, clicks: Click[], ...more: Word[]): NodeData =>
   roundButton(name, paints.red, cross, clicks, ...more);

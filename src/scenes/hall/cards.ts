@@ -22,8 +22,8 @@ export const modeCard = (path: string, mode: number): NodeData => {
     button(tap, click(hall, 'onBtnStart', `${mode}`)),
     node('glow', at(-108, 22), area(104, 104, white, 52), scale(1)),
     node('icon', at(-108, 22), picture(icon, 80)),
-    node('name', at(48, 52), text(name, 40, { ink: white, outline: paint.rim })),
-    node('line', at(46, 8), text(line, 27, { ink: white, outline: paint.rim })),
+    node('name', at(48, 56), text(name, 40, { ink: white, outline: paint.rim })),
+    node('line', at(46, 14), text(line, 27, { ink: white, outline: paint.rim })),
     node(
       'bar',
       at(-84, -54),
@@ -37,7 +37,7 @@ export const modeCard = (path: string, mode: number): NodeData => {
       { ...paint, light: paint.dark, dark: paint.rim },
       node('sign', picture('sign-levels', 44)),
       [click(hall, 'OnBtnLevelMenu', `${mode}`)],
-      at(128, -46),
+      at(128, -49),
       scale(0.84),
     ),
     use(ModeCard, {

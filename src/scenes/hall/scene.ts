@@ -109,7 +109,7 @@ export const hall = [
     // Their place is free: the button before them is for another host.
     shortcutButton(edge({ top: 20, left: 400 })),
     moreButton(edge({ top: 20, left: 500 })),
-    inside(powerWidget, 'power', edge({ top: 24, left: 40 })),
+    inside(powerWidget, 'power', edge({ top: 20, left: 40 })),
     roundButton(
       'infinity',
       paints.red,

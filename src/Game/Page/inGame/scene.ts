@@ -28,7 +28,7 @@ export const inGamePage = prefab(
     node('titleKuang', plate(600, 70, paints.cream, { radius: 26, depth: 8 })),
     node('title', at(0, 2), text('', 34, { ink, width: 580, height: 64, lineHeight: 1.05 })),
   ),
-  node('BottomRoot', size(0, 88), edge(below), inside(powerWidget, 'power', at(-225, 8))),
+  node('BottomRoot', size(0, 88), edge(below), inside(powerWidget, 'power', at(-225, -6))),
   node(
     'ButtonRoot',
     roundButton(
