@@ -47,6 +47,8 @@ export function stretchEdges(texture: Texture): Image[] {
   const side = (texture: Texture, x: number, y: number, width: number, height: number) => {
     const image = new Image({ texture, x, y });
     image.setSize(width, height);
+    // Rows lie in the atlas of the picture, which stays.
+    image.on('destroyed', () => texture.destroy(texture.source !== source));
     return image;
   };
   return [
@@ -55,10 +57,4 @@ export function stretchEdges(texture: Texture): Image[] {
     side(row(inner), -w / 2, -h / 2 - far, w, far + 1),
     side(row(h - inner), -w / 2, h / 2 - 1, w, far + 1),
   ];
-}
-
-/** Rows lie in the atlas of the picture, which stays. */
-export function dropEdge(edge: Image): void {
-  const isOwn = edge.texture.source.resource instanceof HTMLCanvasElement;
-  edge.destroy({ texture: true, textureSource: isOwn });
 }

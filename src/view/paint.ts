@@ -2,7 +2,7 @@
 import { Container, FillGradient, Graphics, Sprite as Image, Text, Texture } from 'pixi.js';
 import { Area, Label, type Look, type Paint, Pen, Plate, Sprite } from '../stage/looks';
 import type { Node } from '../stage/node';
-import { dropEdge, stretchEdges } from './edges';
+import { stretchEdges } from './edges';
 import { textureOf } from './textures';
 
 export interface Painter {
@@ -64,7 +64,7 @@ function paintSprite(look: Sprite): Painter {
       const texture = textureOf(look.picture);
       if (image.texture !== texture) {
         image.texture = texture;
-        edges.splice(0).forEach(dropEdge);
+        for (const edge of edges.splice(0)) edge.destroy();
         if (look.endless && texture !== Texture.EMPTY) edges.push(...stretchEdges(texture));
         if (edges.length > 0) display.addChild(...edges);
       }
@@ -164,17 +164,26 @@ function marked(line: string, marks: Record<string, string>): [string, string | 
   return line ? [[line, undefined]] : [];
 }
 
-const downwards = ({ light, dark }: Paint) =>
-  new FillGradient({
-    type: 'linear',
-    start: { x: 0, y: 0 },
-    end: { x: 0, y: 1 },
-    textureSpace: 'local',
-    colorStops: [
-      { offset: 0, color: light },
-      { offset: 1, color: dark },
-    ],
-  });
+/** Each needs a small picture of its own, so equal ones are made once. */
+const gradients = new Map<string, FillGradient>();
+
+function downwards({ light, dark }: Paint): FillGradient {
+  const name = light + dark;
+  const gradient =
+    gradients.get(name) ??
+    new FillGradient({
+      type: 'linear',
+      start: { x: 0, y: 0 },
+      end: { x: 0, y: 1 },
+      textureSpace: 'local',
+      colorStops: [
+        { offset: 0, color: light },
+        { offset: 1, color: dark },
+      ],
+    });
+  gradients.set(name, gradient);
+  return gradient;
+}
 
 function paintPlate(look: Plate): Painter {
   const display = new Container();
