@@ -1,5 +1,5 @@
 import { device } from '../engines/device';
-import { modules } from '../engines/gameEngine';
+import { installShortcut } from '../engines/services/miniGameContent/installShortcut';
 import { Component } from '../stage/component';
 
 /** Puts the game on the desktop of an OPPO or vivo phone. */
@@ -9,18 +9,9 @@ export class BtnAddShort extends Component {
   }
 
   OnBtnAddShort(): void {
-    const host = device.hosts.qg;
-    host?.hasShortcutInstalled?.({
-      success(isInstalled) {
-        if (isInstalled) {
-          modules().uiControlModule.showMessageBox('已有桌面图标');
-          return;
-        }
-        host.installShortcut?.({
-          success: () => console.info('桌面图标创建成功！！！'),
-          fail: () => console.warn('桌面图标创建失败！！！稍后再试'),
-        });
-      },
-    });
+    installShortcut(device.hosts.qg).then(
+      () => console.info('桌面图标创建成功！！！'),
+      (error) => console.warn('桌面图标创建失败！！！稍后再试', error),
+    );
   }
 }

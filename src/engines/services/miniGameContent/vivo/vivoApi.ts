@@ -1,9 +1,9 @@
 import { stage } from '../../../../stage/stage';
 import { gameConfig } from '../../../configs/gameConfig';
-import { modules } from '../../../core';
 import { passOn } from '../hostApp';
 import { hostSettings } from '../hostSettings';
 import type { PortalAd, TemplateAd } from '../hosts';
+import { installShortcut } from '../installShortcut';
 import { quickGame } from '../quickGame';
 
 /** vivo quick games. */
@@ -89,30 +89,9 @@ export class vivoApi extends quickGame {
 
   // ---- the rest
 
-  /** Fails when there is a shortcut already, or when the player wants none. */
-  override addShortcut(): Promise<undefined> {
-    return new Promise((resolve, reject) => {
-      const { host } = this;
-      const fail = () => reject(new Error('没有添加桌面图标'));
-      if (!host?.hasShortcutInstalled || !host.installShortcut) return fail();
-      host.hasShortcutInstalled({
-        success: (isInstalled) => {
-          if (isInstalled) {
-            modules().uiControlModule.showMessageBox('已有桌面图标');
-            fail();
-            return;
-          }
-          host.installShortcut?.({
-            success: () => {
-              console.info('桌面图标创建成功！！！');
-              resolve(undefined);
-            },
-            fail,
-          });
-        },
-        fail,
-      });
-    });
+  override async addShortcut(): Promise<undefined> {
+    await installShortcut(this.host);
+    console.info('桌面图标创建成功！！！');
   }
   override isGameRecordOver(): boolean {
     return true;
