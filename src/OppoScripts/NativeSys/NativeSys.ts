@@ -1,6 +1,7 @@
 import { gameConfig } from '../../engines/configs/gameConfig';
 import { device } from '../../engines/device';
 import { gameEngine } from '../../engines/gameEngine';
+import { data_control } from '../../engines/libs/data_control';
 import { hostSettings } from '../../engines/services/miniGameContent/hostSettings';
 import type { NativeAd, NativeAdItem } from '../../engines/services/miniGameContent/hosts';
 import { ads } from '../../Game/ads';
@@ -16,8 +17,6 @@ import type { NativeIcon } from './NativeIcon';
 
 /** A size that the host puts into addresses and that its pictures do not need. */
 const resize = '?region=cn-north-1&x-ocs-process=image%2fresize%2cm_fix%2cw_640%2ch_320%2ffallback';
-
-const oneOf = <T>(list: T[]): T => list[Math.floor(stage.random() * list.length)];
 
 /** Keeps an ad of OPPO ready and shows it in a pop-up when a page opens. Belongs on the canvas. */
 export class NativeSys extends Component {
@@ -60,7 +59,7 @@ export class NativeSys extends Component {
       console.info('原生广告加载成功：', adList, adUnitId);
       if (NativeSys.m_currNativeAd !== ad) return;
       if (adList.length === 0) this.ClearNative();
-      else NativeSys.m_currAdInfo = oneOf(adList);
+      else NativeSys.m_currAdInfo = data_control.getRandItemOfArray(adList);
       loaded?.();
     });
     ad.onError((error) => {
@@ -131,7 +130,11 @@ export class NativeSys extends Component {
     NativeSys.m_CurrIconNative = ad;
     ad.onLoad(async ({ adList }) => {
       console.info('原生Icon加载成功：', adList, this.NativeIconId);
-      const { adId, imgUrlList } = oneOf(adList);
+      if (adList.length === 0) {
+        failed();
+        return;
+      }
+      const { adId, imgUrlList } = data_control.getRandItemOfArray(adList);
       try {
         const picture = await device.loadPicture(imgUrlList[0]);
         if (!icon.isValid) return;
