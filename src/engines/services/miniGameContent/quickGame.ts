@@ -60,29 +60,30 @@ export abstract class quickGame extends hostApp {
 
   override showTemplateNaD(): void {
     const { host } = this;
-    if (!host || stage.random() > this.templateChance()) return;
-    if (!host.createCustomAd || !host.getSystemInfoSync) return;
+    if (!host?.createCustomAd || !host.getSystemInfoSync) return;
+    if (stage.random() > this.templateChance()) return;
     this.destroyTemplateNad();
     const screen = host.getSystemInfoSync();
     const side = (design.width * screen.screenWidth) / stage.visible.width;
     const posId = this.getNadIndex();
     const ad = host.createCustomAd({ posId, style: this.templatePlace(screen, side) });
     this.TemplateNad = ad;
-    if (!ad) {
-      this.addNadIndex();
-      return;
-    }
+    if (ad) this.guide(ad, posId);
+    else this.addNadIndex();
+  }
+
+  /** Keeps touches off the game from the moment the ad shows until it is gone. */
+  private guide(ad: TemplateAd, posId: string): void {
     let isOver = false;
-    const over = () => {
-      if (isOver) return false;
+    const end = () => {
+      if (isOver) return;
       isOver = true;
       this.addNadIndex();
       if (this.TemplateNad === ad) this.unblock();
-      return true;
     };
     ad.onError((error) => {
       console.warn('原生模板广告加载失败', error, posId);
-      over();
+      end();
     });
     // It may be closed or replaced before the host is ready for the next step.
     const isWanted = () => !isOver && this.TemplateNad === ad;
@@ -95,12 +96,14 @@ export abstract class quickGame extends hostApp {
         },
         (error) => {
           console.warn('原生模板广告展示失败', error);
-          over();
+          end();
         },
       );
     };
     this.followTemplate(ad, show, () => {
-      if (over()) this.templateClosed();
+      if (isOver) return;
+      end();
+      this.templateClosed();
     });
   }
 
