@@ -72,15 +72,16 @@ export class soundManager extends superManager {
 
   /** Without a name: the shared clips, and with them the music of the main menu. Never fails. */
   async loadSoundBundle(bundleName = '', aloneBundle = ''): Promise<void> {
-    const name = aloneBundle || bundleName;
+    const isShared = !bundleName && !aloneBundle;
+    const name = aloneBundle || bundleName || 'mainSound';
     try {
-      this.soundBundleMap.set(name || 'mainSound', await bundles.load(name || 'mainSound'));
+      this.soundBundleMap.set(name, await bundles.load(name));
       // Over a slow line they can come when the first level is being played.
-      if (!name && !XqCore.Canvas()?.find('GamePlayLayer')) this.playMusic('mainSound/dating');
+      if (isShared && !XqCore.Canvas()?.find('GamePlayLayer')) this.playMusic('mainSound/dating');
     } catch (error) {
       console.warn(aloneBundle ? '加载独立分包' : '加载音效失败', name, error);
       // Nobody asks for the shared ones again, and without them the whole game would be silent.
-      if (!name) after(10, () => void this.loadSoundBundle());
+      if (isShared) after(10, () => void this.loadSoundBundle());
     }
   }
   getSoundBundle(path: string): Bundle | undefined {

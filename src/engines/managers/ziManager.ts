@@ -8,10 +8,12 @@ type ziDiMap = Map<string, ZiDiInfo>;
 const byId = <T extends { id: string }>(list: T[]): Map<string, T> =>
   new Map(list.map((one) => [one.id, one]));
 const byCount = (list: ZiDiInfo[]): Map<number, ziDiMap> => {
-  const counts = new Set(list.map(({ biCount }) => biCount));
-  return new Map(
-    [...counts].map((count) => [count, byId(list.filter(({ biCount }) => biCount === count))]),
-  );
+  const tables = new Map<number, ziDiMap>();
+  for (const one of list) {
+    const table: ziDiMap = tables.get(one.biCount) ?? new Map();
+    tables.set(one.biCount, table.set(one.id, one));
+  }
+  return tables;
 };
 
 /** Answers for strokes and characters. */
@@ -24,7 +26,7 @@ export class ziManager extends superManager {
   m_ziDiHuaMapOfWT = new Map<number, ziDiMap>();
 
   override async loadManager(): Promise<void> {
-    void super.loadManager();
+    await super.loadManager();
     this.m_ziBiMap = byId(ziBi_json());
     this.m_ziDiMap = byId(ziDi_json());
     this.m_ziDiHuaMap = byCount(ziDi_json());

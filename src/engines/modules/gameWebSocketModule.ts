@@ -65,11 +65,13 @@ export class gameWebSocketModule extends superModule {
 
   /** Without a function, all of the head's listeners go. */
   removeMessageEvent(head: string, call?: Listener): void {
-    const list = this.m_message.get(head);
-    if (!list) return;
-    const at = call ? list.indexOf(call) : -1;
-    if (!call) this.m_message.set(head, []);
-    else if (at >= 0) this.m_message.set(head, list.toSpliced(at, 1));
+    if (!call) {
+      this.m_message.delete(head);
+      return;
+    }
+    const list = this.m_message.get(head) ?? [];
+    const at = list.indexOf(call);
+    if (at >= 0) this.m_message.set(head, list.toSpliced(at, 1));
   }
 
   onWebsocketOpen(event: unknown): void {

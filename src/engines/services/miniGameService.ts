@@ -1,5 +1,5 @@
 import { guard } from '../../stage/errors';
-import { type Device, device, type Platform } from '../device';
+import { device, type Platform } from '../device';
 import { superService } from '../libs/superService';
 import { h5Api } from './miniGameContent/h5/h5Api';
 import { KSAPI } from './miniGameContent/ks/ksApi';
@@ -22,15 +22,13 @@ const adapters: Partial<Record<Platform, typeof miniApp>> = {
   'kuaishou-ios': KSAPI,
 };
 
-const adapterFor = ({ platform }: Device): typeof miniApp => adapters[platform] ?? h5Api;
-
 /** Holds the one adapter through which the game speaks to its host. */
 export class miniGameService extends superService {
   className = '游戏平台服务';
   m_miniApp: miniApp | undefined;
 
   static getMiniGameAppStatic(): typeof miniApp {
-    return adapterFor(device);
+    return adapters[device.platform] ?? h5Api;
   }
 
   override async loadService(): Promise<void> {

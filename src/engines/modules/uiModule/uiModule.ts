@@ -177,10 +177,11 @@ export class uiModule extends superModule {
 
   async showFramePrefab(
     path: string,
-    parent: Node | null = mainRoot.UIRoot,
+    parent?: Node | null,
     withLoading = false,
     created: (node: Node) => void = () => {},
   ): Promise<void> {
+    const home = parent ?? mainRoot.UIRoot;
     if (withLoading) void this.showLoading();
     let node: Node | null = null;
     try {
@@ -193,7 +194,6 @@ export class uiModule extends superModule {
       this.showMessageBox('没打开，再试一次吧');
       return;
     }
-    const home = parent ?? mainRoot.UIRoot;
     if (!home.isValid) {
       console.error('#453 错误 ui 父节点已失效', path, Date.now());
       return;

@@ -1,5 +1,4 @@
 import { after } from '../../../stage/time';
-import { device } from '../../device';
 import type { LoginOptions } from './hosts';
 
 export enum VIBRATE_TYPE {
@@ -28,10 +27,6 @@ type Options = Record<string, unknown>;
  * rest the answers here stand: nothing happens, and nobody waits for it.
  */
 export class miniApp {
-  /** For rules that hold on one host only. */
-  readonly isOppo = device.platform === 'oppo';
-  readonly isVivo = device.platform === 'vivo';
-
   /** Which remote configuration the host reads. */
   static isProduction(): boolean {
     return true;
