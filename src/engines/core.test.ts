@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mainRoot } from '../Game/MainRoot';
+import { Player } from '../play/player';
 import { audio } from '../stage/audio';
 import { bundles } from '../stage/bundles';
 import { errors } from '../stage/errors';
@@ -10,14 +11,7 @@ import { device, makeDevice } from './device';
 import { gameEngine, managers, services } from './gameEngine';
 import { ossService } from './services/ossService';
 
-const breath = () => new Promise((resolve) => setImmediate(resolve));
-async function pass(seconds: number): Promise<void> {
-  for (let time = 0; time < seconds; time += 0.1) {
-    stage.step(0.1);
-    await breath();
-  }
-}
-
+const player = new Player();
 const builtIn = structuredClone(gameConfig);
 const clip = { file: 'bark', seconds: 0.4 };
 bundles.define({
@@ -30,9 +24,6 @@ beforeEach(() => {
   stage.reset();
   Object.assign(device, makeDevice());
   Object.assign(gameConfig, structuredClone(builtIn));
-  for (const kind of ['info', 'warn', 'error'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-07T12:00:00') });
 });
 afterEach(() => {
@@ -81,13 +72,13 @@ test.each([
   const restart = vi.spyOn(gameEngine, 'restart').mockImplementation(() => {});
   device.fetchJson = answer;
   void service.loadService();
-  await pass(8);
+  await player.pass(8);
   expect([restart.mock.calls.length, lines.length]).toEqual([1, 1]);
   let done = false;
   void service.loadService().then(() => {
     done = true;
   });
-  await pass(8);
+  await player.pass(8);
   expect([restart.mock.calls.length, lines.length, done]).toEqual([1, 2, true]);
   device.fetchJson = async () => ({ MAX_POWER: 30 });
   await service.loadService();
@@ -167,6 +158,6 @@ test.each([
   let waited = 0;
   // The first frame only starts it.
   for (stage.step(0.1); ended === 0 && waited < 20; waited++) stage.step(0.1);
-  await pass(1);
+  await player.pass(1);
   expect([waited, ended, errors.list]).toEqual([frames, 1, []]);
 });

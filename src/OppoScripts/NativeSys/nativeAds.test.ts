@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { drawWith } from '../../../art/pictures/draw';
 import { gameConfig } from '../../engines/configs/gameConfig';
 import { device, makeDevice } from '../../engines/device';
@@ -63,9 +63,6 @@ beforeEach(() => {
       };
     },
   };
-  for (const kind of ['info', 'warn', 'error'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
   stage.run([node('Canvas', size(750, 1334), NativeSys)]);
   mainRoot.uiRoot = new Node('UIRoot');
   stage.keep(mainRoot.uiRoot);

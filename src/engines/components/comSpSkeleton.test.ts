@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { errors } from '../../stage/errors';
 import { node, use } from '../../stage/scene';
 import { stage } from '../../stage/stage';
@@ -57,7 +57,6 @@ test('the moments of a clip are told in every round', () => {
 });
 
 test('a clip that the figure lacks is an error, and what waits for it goes on', () => {
-  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
   dog.playAnimation('dance').onComplete(1, say('danced'));
   steps(1);
   expect([log, errors.list.length]).toEqual([['danced'], 1]);

@@ -1,5 +1,5 @@
 // What every adapter answers to every operation, as a table.
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { stage } from '../../../stage/stage';
 import { device, makeDevice, type Platform } from '../../device';
 import { gameEngine } from '../../gameEngine';
@@ -80,9 +80,6 @@ const [heads, ...rows] = table
 beforeEach(() => {
   stage.reset();
   Object.assign(device, makeDevice());
-  for (const kind of ['info', 'warn', 'error'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
 });
 
 /** What the adapter does when it is asked, in the words of the table. */

@@ -2,6 +2,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { mainRoot } from '../../../Game/MainRoot';
 import { pretendHost } from '../../../host/simulated/testTheatre';
+import { Player } from '../../../play/player';
 import { Node } from '../../../stage/node';
 import { node, size } from '../../../stage/scene';
 import { stage } from '../../../stage/stage';
@@ -9,13 +10,7 @@ import { gameConfig } from '../../configs/gameConfig';
 import { type Device, device, makeDevice } from '../../device';
 import { services } from '../../gameEngine';
 
-const breath = () => new Promise((resolve) => setImmediate(resolve));
-async function pass(seconds: number): Promise<void> {
-  for (let time = 0; time < seconds; time += 0.1) {
-    stage.step(0.1);
-    await breath();
-  }
-}
+const player = new Player();
 const host = () => services().miniGameSrv.getAppApiInstance();
 
 const builtIn = structuredClone(gameConfig);
@@ -26,9 +21,6 @@ beforeEach(() => {
   stage.run([node('Canvas', size(750, 1334))]);
   mainRoot.uiRoot = new Node('UIRoot');
   stage.keep(mainRoot.uiRoot);
-  for (const kind of ['info', 'warn', 'error', 'debug'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
 });
 
 const poses: Record<string, Partial<Device>> = {
@@ -62,47 +54,47 @@ describe.each(Object.entries(poses))(
 
     test('watched to its end, and the next one closed early', async () => {
       const { theatre, heard, watch } = await ask('works');
-      await pass(30);
+      await player.pass(30);
       theatre.shown[0].close(true);
-      await pass(0.3);
+      await player.pass(0.3);
       expect(heard).toEqual(['earned', 'done']);
       watch();
-      await pass(0.3);
+      await player.pass(0.3);
       theatre.shown[0].close(false);
-      await pass(0.3);
+      await player.pass(0.3);
       expect(heard.slice(2)).toEqual(['failed', 'done']);
     });
 
     test('a second tap brings neither a second video nor a second reward', async () => {
       const { theatre, heard, watch } = await ask('works');
       watch('second ');
-      await pass(1);
+      await player.pass(1);
       expect(theatre.shown).toHaveLength(1);
       theatre.shown[0].close(true);
-      await pass(0.3);
+      await player.pass(0.3);
       expect(heard).toEqual(['earned', 'done', 'second failed', 'second done']);
     });
 
     test('no ad, or no answer at all', async () => {
       const failing = await ask('fails');
-      await pass(1);
+      await player.pass(1);
       expect(failing.heard.at(-1)).toBe('done');
       expect(failing.heard).not.toContain('earned');
       const silent = await ask('silent');
       const limit = pose.platform === 'native' ? 120 : 10;
-      await pass(limit - 1);
+      await player.pass(limit - 1);
       expect(silent.heard).toEqual([]);
-      await pass(2);
+      await player.pass(2);
       expect(silent.heard).toEqual(['failed', 'done']);
     });
 
     test('an ad that never ends is given up after two minutes, and its late reward is none', async () => {
       const { theatre, heard } = await ask('works');
-      await pass(119);
+      await player.pass(119);
       expect(heard).toEqual([]);
-      await pass(2);
+      await player.pass(2);
       theatre.shown[0].close(true);
-      await pass(0.3);
+      await player.pass(0.3);
       expect(heard).toEqual(['failed', 'done']);
     });
   },
@@ -114,7 +106,7 @@ test('a host without videos says so after the call', async () => {
   const failed = vi.fn();
   host().loadAndShowVideoAd(() => {}, failed);
   expect(failed).not.toHaveBeenCalled();
-  await pass(0.2);
+  await player.pass(0.2);
   expect(failed).toHaveBeenCalledOnce();
 });
 
@@ -129,7 +121,7 @@ describe.each(['oppo', 'vivo'] as const)('the ad over the game on %s', (platform
 
   test('keeps touches off the game until it is closed', async () => {
     const { shown } = await start();
-    await pass(0.2);
+    await player.pass(0.2);
     expect([shown.length, isBlocked()]).toEqual([1, true]);
     expect(shown[0].top).toBe((667 - 375) / 2);
     shown[0].close(true);
@@ -142,24 +134,24 @@ describe.each(['oppo', 'vivo'] as const)('the ad over the game on %s', (platform
     ['forgotten by its host', () => {}, 31],
   ])('nothing stays when it is %s', async (_, end, seconds) => {
     await start();
-    await pass(0.2);
+    await player.pass(0.2);
     expect(isBlocked()).toBe(true);
     end();
-    await pass(seconds);
+    await player.pass(seconds);
     expect(isBlocked()).toBe(false);
   });
 
   test('nothing comes when it is gone before it shows, fails, or is switched off', async () => {
     await start();
     host().destroyTemplateNad();
-    await pass(0.2);
+    await player.pass(0.2);
     expect(isBlocked()).toBe(false);
     await start('fails');
-    await pass(0.2);
+    await player.pass(0.2);
     expect(isBlocked()).toBe(false);
     Object.assign(gameConfig, { NATIVE_MAIN_SWICH: 0, TEMPLATENA_CX_GL: 0 });
     const { shown } = await start();
-    await pass(0.2);
+    await player.pass(0.2);
     expect(shown).toEqual([]);
   });
 });

@@ -2,6 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ads } from '../../../Game/ads';
 import { pretendHost } from '../../../host/simulated/testTheatre';
+import { Player } from '../../../play/player';
 import { stage } from '../../../stage/stage';
 import { device, makeDevice } from '../../device';
 import { modules, services } from '../../gameEngine';
@@ -11,14 +12,11 @@ import { ttApi } from './tt/ttApi';
 import { vivoApi } from './vivo/vivoApi';
 import { wxApi } from './wxApi';
 
-const breath = () => new Promise((resolve) => setImmediate(resolve));
+const player = new Player();
 
 beforeEach(() => {
   stage.reset();
   Object.assign(device, makeDevice());
-  for (const kind of ['info', 'warn', 'error', 'debug'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
 });
 
 test('ByteDance: a ranking takes scores of players who let the host know them', async () => {
@@ -71,7 +69,7 @@ test('vivo: one sheet with other games, shown again until the player closes it',
   const ready = vi.fn();
   for (let i = 0; i < 2; i++) {
     api.loadAndShowBoxPortalAd(ready);
-    await breath();
+    await player.pass(0);
   }
   expect([create.mock.calls.length, ready.mock.calls.length, shown.length]).toEqual([1, 2, 1]);
   shown[0].close(true);
