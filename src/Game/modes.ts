@@ -11,7 +11,7 @@ export interface ModeLook {
 
 export const modeLooks: Record<number, ModeLook> = {
   0: {
-    name: '闯关',
+    name: '选关',
     line: '一关一个鬼点子',
     picture: 'compass',
     paint: { light: '#ffcf6b', dark: '#ff9f2e', rim: '#b4610c', edge: '#ffe9b8' },

@@ -60,8 +60,18 @@ export class LevelBtn extends ClickBase {
     this.part('Layer2').active = this.part('lockBg').active = locked && lockRule().isSeen;
     const { platform, system } = device;
     const isMarked = system === 'android' && platform !== 'oppo' && platform !== 'vivo';
-    const isPassed = mainRoot.levelSystem.GetPassLevel(mode, level);
-    this.part('Layer/dui').active = isMarked && !locked && isPassed;
+    const isPassed = !locked && mainRoot.levelSystem.GetPassLevel(mode, level);
+    this.part('Layer/dui').active = isMarked && isPassed;
+    this.part('Layer/star').active = !isMarked && isPassed;
+    this.part('Layer/next').active = !locked && this.isNext;
+  }
+
+  /** The first one that is still to be won. */
+  private get isNext(): boolean {
+    const isPassed = (level: number) => mainRoot.levelSystem.GetPassLevel(this.m_mode, level);
+    let next = 1;
+    while (isPassed(next)) next++;
+    return next === this.m_levelNum;
   }
 
   /** The level's own picture, where it has one. */

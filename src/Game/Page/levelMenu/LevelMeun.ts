@@ -5,6 +5,7 @@ import type { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import type { PageView } from '../../../stage/scroll';
+import type { TouchEvent } from '../../../stage/touch';
 import { ads } from '../../ads';
 import { PageBase } from '../../Base/PageBase';
 import { mainRoot } from '../../MainRoot';
@@ -27,6 +28,9 @@ export class LevelMeun extends PageBase {
   markPrefab: NodeData | null = null;
   pageNode: PageView | null = null;
   titleLabel: Label | null = null;
+  /** They turn to the neighbouring pages, where there are any. */
+  before: Node | null = null;
+  after: Node | null = null;
   pages: Node[] = [];
   private reach = 0;
   private levels: [number, LevelRecord][] = [];
@@ -85,8 +89,14 @@ export class LevelMeun extends PageBase {
     });
   }
 
+  OnTurnBtn(_event: TouchEvent, step: string): void {
+    this.pageNode?.turnTo(this.pageNode.page + Number(step));
+  }
+
   private showNearPages(): void {
     const current = this.pageNode?.page ?? 0;
+    if (this.before) this.before.active = current > 0;
+    if (this.after) this.after.active = current < this.pages.length - 1;
     this.pages.forEach((page, i) => {
       const isNear = Math.abs(i - current) <= this.reach;
       if (page.active !== isNear) page.active = isNear;

@@ -10,14 +10,16 @@ import {
   opacity,
   prefab,
   ref,
+  scale,
   size,
   use,
 } from '../../../stage/scene';
 import { PageView } from '../../../stage/scroll';
 import { area, picture, plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
-import { closeButton, panel, veil } from '../../../XqModuleRes/frame/words';
+import { backButton, closeButton, panel, veil } from '../../../XqModuleRes/frame/words';
 import { type ModeLook, modeLooks } from '../../modes';
+import { IconAnimation, SimpleAni_icon } from '../../Obj/SimpleAni_icon';
 import { tapEffect } from '../../Obj/tapEffect';
 import { LevelBtn } from './LevelBtn';
 import { LevelMeun } from './LevelMeun';
@@ -48,6 +50,15 @@ const levelBtn = ({ paint }: ModeLook): NodeData =>
       node('showImg', hidden, at(0, 42), Sprite),
       caption('LevelNum', ink),
       node('dui', hidden, at(74, 100), picture('check-mark-button', 56)),
+      node('star', hidden, at(72, 98), picture('star', 72)),
+      node(
+        'next',
+        hidden,
+        at(70, 98),
+        plate(66, 66, paints.red, { radius: 33, depth: 6 }),
+        node('word', at(0, 3), text('新', 40, { ink: '#fffdf4' })),
+        use(SimpleAni_icon, { aniType: IconAnimation.SCALE, _scaleDelay: 0.3 }),
+      ),
     ),
     node(
       'Layer2',
@@ -90,6 +101,8 @@ export const levelMenu = prefab(
         }),
       ),
       node('marks', at(0, -456), use(Layout, { spacing: 14 })),
+      backButton('before', [click(LevelMeun, 'OnTurnBtn', '-1')], at(-262, -452)),
+      backButton('after', [click(LevelMeun, 'OnTurnBtn', '1')], at(262, -452), scale(-1, 1)),
     ),
   ),
   node('ButtonRoot', closeButton('BtnClose', [click(LevelMeun, 'OnCloseBtn')], at(310, 520))),
@@ -98,6 +111,8 @@ export const levelMenu = prefab(
     btnPrefabs: Object.values(modeLooks).map(levelBtn),
     markPrefab: prefab('mark', anchor(0.5, 0.5), area(20, 20, '#d9862c', 10)),
     pageNode: ref('Content/board/view', PageView),
+    before: ref('Content/board/before'),
+    after: ref('Content/board/after'),
     titleLabel: ref('Content/board/sign/title', Label),
   }),
 );
