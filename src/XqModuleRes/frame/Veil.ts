@@ -13,6 +13,11 @@ export class Veil extends Component {
     Veil.change(Veil.shown.filter((veil) => veil !== this));
   }
 
+  /** Whether a pop-up or a page with a board is open. */
+  static get isSeen(): boolean {
+    return Veil.shown.length > 0;
+  }
+
   private get height(): number {
     return this.node.parent?.zIndex ?? 0;
   }

@@ -15,7 +15,6 @@ import { xqNotice } from './xqNotice';
 
 export const messageBox = prefab(
   'xqMessageBox',
-  at(0, 470),
   plate(400, 84, paints.dusk, { radius: 42, depth: 0 }),
   node('message', text('', 34, { ink: '#fff6e4' })),
   use(xqMessageBox, { lbMessage: ref('message', Label) }),

@@ -1,11 +1,17 @@
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
+import { stage } from '../../stage/stage';
 import { after } from '../../stage/time';
 import { tween } from '../../stage/tween';
+import { Veil } from './Veil';
 
 const fade = 0.2;
 /** Longer texts break into lines. */
-const widest = 560;
+const widest = 640;
+/** No board reaches up to here. */
+const overBoards = 612;
+/** From the upper edge: below the title of the menu and of a level. */
+const belowTitles = 238;
 
 /** A short text that comes and goes by itself. Newer ones push older ones up. */
 export class xqMessageBox extends Component {
@@ -30,6 +36,8 @@ export class xqMessageBox extends Component {
     for (const other of node.parent?.children ?? []) {
       if (other !== node && other.get(xqMessageBox)) other.y += node.height + 16;
     }
+    const top = stage.visible.height / 2 - stage.safe.top - node.height / 2;
+    node.y = Veil.isSeen ? Math.min(overBoards, top) : top - belowTitles;
     node.scale = 0.7;
     tween(node).to(0.2, { scale: 1 }, 'backOut').start();
   }
