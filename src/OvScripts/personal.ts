@@ -4,6 +4,7 @@ import { bundles } from '../stage/bundles';
 import { Component } from '../stage/component';
 import type { Node } from '../stage/node';
 import { instantiate, type NodeData } from '../stage/scene';
+import { tween } from '../stage/tween';
 
 const CONSENT_KEY = 'personalInfo';
 
@@ -51,6 +52,8 @@ export class personal extends Component {
   OnBtnCommit(): void {
     if (!this.isTicked) {
       modules().uiControlModule.showMessageBox('请先同意协议');
+      const box = this.GouNode?.parent?.find('box');
+      if (box) tween(box).to(0.12, { scale: 1.3 }).to(0.3, { scale: 1 }, 'backOut').start();
       return;
     }
     personal.isOk = true;

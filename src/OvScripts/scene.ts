@@ -10,17 +10,15 @@ const linkInk = '#d9541e';
 const link = (name: string, words: string, x: number, method: 'OnBtnLook' | 'OnBtnServer') =>
   node(
     name,
-    at(x, -25),
-    size(250, 88),
+    at(x, 104),
+    size(240, 88),
     button(tap, click(personal, method)),
-    node('words', text(words, 36, { ink: linkInk })),
-    node('underline', at(0, -26), area(190, 4, linkInk, 2)),
+    node('words', text(words, 38, { ink: linkInk })),
+    node('underline', at(0, -27), area(200, 4, linkInk, 2)),
   );
 
 const welcome = `欢迎来到 Tessarin！
-开始之前，请先看看
-《隐私政策》和《服务协议》。
-你的进度只存在这台设备上。`;
+开始之前，请先看看`;
 
 /** The consent panel of the loading scene, the main menu and the settings. */
 export const personalPanel = prefab(
@@ -38,21 +36,14 @@ export const personalPanel = prefab(
       node('big', glyph('太', 92)),
     ),
     line('name', 'Tessarin', 64, at(60, 355)),
-    node(
-      'welcome',
-      at(0, 155),
-      text(welcome, 34, {
-        width: 560,
-        ink,
-        lineHeight: 1.5,
-        marks: { '《隐私政策》': linkInk, '《服务协议》': linkInk },
-      }),
-    ),
-    link('look', '《隐私政策》', -140, 'OnBtnLook'),
-    link('server', '《服务协议》', 140, 'OnBtnServer'),
+    node('welcome', at(0, 214), text(welcome, 38, { ink, lineHeight: 1.5 })),
+    link('look', '《隐私政策》', -142, 'OnBtnLook'),
+    line('and', '和', 38, at(0, 104)),
+    link('server', '《服务协议》', 142, 'OnBtnServer'),
+    line('storage', '你的进度只存在这台设备上', 34, at(0, 16)),
     node(
       'checkNode',
-      at(0, -165),
+      at(0, -132),
       size(600, 96),
       button(tap, click(personal, 'onBtnGou')),
       node(
@@ -72,8 +63,8 @@ export const personalPanel = prefab(
         text('我已仔细阅读并同意隐私政策和服务协议', 30, { ink, width: 500 }),
       ),
     ),
-    bigButton('refuse', '拒绝', NORMAL, 250, [click(personal, 'OnBtnRefuse')], at(-160, -345)),
-    bigButton('commit', '同意', OUTSTANDING, 290, [click(personal, 'OnBtnCommit')], at(140, -345)),
+    bigButton('refuse', '拒绝', NORMAL, 250, [click(personal, 'OnBtnRefuse')], at(-160, -340)),
+    bigButton('commit', '同意', OUTSTANDING, 290, [click(personal, 'OnBtnCommit')], at(140, -340)),
   ),
   node('PersonalPage', hidden),
   node('ServerPage', hidden),

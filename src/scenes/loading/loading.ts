@@ -182,6 +182,8 @@ export class loading extends Component {
         reject(new Error('nobody to ask for consent'));
         return;
       }
+      // All is loaded: a line that peeps out below the panel would look like a standstill.
+      this.say('');
       this.Per.SetComplete(resolve);
       this.Per.node.active = true;
     });
