@@ -30,6 +30,8 @@ const isLong = (content: Content) => content.kind === 'words' && content.words.l
 export class TipsPage extends PageBase {
   board: Node | null = null;
   sign: Node | null = null;
+  /** For whoever has nothing to collect; it does the same as the button below. */
+  close: Node | null = null;
   tip: TipsSheet | null = null;
   answer: TipsSheet | null = null;
   /** Covers the tip. */
@@ -62,7 +64,7 @@ export class TipsPage extends PageBase {
       if (sheet) sheet.height = height;
     }
     if (this.board) this.board.height = height + 150;
-    if (this.sign) this.sign.y = height / 2 + 75;
+    for (const one of [this.sign, this.close]) if (one) one.y = height / 2 + 75;
     const button = this.btnRoot?.children[0];
     if (button) button.y = -height / 2 - 152;
   }

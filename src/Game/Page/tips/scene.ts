@@ -4,7 +4,7 @@ import { anchor, at, hidden, type NodeData, node, prefab, ref, use } from '../..
 import { area, picture, plate, text } from '../../../stage/words';
 import { tap } from '../../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
-import { bigButton, OUTSTANDING, panel, veil } from '../../../XqModuleRes/frame/words';
+import { bigButton, closeButton, OUTSTANDING, panel, veil } from '../../../XqModuleRes/frame/words';
 import { TipsPage } from './TipsPage';
 import { sheetWidth, TipsSheet } from './TipsSheet';
 
@@ -77,6 +77,7 @@ export const tipsPage = prefab(
         clapper('video'),
       ),
       cover('ad2', '获取答案', 168, 'onClickAnswer', 'key', paints.red, clapper('video')),
+      closeButton('close', [click(TipsPage, 'OnRewardBtn')], at(310, 0)),
     ),
   ),
   node(
@@ -98,6 +99,7 @@ export const tipsPage = prefab(
   use(TipsPage, {
     board: ref(board),
     sign: ref(`${board}/sign`),
+    close: ref(`${board}/close`),
     tip: ref(`${board}/tip`, TipsSheet),
     answer: ref(`${board}/answer`, TipsSheet),
     ad1: ref(`${board}/ad1`),
