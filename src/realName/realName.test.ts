@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { device, makeDevice } from '../engines/device';
+import { device } from '../engines/device';
+import { freshGame } from '../engines/freshGame';
 import { modules } from '../engines/gameEngine';
 import { Player } from '../play/player';
 import { tap } from '../play/script';
@@ -11,8 +12,7 @@ import { realNameBox } from './scene';
 
 const lines: string[] = [];
 beforeEach(() => {
-  stage.reset();
-  Object.assign(device, makeDevice());
+  freshGame();
   lines.length = 0;
   for (const kind of ['log', 'info', 'warn', 'error', 'debug'] as const) {
     vi.spyOn(console, kind).mockImplementation((...words) => void lines.push(words.join(' ')));

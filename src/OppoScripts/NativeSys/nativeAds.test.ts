@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { drawWith } from '../../../art/pictures/draw';
 import { gameConfig } from '../../engines/configs/gameConfig';
-import { device, makeDevice } from '../../engines/device';
+import { device } from '../../engines/device';
+import { freshGame } from '../../engines/freshGame';
 import '../../engines/gameEngine';
 import type { NativeAd } from '../../engines/services/miniGameContent/hosts';
 import { ads } from '../../Game/ads';
@@ -20,7 +21,6 @@ import { pack } from './pack';
 bundles.define(pack);
 pictures.add(drawWith({}));
 
-const builtIn = structuredClone(gameConfig);
 const resized =
   'a.png?region=cn-north-1&x-ocs-process=image%2fresize%2cm_fix%2cw_640%2ch_320%2ffallback';
 const item = { adId: '7', imgUrlList: [resized], desc: '看过的都说好看', creativeType: 1 };
@@ -32,9 +32,8 @@ let clicks = 0;
 let isThere = true;
 
 beforeEach(() => {
-  stage.reset();
-  Object.assign(device, makeDevice(), { platform: 'oppo' });
-  Object.assign(gameConfig, builtIn);
+  freshGame();
+  device.platform = 'oppo';
   NativeSys.m_currNativeAd = NativeSys.m_currAdInfo = undefined;
   NativeSys.m_NativePage = null;
   NativeSys.AdPos = clicks = 0;

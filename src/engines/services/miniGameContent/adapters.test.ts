@@ -1,8 +1,8 @@
 // What every adapter answers to every operation, as a table.
 import { beforeEach, expect, test } from 'vitest';
-import { stage } from '../../../stage/stage';
-import { device, makeDevice, type Platform } from '../../device';
-import { gameEngine } from '../../gameEngine';
+import { device, type Platform } from '../../device';
+import { freshGame } from '../../freshGame';
+import '../../gameEngine';
 import { miniGameService } from '../miniGameService';
 import { h5Api } from './h5/h5Api';
 import type { HostInterfaces } from './hosts';
@@ -77,10 +77,7 @@ const [heads, ...rows] = table
   .trim()
   .split('\n')
   .map((line) => line.trim().split(/\s+/));
-beforeEach(() => {
-  stage.reset();
-  Object.assign(device, makeDevice());
-});
+beforeEach(freshGame);
 
 /** What the adapter does when it is asked, in the words of the table. */
 async function outcome(host: string, operation: string): Promise<string> {
@@ -137,5 +134,4 @@ test.each<[Platform, new () => miniApp]>([
   await service.loadService();
   expect(service.getAppApiInstance()).toBeInstanceOf(Adapter);
   expect(miniGameService.getMiniGameAppStatic().isProduction()).toBe(true);
-  expect(gameEngine).toBeDefined();
 });

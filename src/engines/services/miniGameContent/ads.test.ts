@@ -7,17 +7,15 @@ import { Node } from '../../../stage/node';
 import { node, size } from '../../../stage/scene';
 import { stage } from '../../../stage/stage';
 import { gameConfig } from '../../configs/gameConfig';
-import { type Device, device, makeDevice } from '../../device';
+import { type Device, device } from '../../device';
+import { freshGame } from '../../freshGame';
 import { services } from '../../gameEngine';
 
 const player = new Player();
 const host = () => services().miniGameSrv.getAppApiInstance();
 
-const builtIn = structuredClone(gameConfig);
 beforeEach(() => {
-  stage.reset();
-  Object.assign(device, makeDevice());
-  Object.assign(gameConfig, structuredClone(builtIn));
+  freshGame();
   stage.run([node('Canvas', size(750, 1334))]);
   mainRoot.uiRoot = new Node('UIRoot');
   stage.keep(mainRoot.uiRoot);

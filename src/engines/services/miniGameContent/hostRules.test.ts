@@ -4,7 +4,8 @@ import { ads } from '../../../Game/ads';
 import { pretendHost } from '../../../host/simulated/testTheatre';
 import { Player } from '../../../play/player';
 import { stage } from '../../../stage/stage';
-import { device, makeDevice } from '../../device';
+import { device } from '../../device';
+import { freshGame } from '../../freshGame';
 import { modules, services } from '../../gameEngine';
 import type { QuickGameHost } from './hosts';
 import { oppoApi } from './oppo/oppoApi';
@@ -14,10 +15,7 @@ import { wxApi } from './wxApi';
 
 const player = new Player();
 
-beforeEach(() => {
-  stage.reset();
-  Object.assign(device, makeDevice());
-});
+beforeEach(freshGame);
 
 test('ByteDance: a ranking takes scores of players who let the host know them', async () => {
   const { said } = pretendHost(device, { platform: 'bytedance' });

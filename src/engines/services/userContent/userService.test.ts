@@ -1,0 +1,75 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { gameConfig } from '../../configs/gameConfig';
+import { device } from '../../device';
+import { freshGame } from '../../freshGame';
+import { services } from '../../gameEngine';
+import { userService } from './userService';
+
+const user = () => services().userSrv;
+const later = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
+
+beforeEach(async () => {
+  freshGame();
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-07T12:00:00') });
+  await user().loadService();
+});
+afterEach(() => void vi.useRealTimers());
+
+test('power: shrinks by play, comes back up to ten, also while the game is closed', async () => {
+  const now = () => [user().getPower(), user().getRestTime()];
+  const spend = (count: number) => user().setPower(-count, true, true);
+  expect(now()).toEqual([15, 0]);
+  spend(4);
+  later(600);
+  expect(now()).toEqual([11, 0]);
+  spend(3);
+  later(59);
+  expect(now()).toEqual([8, 1]);
+  later(31);
+  expect(now()).toEqual([9, 30]);
+  later(3600);
+  await user().loadService();
+  expect(now()).toEqual([10, 0]);
+  user().setPower(20, false, false);
+  expect(now()).toEqual([10, 0]);
+  spend(50);
+  expect(now()).toEqual([0, 60]);
+  // The player turns the device's clock back.
+  later(-3600);
+  expect(now()).toEqual([0, 60]);
+});
+
+test('unlimited power ends after half an hour and never leaves less than ten', () => {
+  user().startInfinity();
+  user().setPower(-12, true, true);
+  expect([user().getPower(), user().getInfinityTime()]).toEqual([1002, 1800]);
+  later(-3600);
+  expect(user().getInfinityTime()).toBe(1800);
+  later(1800);
+  expect([user().getPower(), user().getInfinityTime()]).toEqual([10, 0]);
+});
+
+test('what the player has is there again at the next start', async () => {
+  gameConfig.MODE_VIDEO_COUNT[2] = 1;
+  user().addModeAdCount(2);
+  user().UnlockMode(2);
+  user().setUnlockLevel(3, true);
+  user().addPowerOfVideo();
+  const next = new userService();
+  await next.loadService();
+  expect([next.getModeUnlocked(2), next.getModeAdCount(2)]).toEqual([true, 1]);
+  expect([next.getUnlockLevel(), next.getPower()]).toEqual([4, 20]);
+});
+
+test('what cannot be read is kept under another name', async () => {
+  const keys = ['coins', 'unlock', 'unlock-mode', 'mode-adCount', 'power'].map(
+    (key) => `user-${key}`,
+  );
+  for (const key of keys) device.storage.setItem(key, '{broken');
+  await user().loadService();
+  const { m_coins, m_unlockLevel, m_unlockModes } = user();
+  expect([m_coins, m_unlockLevel, m_unlockModes, user().getModeAdCount(0)]).toEqual([5, 1, [], 0]);
+  expect(user().getPower()).toBe(0);
+  const kept = keys.map((key) => device.storage.getItem(`${key}-kept-1`));
+  expect(kept).toEqual(keys.map(() => '{broken'));
+});
