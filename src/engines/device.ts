@@ -3,7 +3,7 @@
 import type { HostInterfaces, Reading } from './services/miniGameContent/hosts';
 
 /** Texts that outlive the run; a browser's own storage fits. */
-export interface TextStore {
+interface TextStore {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;
 }

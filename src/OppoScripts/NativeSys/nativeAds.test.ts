@@ -13,7 +13,7 @@ import { bundles } from '../../stage/bundles';
 import { Label } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { pictures } from '../../stage/pictures';
-import { node, size } from '../../stage/scene';
+import { instantiate, type NodeData, node, size } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { NativeSys } from './NativeSys';
 import { pack } from './pack';
@@ -30,6 +30,7 @@ const popUp = () => player.find('NativeViewPrefab');
 let units: string[] = [];
 let clicks = 0;
 let isThere = true;
+let adList = [item];
 
 beforeEach(() => {
   freshGame();
@@ -39,6 +40,7 @@ beforeEach(() => {
   NativeSys.AdPos = clicks = 0;
   units = [];
   isThere = true;
+  adList = [item];
   device.loadPicture = async (address) => {
     expect(address).toBe('a.png');
     return 'red-apple';
@@ -50,7 +52,7 @@ beforeEach(() => {
       let loaded: Parameters<NativeAd['onLoad']>[0] = () => {};
       let failed: Parameters<NativeAd['onError']>[0] = () => {};
       return {
-        load: () => (isThere ? loaded({ adList: [item] }) : failed('no ad')),
+        load: () => (isThere ? loaded({ adList }) : failed('no ad')),
         onLoad: (call) => {
           loaded = call;
         },
@@ -117,4 +119,19 @@ test('nothing opens when ads are switched off, unlikely, or without a picture', 
   ads.showNative(1);
   await player.pass(0.5);
   expect(popUp()).toBeNull();
+});
+
+test('a small ad shows once its picture is there, counts taps, and goes when there is none', async () => {
+  const place = async () => {
+    const icon = instantiate(await bundles.item<NodeData>('prefab', 'oppo/NativeIcon'));
+    stage.canvas?.addChild(icon);
+    await player.pass(0.1);
+    return icon;
+  };
+  adList = [{ ...item, imgUrlList: ['a.png'] }];
+  const shown = await place();
+  await tap('NativeIcon/img').run(player);
+  expect([shown.active, shown.opacity, clicks]).toEqual([true, 255, 1]);
+  adList = [];
+  expect((await place()).active).toBe(false);
 });

@@ -1,5 +1,5 @@
 /** How one more stroke makes the character from another. */
-export interface ZiMake {
+interface ZiMake {
   /** The character it starts from. */
   z: string;
   /** The stroke. */

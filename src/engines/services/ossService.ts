@@ -98,6 +98,7 @@ export class ossService extends superService {
       this.hasFailed = true;
       this.onTrouble('网络有点慢，马上再试一次');
       after(pause, () => XqCore.restart());
+      // This start goes no further: the new one takes its place.
       await new Promise(() => {});
     }
   }

@@ -55,7 +55,7 @@ export interface GameHost {
   offGyroscopeChange?(): void;
 }
 
-export interface KuaishouHost extends GameHost {
+interface KuaishouHost extends GameHost {
   startDeviceMotionListening?(options: { interval: 'game' } & Answers): void;
   stopDeviceMotionListening?(options: Answers): void;
   onDeviceMotionChange?(
@@ -63,7 +63,7 @@ export interface KuaishouHost extends GameHost {
   ): void;
 }
 
-export interface ByteDanceHost extends GameHost {
+interface ByteDanceHost extends GameHost {
   getSystemInfo?(options: { success(info: { appName: string }): void }): void;
   getLaunchOptionsSync?(): { showFrom?: unknown; scene?: unknown };
   addShortcut?(options: { success(): void; fail(): void }): void;
@@ -134,7 +134,7 @@ export interface QuickGameHost extends GameHost {
   subscribeCompass?(options: { callback(reading: unknown): void }): void;
 }
 
-export interface WeChatHost extends GameHost {
+interface WeChatHost extends GameHost {
   showShareMenu?(options: object): void;
   uma?: { init(options: object): void; trackEvent(event: string, data: object): void };
 }

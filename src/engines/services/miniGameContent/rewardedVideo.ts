@@ -3,7 +3,7 @@ import { after } from '../../../stage/time';
 import { modules } from '../../core';
 import type { RewardedVideoAd } from './hosts';
 
-export interface VideoCalls {
+interface VideoCalls {
   success?: () => void;
   failure?: (reason?: string) => void;
   completion?: (() => void) | null;
