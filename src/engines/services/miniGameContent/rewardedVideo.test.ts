@@ -1,0 +1,63 @@
+// The moods of single hosts, on an ad that does what the test says.
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Player } from '../../../play/player';
+import { freshGame } from '../../freshGame';
+import '../../gameEngine';
+import type { RewardedVideoAd } from './hosts';
+import { playAd, Video } from './rewardedVideo';
+
+const player = new Player();
+const closed = new Set<Parameters<RewardedVideoAd['onClose']>[0]>();
+const broke = new Set<Parameters<RewardedVideoAd['onError']>[0]>();
+let heard: string[];
+
+async function ask(isReady: boolean, load = async () => {}) {
+  const ad = {
+    load: vi.fn(load),
+    show: vi.fn(async () => {}),
+    onClose: (call) => void closed.add(call),
+    offClose: (call) => void closed.delete(call),
+    onError: (call) => void broke.add(call),
+    offError: (call) => void broke.delete(call),
+  } satisfies RewardedVideoAd;
+  if (!isReady) ad.show.mockRejectedValueOnce(new Error('not ready'));
+  const say = (word: string) => () => void heard.push(word);
+  const calls = { success: say('earned'), failure: say('failed'), completion: say('done') };
+  void playAd(ad, new Video(calls, () => {}, 10));
+  await player.pass(0.1);
+  return ad;
+}
+
+beforeEach(() => {
+  freshGame();
+  heard = [];
+  closed.clear();
+  broke.clear();
+});
+
+test('a video that is not ready is loaded once more; an old host tells no outcome of its end', async () => {
+  const ad = await ask(false);
+  expect([ad.load.mock.calls.length, ad.show.mock.calls.length, heard]).toEqual([1, 2, []]);
+  for (const call of closed) call();
+  expect(heard).toEqual(['earned', 'done']);
+  // The host keeps one ad for all videos.
+  expect([closed.size, broke.size]).toEqual([0, 0]);
+});
+
+test('one that breaks off while it shows ends at once', async () => {
+  await ask(true);
+  for (const call of broke) call(new Error('no connection'));
+  expect(heard).toEqual(['failed', 'done']);
+});
+
+test('one that is ready when nobody waits any more is not shown', async () => {
+  let ready = () => {};
+  const loading = new Promise<void>((resolve) => {
+    ready = resolve;
+  });
+  const ad = await ask(false, () => loading);
+  await player.pass(11);
+  ready();
+  await player.pass(0.1);
+  expect([heard, ad.show.mock.calls.length]).toEqual([['failed', 'done'], 1]);
+});
