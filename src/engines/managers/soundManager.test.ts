@@ -5,8 +5,9 @@ import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
 import { node } from '../../stage/scene';
 import { stage } from '../../stage/stage';
+import { device } from '../device';
 import { freshGame } from '../freshGame';
-import { services } from '../gameEngine';
+import '../gameEngine';
 import { soundManager } from './soundManager';
 
 const clip = { file: 'bark', seconds: 0.4 };
@@ -51,7 +52,7 @@ test.each([
 });
 
 test('the switches: silence comes at once, lasts, and leaves only lines that can be read', async () => {
-  const vibrate = vi.spyOn(services().miniGameSrv.getAppApiInstance(), 'vibrate');
+  device.vibrate = vi.fn();
   await sounds.loadSoundBundle();
   expect(audio.musicPlaying).toEqual(dating);
   sounds.playVibrate();
@@ -66,7 +67,8 @@ test('the switches: silence comes at once, lasts, and leaves only lines that can
   const ids = ['bark', 'line'].map((name) => sounds.playSound(`level1/${name}`));
   await player.pass(0.1);
   expect(await Promise.all(ids)).toEqual([undefined, expect.any(Number)]);
-  expect([audio.musicPlaying, vibrate.mock.calls.length]).toEqual([null, 1]);
+  expect(audio.musicPlaying).toBeNull();
+  expect(device.vibrate).toHaveBeenCalledExactlyOnceWith(15);
 });
 
 test('shared clips that fail to come are asked for again; their music stays out of a level', async () => {

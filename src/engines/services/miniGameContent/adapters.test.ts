@@ -1,5 +1,6 @@
 // What every adapter answers to every operation, as a table.
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Player } from '../../../play/player';
 import { device, type Platform } from '../../device';
 import { freshGame } from '../../freshGame';
 import '../../gameEngine';
@@ -18,49 +19,49 @@ import { wxApi } from './wxApi';
 // host     the host's own call   throws   "Method not implemented."
 // .        nobody asks here      *        has tests of its own
 const table = `
-                           ks     h5           native  oppo         tt     vivo    wx
-IsTest                     false  true         false   false        false  false   false
-isProduction               .      true         false   true         true   true    true
-LocalInBlockCityList       false  false        false   false        false  false   false
-login                      host   *            *       host         host   host    host
-getUserInfo                -      .            .       -            host   host    host
-showToast                  -      -            -       host         host   host    host
-showLoading                -      .            .       host         host   host    host
-hideLoading                -      .            .       host         host   host    host
-showModal                  -      .            -       -            host   -       -
-WidgetfullScreen           -      -            .       -            .      .       .
-vibrate                    -      *            -       -            *      -       -
-clearMemory                -      -            -       -            -      -       triggerGC
-reportAnalytics            -      -            -       host         host   host    *
-createRewardedVideoAd      host   .            .       -            host   -       host
-loadAndShowBoxPortalAd     .      .            .       throws       .      *       .
-CloseBoxPortal             .      .            .       throws       .      *       .
-fullScreenVideo            later  .            .       throws       .      later   throws
-showBannerAD               -      -            throws  .            .      .       -
-hideBanner                 -      -            .       .            -      .       -
-showInterstitialAd         -      -            throws  -            .      -       -
-showNativeAd               -      -            throws  .            -      .       -
-reportAdClickNativeAd      -      -            throws  .            -      .       -
-showVideo                  -      -            throws  -            .      -       -
-createMoreGameBtn          -      -            throws  -            .      -       -
-showAddFavoriteGuide       -      -            throws  -            .      -       -
-subscribeMessage           -      -            throws  -            .      -       -
-operateGameLive            -      -            throws  -            .      -       -
-isHaveShareVideo           true   true         false   true         true   true    false
-gameRecordStart            *      -            -       -            *      -       -
-gameRecordStop             *      *            *       true         *      true    false
-isGameRecordOver           .      .            .       false        false  true    .
-getShareVideoRank          -      .            throws  -            .      -       -
-shareAppMessage            -      -            -       -            -      -       *
-onShareAppMessageGetReward .      .            .       -            .      -       .
-StartRecordSound           -      -            throws  -            .      -       -
-StopRecordSound            -      *            throws  -            .      -       -
-PlayLastRecordSound        -      *            throws  -            .      -       -
-commitRank                 .      .            .       later:false  *      .       .
-showRank                   .      .            .       later:false  *      .       .
-addShortcut                later  later:true   throws  -            .      *       later:false
-drawHead                   later  .            .       throws       .      later   throws
-drawUrlImage               -      .            throws  *            .      -       .
+                            ks     h5          native  oppo         tt            vivo   wx
+IsTest                      false  true        false   false        false         false  false
+isProduction                .      true        false   true         true          true   true
+LocalInBlockCityList        false  false       false   false        false         false  false
+login                       host   *           *       host         host          host   host
+getUserInfo                 -      .           .       -            host          host   host
+showToast                   -      -           -       host         host          host   host
+showLoading                 -      .           .       host         host          host   host
+hideLoading                 -      .           .       host         host          host   host
+showModal                   -      .           -       -            host          -      -
+WidgetfullScreen            -      -           .       -            .             .      .
+vibrate                     -      *           -       -            vibrateShort  -      -
+clearMemory                 -      -           -       -            -             -      triggerGC
+reportAnalytics             -      -           -       host         host          host   *
+createRewardedVideoAd       host   .           .       -            host          -      host
+loadAndShowBoxPortalAd      .      .           .       throws       .             *      .
+CloseBoxPortal              .      .           .       throws       .             *      .
+fullScreenVideo             later  .           .       throws       .             later  throws
+showBannerAD                -      -           throws  .            .             .      -
+hideBanner                  -      -           .       .            -             .      -
+showInterstitialAd          -      -           throws  -            .             -      -
+showNativeAd                -      -           throws  .            -             .      -
+reportAdClickNativeAd       -      -           throws  .            -             .      -
+showVideo                   -      -           throws  -            .             -      -
+createMoreGameBtn           -      -           throws  -            .             -      -
+showAddFavoriteGuide        -      -           throws  -            .             -      -
+subscribeMessage            -      -           throws  -            .             -      -
+operateGameLive             -      -           throws  -            .             -      -
+isHaveShareVideo            true   true        false   true         true          true   false
+gameRecordStart             *      -           -       -            *             -      -
+gameRecordStop              *      false       false   true         *             true   false
+isGameRecordOver            .      .           .       false        false         true   .
+getShareVideoRank           -      .           throws  -            .             -      -
+shareAppMessage             -      -           -       -            -             -      *
+onShareAppMessageGetReward  .      .           .       -            .             -      .
+StartRecordSound            -      -           throws  -            .             -      -
+StopRecordSound             -      *           throws  -            .             -      -
+PlayLastRecordSound         -      *           throws  -            .             -      -
+commitRank                  .      .           .       later:false  *             .      .
+showRank                    .      .           .       later:false  *             .      .
+addShortcut                 later  later:true  throws  -            .             *      later:false
+drawHead                    later  .           .       throws       .             later  throws
+drawUrlImage                -      .           throws  *            .             -      .
 `;
 
 const adapters: Record<string, [new () => miniApp, keyof HostInterfaces]> = {
@@ -117,6 +118,17 @@ test.each(heads)('the whole interface on %s', async (host) => {
     asked.map(async ([operation]) => [operation, await outcome(host, operation)]),
   );
   expect(answers).toEqual(asked.map((row) => [row[0], row[column + 1]]));
+});
+
+test('where there is no host to ask, whoever waits is answered all the same', async () => {
+  const [known, done] = [vi.fn(), vi.fn()];
+  const browser = new h5Api();
+  for (const adapter of [browser, new native()]) adapter.login({ success: known });
+  expect(known.mock.calls).toEqual([[{ code: '' }], [{ code: '' }]]);
+  browser.StopRecordSound(done);
+  browser.PlayLastRecordSound({}, done);
+  await new Player().pass(1.1);
+  expect(done).toHaveBeenCalledTimes(2);
 });
 
 test.each<[Platform, new () => miniApp]>([

@@ -123,7 +123,8 @@ describe.each(['oppo', 'vivo'] as const)('the ad over the game on %s', (platform
     expect([shown.length, isBlocked()]).toEqual([1, true]);
     expect(shown[0].top).toBe((667 - 375) / 2);
     shown[0].close(true);
-    expect(isBlocked()).toBe(false);
+    await player.pass(0.2);
+    expect([shown, isBlocked()]).toEqual([[], false]);
   });
 
   test.each<[string, () => void, number]>([

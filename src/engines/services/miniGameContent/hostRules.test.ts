@@ -85,6 +85,18 @@ test('vivo: the game goes to the desktop once', async () => {
   say.mockRestore();
 });
 
+test('OPPO: an ad that fails makes way for the next one', async () => {
+  pretendHost(device, { platform: 'oppo' }, 'fails');
+  const create = vi.spyOn(device.hosts.qg as Required<QuickGameHost>, 'createCustomAd');
+  const api = Object.assign(new oppoApi(), { TemplateNadList: ['one', 'two', 'three'] });
+  for (let i = 0; i < 4; i++) {
+    api.showTemplateNaD();
+    await player.pass(0.2);
+  }
+  const asked = create.mock.calls.map(([{ posId }]) => posId);
+  expect(asked).toEqual(['one', 'two', 'three', 'one']);
+});
+
 test('OPPO: a picture that does not come is told as none', async () => {
   pretendHost(device, { platform: 'oppo' });
   device.loadPicture = async (address) => {
@@ -92,9 +104,13 @@ test('OPPO: a picture that does not come is told as none', async () => {
     return address;
   };
   const done = vi.fn();
-  await new oppoApi().drawUrlImage('https://example.org/lost.png', done);
-  await new oppoApi().drawUrlImage('https://example.org/head.png', done);
+  for (const address of ['https://example.org/lost.png', 'https://example.org/head.png']) {
+    await new oppoApi().drawUrlImage(address, done);
+  }
   expect(done.mock.calls).toEqual([[undefined], ['https://example.org/head.png']]);
+  // The game has no such head of its own.
+  await new oppoApi().drawUrlImage('local://nobody', done);
+  expect(done).toHaveBeenCalledTimes(2);
 });
 
 test('an Android app: pages ask for a whole-screen video often, one comes a minute', async () => {
@@ -109,6 +125,18 @@ test('an Android app: pages ask for a whole-screen video often, one comes a minu
     'showAdFull',
     'showAdFull',
   ]);
+});
+
+test('an iOS app that never says how its video went is not asked for ever', async () => {
+  pretendHost(device, { platform: 'native', system: 'ios', isMobile: true }, 'silent');
+  const call = vi.spyOn(device.hosts.app as { callStaticMethod(): unknown }, 'callStaticMethod');
+  await services().miniGameSrv.loadService();
+  services().miniGameSrv.getAppApiInstance().loadAndShowVideoAd();
+  await player.pass(121);
+  const asked = call.mock.calls.length;
+  expect(asked).toBeGreaterThan(1000);
+  await player.pass(5);
+  expect(call).toHaveBeenCalledTimes(asked);
 });
 
 test('WeChat: events reach the analytics unchanged, a share without a title has an empty one', () => {

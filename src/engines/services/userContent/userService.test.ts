@@ -50,14 +50,15 @@ test('unlimited power ends after half an hour and never leaves less than ten', (
 });
 
 test('what the player has is there again at the next start', async () => {
-  gameConfig.MODE_VIDEO_COUNT[2] = 1;
+  Object.assign(gameConfig.MODE_VIDEO_COUNT, { 2: 1, 3: 1 });
   user().addModeAdCount(2);
   user().UnlockMode(2);
   user().setUnlockLevel(3, true);
   user().addPowerOfVideo();
   const next = new userService();
   await next.loadService();
-  expect([next.getModeUnlocked(2), next.getModeAdCount(2)]).toEqual([true, 1]);
+  expect([1, 2, 3].map((mode) => next.getModeUnlocked(mode))).toEqual([true, true, false]);
+  expect(next.getModeAdCount(2)).toBe(1);
   expect([next.getUnlockLevel(), next.getPower()]).toEqual([4, 20]);
 });
 
