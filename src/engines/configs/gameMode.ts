@@ -49,12 +49,12 @@ const rows: [GAME_MODE, name: string, explain: string][] = [
   [ONE_CHAR, 'oneCharMode', '闯关模式'],
   [RED_BLOCK, 'redBlock', '红木模式'],
 ];
-const table = Object.fromEntries(
+const table: Record<number, GameModeInfo | undefined> = Object.fromEntries(
   rows.map(([type, name, explain]): [GAME_MODE, GameModeInfo] => [
     type,
     { type, name, sceneName: name, sceneMode: SCENE_MODE.FIRE, explain, lookVideCount: 0 },
   ]),
-) as Record<number, GameModeInfo | undefined>;
+);
 
 /** The modes by their number; always the same records. */
 export const gameMode_json = () => table;

@@ -30,18 +30,19 @@ const pause = 1.5;
 /** The address changes every five minutes, so that nothing in between serves an old file. */
 const slot = 300_000;
 
+type Table = Record<string, unknown>;
+
 const kindOf = (value: unknown) =>
   value === null ? 'nothing' : Array.isArray(value) ? 'list' : typeof value;
+const isTable = (value: unknown): value is Table => kindOf(value) === 'object';
 
 /** The new value of a constant; nothing when it has another form than the old one. */
 function fitting(old: unknown, value: unknown): unknown {
   if (kindOf(value) !== kindOf(old)) return undefined;
-  if (kindOf(old) !== 'object') return value;
+  if (!isTable(old) || !isTable(value)) return value;
   // A mode that a table leaves out, or gives no number, would cost the player all power.
-  const numbers = Object.entries(value as object).filter(
-    ([, number]) => typeof number === 'number',
-  );
-  return { ...(old as object), ...Object.fromEntries(numbers) };
+  const numbers = Object.entries(value).filter(([, number]) => typeof number === 'number');
+  return { ...old, ...Object.fromEntries(numbers) };
 }
 
 /** Replaces constants of the game by those of a file that is fetched at every start. */
@@ -103,21 +104,21 @@ export class ossService extends superService {
     }
   }
 
-  private fetchInTime(): Promise<object> {
+  private fetchInTime(): Promise<Table> {
     return new Promise((resolve, reject) => {
       const limit = after(patience, () => reject(new Error(`no answer in ${patience} s`)));
       device
         .fetchJson(this.getPlatformUrl())
         .then((file) => {
-          if (kindOf(file) !== 'object') throw new Error('not a configuration');
-          resolve(file as object);
+          if (!isTable(file)) throw new Error('not a configuration');
+          resolve(file);
         })
         .catch(reject)
         .finally(() => limit.cancel());
     });
   }
 
-  private apply(file: object): void {
+  private apply(file: Table): void {
     console.info('oss 加载到的数值', file);
     for (const [name, value] of Object.entries(file)) {
       if (!Object.hasOwn(gameConfig, name)) continue;
