@@ -71,10 +71,13 @@ beforeEach(() => {
   if (system) system.NativeAdId = ['one', 'two', 'three'];
 });
 
-test('ads are tried in turn, one every two seconds, until one is there', async () => {
-  isThere = false;
+test.each([
+  ['fail', false, [item]],
+  ['are empty', true, []],
+])('ads that %s: the next one two seconds later, until one is there', async (_, loads, list) => {
+  [isThere, adList] = [loads, list];
   await player.pass(8.1);
-  isThere = true;
+  [isThere, adList] = [true, [item]];
   await player.pass(6);
   expect(units).toEqual(['one', 'two', 'three', 'one', 'two']);
 });
@@ -125,6 +128,7 @@ test('a small ad shows once its picture is there, counts taps, and goes when the
   const place = async () => {
     const icon = instantiate(await bundles.item<NodeData>('prefab', 'oppo/NativeIcon'));
     stage.canvas?.addChild(icon);
+    expect(icon.opacity).toBe(0);
     await player.pass(0.1);
     return icon;
   };

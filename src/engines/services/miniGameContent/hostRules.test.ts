@@ -58,6 +58,8 @@ test('ByteDance: a clip can be shared once it is recorded; low memory is cleared
   const done = vi.fn();
   api.shareGameRecordVideo(done);
   expect(done).toHaveBeenCalledOnce();
+  api.gameRecordStart({ duration: 180 });
+  expect(api.isGameRecordOver()).toBe(false);
 });
 
 test('vivo: one sheet with other games, shown again until the player closes it', async () => {
