@@ -1,0 +1,43 @@
+import { beforeEach, expect, test } from 'vitest';
+import { drawWith } from '../../../../art/pictures/draw';
+import { mainRoot } from '../../../Game/MainRoot';
+import { Player } from '../../../play/player';
+import { bundles } from '../../../stage/bundles';
+import { Label } from '../../../stage/looks';
+import { Node } from '../../../stage/node';
+import { pictures } from '../../../stage/pictures';
+import { stage } from '../../../stage/stage';
+import { drawings } from '../../../XqModuleRes/art';
+import { pack } from '../../../XqModuleRes/pack';
+import { freshGame } from '../../freshGame';
+import { modules } from '../../gameEngine';
+
+pictures.add(drawWith(drawings));
+bundles.define(pack);
+const player = new Player();
+const ui = modules().uiControlModule;
+const shown = () => mainRoot.UIRoot.children.map(({ name }) => name);
+
+beforeEach(() => {
+  freshGame();
+  mainRoot.uiRoot = new Node('UIRoot');
+  stage.keep(mainRoot.uiRoot);
+});
+
+test('a pop-up that cannot be loaded says so, and no overlay stays', async () => {
+  void ui.showFramePrefab('preload/nowhere', undefined, true);
+  await player.pass(0.5);
+  expect(shown()).toEqual(['xqMessageBox']);
+  expect(player.find('xqMessageBox/message')?.get(Label)?.text).toBe('没打开，再试一次吧');
+});
+
+test('a pop-up whose place is gone meanwhile is dropped', async () => {
+  const page = mainRoot.UIRoot.addChild(new Node('page'));
+  let isMade = false;
+  void ui.showFramePrefab('preload/infinitypower', page, true, () => {
+    isMade = true;
+  });
+  page.destroy();
+  await player.pass(0.5);
+  expect([shown(), isMade]).toEqual([[], false]);
+});
