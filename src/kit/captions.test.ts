@@ -24,7 +24,7 @@ function open(...voices: [voice: 'dog' | 'pig', x: number, y: number][]): Node {
 }
 const bubbles = () => stage.world.child('Level/Captions').children;
 
-test('a line stands over its speaker for as long as it is said', () => {
+test('a line stands over its speaker until it is said and can be read', () => {
   open(['pig', -200, 0], ['dog', 100, -100]);
   const line = say('谢谢你！', 'dog');
   void audio.play(line);
@@ -33,7 +33,18 @@ test('a line stands over its speaker for as long as it is said', () => {
   expect(bubble.worldPosition.x).toBeCloseTo(stage.world.child('Level/dog').worldPosition.x);
   expect(bubble.ownBox.y).toBeGreaterThan(stage.world.child('Level/dog').ownBox.y + 100);
   pass(line.seconds);
+  expect(bubbles()).toHaveLength(1);
+  pass(1.5);
   expect(bubbles()).toEqual([]);
+});
+
+test('who speaks again has one bubble', () => {
+  open(['dog', 0, 0]);
+  void audio.play(say('汪！', 'dog'));
+  pass(0.5);
+  void audio.play(say('汪汪！', 'dog'));
+  pass(0.5);
+  expect(bubbles()).toHaveLength(1);
 });
 
 test('bubbles stay on the screen and apart from each other', () => {

@@ -18,6 +18,8 @@ export class Speaks extends Component {
 export const speaks = (voice: Voice): Trait => use(Speaks, { voice });
 
 const widest = 460;
+/** Seconds that even the shortest line can be read. */
+const readable = 2.6;
 const margin = 16;
 /** The bars of the page keep this much room above and below. */
 const bars = { top: 204, bottom: 124 };
@@ -27,6 +29,7 @@ interface Bubble {
   node: Node;
   tail: Node;
   speaker: Node | null;
+  until: number;
 }
 
 const overlap = (a: Rect, b: Rect) =>
@@ -40,8 +43,10 @@ export class Captions extends Component {
   override lateUpdate(): void {
     const lines = audio.speaking;
     if (lines.length === 0 && this.bubbles.size === 0) return;
-    for (const [line, { node }] of this.bubbles) {
-      if (lines.includes(line)) continue;
+    for (const [line, { node, until }] of this.bubbles) {
+      // Nobody says two things at once.
+      const isOver = lines.some(({ voice }) => voice === line.voice) || stage.time > until;
+      if (lines.includes(line) || !isOver) continue;
       this.bubbles.delete(line);
       tween(node)
         .to(0.12, { opacity: 0 })
@@ -75,7 +80,7 @@ export class Captions extends Component {
     node.addChild(words);
     node.scale = 0.5;
     tween(node).to(0.16, { scale: 1 }, 'backOut').start();
-    return { node, tail, speaker: this.speakerOf(voice) };
+    return { node, tail, speaker: this.speakerOf(voice), until: stage.time + readable };
   }
 
   private speakerOf(voice: string | undefined): Node | null {
