@@ -36,7 +36,6 @@ export const outdoors: Table = {
       times(9, (i) => line(`M${-620 + i * 150} 210L${-760 + i * 190} 400`, '#bfb3a2', 4)) +
         line('M-500 210H500M-500 290H500', '#bfb3a2', 4),
       box(-500, 400, 1000, 24, '#f4ecdf #b9ad9b') + box(-500, 424, 1000, 480, '#8a96a3 #74808e'),
-      times(5, (i) => box(-480 + i * 220, 610, 120, 16, '#f4ecdf', 6)),
     ),
   'backdrop-plain': () =>
     place(

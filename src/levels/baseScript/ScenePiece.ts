@@ -3,7 +3,7 @@
 import { Drag } from '../../Game/Base/Drag';
 import { fit, isLoose, loosen } from '../../kit/pieces';
 import type { Collider } from '../../stage/contacts';
-import { distance, type Point } from '../../stage/geometry';
+import { boxContains, distance, type Point } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { StoryLevel } from './StoryLevel';
@@ -43,6 +43,8 @@ export interface Gestures {
   grab?: () => void;
   /** Where it can be let go: by the tag of the area. */
   drop?: Record<number, () => void>;
+  /** What is said when it is let go over somebody who has no use for it: a clip by the node's name. */
+  answers?: Record<string, string>;
   /** What happens on the mere touch of an area. */
   contact?: Record<number, (other: Collider) => void>;
   /** What leaving an area does. */
@@ -189,7 +191,18 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     }
     const travel = distance(location, this.startPos);
     if (!stays) this.goHome();
+    this.answer(location);
     if (tap && travel < (tapTravel ?? Number.POSITIVE_INFINITY) && this.pressed < tapSeconds) tap();
+  }
+
+  private answer(place: Point): void {
+    const { level, gestures, node } = this;
+    for (const [name, clip] of Object.entries(gestures.answers ?? {})) {
+      const other = level.child(name);
+      if (other === node || !other.live || !boxContains(other.worldBox, place)) continue;
+      level.sound(clip);
+      return;
+    }
   }
 
   override onCollisionEnter(other: Collider): void {

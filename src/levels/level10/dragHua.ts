@@ -9,8 +9,13 @@ export const aroundFlower = [
   [-92, -92],
   [92, -92],
 ];
-/** Where the pigs stand on each other's backs. */
-const pigHeights = [111, 202, 275, 334];
+/** Pigs stand on each other's backs, and pots on pots: how high, and how wide. */
+export const tower = [
+  [111, 102],
+  [202, 92],
+  [275, 68],
+  [334, 58],
+];
 
 export class dragHua extends ScenePiece<level10> {
   addHuaNum = 0;
@@ -22,31 +27,34 @@ export class dragHua extends ScenePiece<level10> {
       tap: () => this.addFlower(),
       tapTravel: 30,
       hold: { seconds: 1, shows: (share) => this.gather(share), run: () => this.merge() },
+      answers: { fire: 'noSoup', Guo: 'noSoup' },
     },
     Guo: {
       drop: { 1: () => this.refused('en') },
       contact: { 2: () => void this.level.showGuo() },
       tap: () => this.level.sound('guo'),
       tapTravel: 30,
+      answers: { Zhu: 'noPork' },
     },
     Zhu: {
       drop: { 1: () => this.feed(2) },
       tap: () => this.level.sound('zhu'),
       tapTravel: 30,
       hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
+      answers: { fire: 'noPork', Guo: 'noPork' },
     },
-    meat: { drop: { 1: () => this.eaten() } },
+    meat: { drop: { 1: () => this.eaten() }, answers: { fire: 'raw', Guo: 'raw' } },
   };
 
   private addFlower(): void {
     if (++this.addHuaNum > most) return;
     const { level, addHuaNum } = this;
-    const flower = this.node.child(`h${addHuaNum}`);
     level.sound('flower');
-    level.show(flower);
-    flower.scale = 0.2;
-    void level.move(flower, 0.3, { opacity: 255, scale: 1 }, 'backOut');
-    if (this.isBunch && !level.isBusy) level.sound('bunch');
+    void level.pop(this.node.child(`h${addHuaNum}`));
+    if (!this.isBunch) return;
+    // Each of the five can be held.
+    this.node.touchMargin = 90;
+    if (!level.isBusy) level.sound('bunch');
   }
 
   /** There are five flowers. */
@@ -71,13 +79,14 @@ export class dragHua extends ScenePiece<level10> {
   }
 
   private async addPig(): Promise<void> {
-    if (++this.addZhuNum > pigHeights.length) return;
+    if (++this.addZhuNum > tower.length) return;
     const { node, level, addZhuNum } = this;
-    const pig = node.child(`z${addZhuNum}`);
     level.sound('zhu');
-    level.show(pig);
+    if (addZhuNum === 1) level.sound('tower');
+    const [y] = tower[addZhuNum - 1];
+    void level.pop(node.child(`z${addZhuNum}`), { y });
+    node.child('mouth').y = y + 30;
     await level.move(node, 0.2, { scaleX: 0.8, scaleY: 1.2 });
-    void level.move(pig, 0.2, { y: pigHeights[addZhuNum - 1], opacity: 255 });
     await level.move(node, 0.2, { scaleX: 0.9, scaleY: 0.9 });
   }
 

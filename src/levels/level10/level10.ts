@@ -1,4 +1,5 @@
 // The hungry dog. Five flowers (五花) make streaky pork (五花肉); a live pig makes trouble.
+import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 
@@ -10,8 +11,20 @@ export class level10 extends StoryLevel {
   /** The dog deals with one thing at a time. */
   isBusy = false;
 
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.clickGou(), 'Gou');
+  }
+
   protected override opens(): void {
     this.clickGou();
+  }
+
+  /** One more of something springs up. */
+  pop(one: Node, place: { y?: number } = {}): Promise<void> {
+    one.scale = 0.2;
+    this.show(one);
+    return this.move(one, 0.3, { ...place, opacity: 255, scale: 1 }, 'backOut');
   }
 
   /** It says what it is hungry for. */
@@ -22,14 +35,14 @@ export class level10 extends StoryLevel {
 
   /** The pot multiplies. */
   async showGuo(): Promise<void> {
+    this.sound('empty');
     if (++this.curShowGuo > most) return;
     const count = this.curShowGuo;
     this.sound('guo');
-    if (count === 1) this.sound('empty');
     this.show(`GuoEf${count}`);
     await this.play(`GuoEf${count}`, 'Guo');
     this.hide(`GuoEf${count}`);
-    this.show(`Guo/g${count}`);
+    await this.pop(this.child(`Guo/g${count}`));
   }
 
   /** Five flowers become a piece of pork. */
@@ -59,6 +72,7 @@ export class level10 extends StoryLevel {
 
   async dogHit(): Promise<void> {
     this.canMove = false;
+    this.child('Gou').zIndex = 1;
     this.loop('Gou', 'Gou_Jiao');
     this.sound('shout');
     await this.wait(1.5);

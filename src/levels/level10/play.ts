@@ -28,4 +28,15 @@ export const plays = [
     hold('Hua', 0.6),
     tap('Gou'),
   ),
+  goesOn(
+    'nothing is cooked here',
+    drag('Hua', 'fire'),
+    drag('Guo', 'Zhu'),
+    drag('Zhu', 'fire', 0.3),
+    tap('Hua', 4),
+    hold('Hua', 1.1),
+    waitFor('meat'),
+    drag('meat', 'fire'),
+    drag('meat', 'Guo'),
+  ),
 ];

@@ -6,7 +6,7 @@ import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import { at, hidden, node, opacity, prefab, scale, size, turn, use } from '../../stage/scene';
 import { box, picture } from '../../stage/words';
-import { aroundFlower, dragHua } from './dragHua';
+import { aroundFlower, dragHua, tower } from './dragHua';
 import { level10 } from './level10';
 
 const dog = actor('dog', {
@@ -21,9 +21,6 @@ const dog = actor('dog', {
 /** One of the four more that there can be of a piece. */
 const extra = (name: string, character: string, width: number, x: number, y: number) =>
   node(name, hidden, opacity(0), at(x, y), brush(character, width));
-
-/** Stacked as no cook would. */
-const pots = [-7, 6, -5, 8];
 
 export const scene = prefab(
   'Level_10',
@@ -56,21 +53,20 @@ export const scene = prefab(
   ),
   node(
     'Guo',
-    at(255, -430),
-    brush('锅', 170),
+    at(260, -440),
+    brush('锅', 140),
     box(0, 120, 120),
     dragHua,
-    ...pots.map((angle, i) =>
-      node(`g${i + 1}`, hidden, at(angle, 118 + i * 84), turn(angle), brush('锅', 110)),
-    ),
+    ...tower.map(([y, width], i) => extra(`g${i + 1}`, '锅', width, 0, y)),
   ),
   node(
     'Zhu',
-    at(-230, -120),
-    brush('猪', 170),
+    at(-240, -130),
+    brush('猪', 140),
     box(0, 120, 120),
     dragHua,
-    ...pots.map((_, i) => extra(`z${i + 1}`, '猪', 110, 0, 0)),
+    node('mouth', at(0, 60), size(2, 2), speaks('pig')),
+    ...tower.map(([, width], i) => extra(`z${i + 1}`, '猪', width, 0, 0)),
   ),
   node(
     'meat',
@@ -83,7 +79,7 @@ export const scene = prefab(
     dragHua,
   ),
   node('Aixin', hidden, at(-30, 60), figure(effect('hearts'), 'animation', 260)),
-  ...pots.map((_, i) =>
+  ...tower.map((_, i) =>
     node(`GuoEf${i + 1}`, hidden, at(60, -360), figure(effect('poof', undefined, 'Guo'))),
   ),
   node('ef_GouZhua', hidden, at(0, 0), figure(effect('claws'), 'animation', 800)),

@@ -12,6 +12,10 @@ export const sounds: Record<string, Sound> = {
   hua: say('一朵花不够香！', 'dog'),
   bunch: say('五花！捏成肉呀！', 'dog'),
   empty: say('空锅烧什么呀？', 'dog'),
+  raw: say('不用煮，快给我！', 'dog'),
+  noSoup: say('煮花？不香！', 'dog'),
+  noPork: say('不许煮我！', 'pig'),
+  tower: say('叠罗汉喽！', 'pig'),
   shout: say('不许欺负小猪！', 'dog'),
   kill: noise('scratch'),
 };

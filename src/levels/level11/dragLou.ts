@@ -10,25 +10,50 @@ export class dragLou extends ScenePiece<level11> {
         1: () => void this.level.showTiOrSheng(this.node),
         2: () => void this.level.showDianTi(this.node),
       },
+      answers: { He: 'want' },
     },
-    Sheng3: { drop: { 1: () => void this.level.showTiOrSheng(this.node) } },
-    sheng_3: { swipe: { to: 'any', over: 100, run: () => void this.pullOff('isSiOut') } },
-    sheng_4: { swipe: { to: 'any', over: 100, run: () => void this.pullOff('isKouOut') } },
+    Sheng3: {
+      drop: {
+        1: () => void this.level.showTiOrSheng(this.node),
+        2: () => this.refused(),
+      },
+      answers: { Ti2: 'tied', He: 'want' },
+    },
+    sheng_3: this.part('isSiOut'),
+    sheng_4: this.part('isKouOut'),
   };
+
+  private part(isOut: 'isSiOut' | 'isKouOut'): Gestures {
+    return {
+      swipe: { to: 'any', over: 100, run: () => void this.pullOff(isOut) },
+      tap: () => this.level.sound('pull'),
+    };
+  }
+
+  private refused(): void {
+    this.goHome();
+    this.level.sound('tied');
+  }
 
   override moveComponent(event: TouchEvent): void {
     super.moveComponent(event);
-    if (this.node.name.startsWith('sheng_') && this.takesTouch()) this.level.hide('Sheng3/whole');
+    if (this.node.name.startsWith('sheng_') && this.takesTouch()) this.level.rim(this.node.name);
+  }
+  override moveComponentEnd(event: TouchEvent): void {
+    super.moveComponentEnd(event);
+    if (this.takesTouch()) this.level.rim();
   }
 
-  private pullOff(isOut: 'isSiOut' | 'isKouOut'): Promise<void> {
+  private async pullOff(isOut: 'isSiOut' | 'isKouOut'): Promise<void> {
     const { level, node } = this;
-    return level.locked(async () => {
+    await level.locked(async () => {
       await level.move(node, 0.3, { scale: 1.5, opacity: 0 });
       level[isOut] = true;
-      (level.piece('Sheng3') as dragLou).goBack();
       level.hide(node);
+      level.rim();
+      (level.piece('Sheng3') as dragLou).goBack();
     });
+    level.inspect();
   }
 
   /** 绳 that lacks a part is no rope any more: it returns and stays. */

@@ -16,12 +16,39 @@ export class level11 extends StoryLevel {
   isSiOut = false;
   isKouOut = false;
 
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.clickHe(), 'He');
+    this.alsoByDragging(() => this.callLift(), 'DianTi');
+    for (const kind of ['touchend', 'touchcancel'] as const)
+      this.child('Sheng3').on(kind, () => this.clickDian(), this);
+  }
+
   protected override opens(): void {
     this.clickHe();
   }
 
   clickHe(_event?: TouchEvent): void {
-    if (this.canMove) void this.react('He', { sound: 'want', clip: 'talk', idle: 'stand' });
+    if (this.isLift) this.callLift();
+    else if (this.canMove) void this.react('He', { sound: 'want', clip: 'talk', idle: 'stand' });
+  }
+
+  /** 电 can't be carried, but switched on. */
+  private clickDian(): void {
+    if (this.isSiOut || this.isKouOut) this.callLift();
+  }
+
+  /** Whoever wants the lift, by its button or any other way, gets it or hears what it lacks. */
+  callLift(_event?: TouchEvent): void {
+    if (!this.canMove) return;
+    if (this.isLift) void this.clickDianTi();
+    else if (this.child('DianTi').active) this.doubt();
+    else this.sound(this.isSiOut && this.isKouOut ? 'beside' : 'want');
+  }
+
+  /** 电 and 梯 side by side, and nothing else. */
+  private get isLift(): boolean {
+    return this.isSiOut && this.isKouOut && this.child('DianTi').active;
   }
 
   /** Down by rope or ladder: a short way. */
@@ -44,7 +71,26 @@ export class level11 extends StoryLevel {
     await this.move(piece, 0.3, { ...this.child('DianTi').position, scale: 0.5 });
     this.hide(piece);
     this.show('DianTi');
-    this.doubt();
+    this.inspect();
+  }
+
+  /** The lift announces itself when it is complete. */
+  inspect(): void {
+    if (this.isLift) {
+      this.sound('arrive');
+      this.sound('press');
+      this.show('lit');
+      wiggle(this.child('DianTi'));
+    } else if (this.child('DianTi').active) this.doubt();
+  }
+
+  /** The white rim goes around what is left of 绳, without the part that is being pulled. */
+  rim(pulled = ''): void {
+    const si = this.isSiOut || pulled === 'sheng_3' ? 1 : 0;
+    const kou = this.isKouOut || pulled === 'sheng_4' ? 2 : 0;
+    for (const [i, rim] of this.child('Sheng3/rims').children.entries()) {
+      rim.active = i === si + kou;
+    }
   }
 
   /** 绳梯 is read as what it is, and what is too much of 绳 wiggles. */
@@ -62,7 +108,7 @@ export class level11 extends StoryLevel {
       return;
     }
     this.canMove = false;
-    this.hide('Sheng3');
+    this.hide('Sheng3', 'lit');
     this.show('Sheng2');
     const current = this.play('Sheng2', 'Dian');
     const ride = this.actor('Sheng2').getCurrAnimationEndTime();

@@ -1,3 +1,4 @@
+import { TweenAction, TweenAnim } from '../../Game/Obj/TweenAnim';
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { actor, figure, person } from '../../kit/figures';
@@ -10,7 +11,9 @@ import { area, box, glyph, picture } from '../../stage/words';
 import { dragLou } from './dragLou';
 import { level11 } from './level11';
 
-const rope = 230;
+const rope = 184;
+/** What can be left of 绳: all of it, without 纟, without 口, and 电. */
+const remains = ['绳', '绳/3-10', '绳/0-2,6-10', '绳/6-10'];
 
 const man = person('clerk', {
   stand: idle(),
@@ -24,7 +27,7 @@ const man = person('clerk', {
 /** 电 hums, glows and sends its spark over to the lift. */
 const current = ensemble(
   {
-    dian: 'part:绳/6-10',
+    dian: 'loose:绳/6-10',
     spark: { picture: 'high-voltage', at: [60, -20], width: 70, hidden: true },
   },
   {
@@ -71,14 +74,26 @@ export const scene = prefab(
     button(click(level11, 'clickDianTi')),
     node('word', at(0, 50), glyph('梯', 92)),
   ),
-  node('Sheng2', hidden, at(-195, -30), figure(current, undefined, rope)),
+  node('call', at(33, 0), size(88, 130), button(click(level11, 'callLift'))),
+  node(
+    'lit',
+    hidden,
+    at(33, 0),
+    area(52, 88, '#ffb52e', 12),
+    use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 190 }),
+  ),
+  node('Sheng2', hidden, at(-205, -30), figure(current, undefined, rope)),
   node(
     'Sheng3',
-    at(-195, -30),
+    at(-205, -30),
     rest('绳', '6-10', rope),
     box(0, 90, 90),
     dragLou,
-    node('whole', layer(-1), lifted('绳', rope)),
+    node(
+      'rims',
+      layer(-1),
+      ...remains.map((strokes, i) => node(`${i}`, ...(i ? [hidden] : []), lifted(strokes, rope))),
+    ),
     node('sheng_3', strokes('绳', '0-2', rope), dragLou),
     node('sheng_4', strokes('绳', '3-5', rope), dragLou),
   ),

@@ -10,7 +10,7 @@ export class dragShui extends ScenePiece<level12> {
 
   protected readonly rules: Record<string, Gestures> = {
     // Whoever taps the water or drops it anywhere hears the river.
-    shui: { drop: this.water, tap: () => this.level.clickWeiShui(), tapTravel: 9999 },
+    shui: { drop: this.water, tap: () => this.level.clickWeiShui(), answers: { Ri: 'far' } },
     sandianshui: { drop: this.water, stuck: () => !this.level.canSandianshuiDrag },
   };
 

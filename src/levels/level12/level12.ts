@@ -8,13 +8,21 @@ export class level12 extends StoryLevel {
   isCanOver = false;
   isChangeTian = false;
 
-  protected override opens(): void {
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.clickTian(), 'weishui');
+  }
+
+  /** He has a wish, and so has the field. */
+  protected override async opens(): Promise<void> {
     this.sound('high');
+    await this.wait(2.8);
+    if (!this.isChangeTian) this.clickTian();
   }
 
   /** Whoever knocks at 渭 hears what its field lacks. */
   clickTian(_event?: TouchEvent): void {
-    if (!this.isCanOver && this.canMove) this.sound('dry');
+    if (!this.isCanOver && this.canMove) this.sound(this.isChangeTian ? 'more' : 'dry');
   }
 
   /** The first watering: the moon of 渭 breaks, its three drops come free, a seedling shows. */
@@ -30,6 +38,7 @@ export class level12 extends StoryLevel {
     // With its rim it looks as loose as it is.
     this.piece('sandianshui').settle();
     this.canSandianshuiDrag = true;
+    this.sound('more');
   }
 
   /** The second watering: the seedling grows up to the sun. */
@@ -50,7 +59,7 @@ export class level12 extends StoryLevel {
       await this.climb();
       return;
     }
-    this.sound('xiao');
+    this.sound(this.isChangeTian ? 'taller' : 'xiao');
     await this.play('kuafu', 'Kua_Xiao');
     // Thirst may have struck him down meanwhile.
     if (this.actor('kuafu').animation !== 'Kua_Xiao') return;
@@ -68,7 +77,7 @@ export class level12 extends StoryLevel {
     this.sound('climb');
     this.loop('kuafu', 'Kua_Pa');
     // Far up he looks small.
-    await this.move('kuafu', 2, { y: 365 - 150, scale: 0.55 });
+    await this.move('kuafu', 2, { y: 365 - 175, scale: 0.55 });
     this.loop('kuafu', 'Kua_YiDong');
     await this.move('kuafu', 1, { x: -295 });
     this.sound('xiao');

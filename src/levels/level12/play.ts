@@ -17,5 +17,6 @@ export const plays = [
     tap('weishui'),
     drag('sandianshui', 'kuafuMouth'),
     wait(2),
+    drag('shui', 'Ri'),
   ),
 ];

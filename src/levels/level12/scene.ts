@@ -31,7 +31,7 @@ const gone = { opacity: [0] };
 const sprout = { scaleX: [1], scaleY: [1] };
 const wei = ensemble(
   {
-    stalk: { picture: 'beanstalk', at: [34, 10], width: 230, foot: 0.02, hidden: true },
+    stalk: { picture: 'beanstalk', at: [34, 44], width: 230, foot: 0.02, hidden: true },
     tian: 'part:渭/3-7',
     yue: 'part:渭/8-11',
     miao: { picture: 'seedling', at: [34, 44], width: 84, foot: 0.05, hidden: true },
