@@ -1,7 +1,7 @@
 // A hammer that goes along with the finger and breaks the floor it is dropped on. Its neighbours are
 // the floor, the hole in it, what lies in there, and the effect of the blow.
 import { Drag } from '../../Game/Base/Drag';
-import { boxesOverlap } from '../../stage/geometry';
+import { boxesOverlap, distance } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
@@ -29,10 +29,15 @@ export abstract class Hammer extends Drag {
     event.stopPropagation();
     const floor = this.node.parent?.find('floor');
     if (floor?.active && boxesOverlap(this.node.ownBox, floor.ownBox)) void this.openFloor();
-    else
-      tween(this.node)
-        .to(0.1, this.prePos ?? {})
-        .start();
+    else this.returnHome();
+  }
+
+  private returnHome(): void {
+    const { node, prePos } = this;
+    if (!prePos) return;
+    // Somebody wanted to break something else.
+    if (distance(node.position, prePos) > 100) node.getAbove(levelFindSpriteBase)?.remark('hard');
+    tween(node).to(0.1, prePos).start();
   }
 
   async openFloor(): Promise<void> {

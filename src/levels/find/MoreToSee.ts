@@ -1,13 +1,18 @@
-// Arrows at the edges behind which the picture goes on, now and then until somebody has moved it.
+// Arrows that tell where the picture goes on, now and then until somebody has moved it. They hang
+// below the title of the level, where in no room anything lies.
 import { Component } from '../../stage/component';
 import { Pen } from '../../stage/looks';
-import { at, type NodeData, node, opacity, type Trait, turn } from '../../stage/scene';
+import { type NodeData, node, opacity, type Trait, turn } from '../../stage/scene';
+import { stage } from '../../stage/stage';
 
-const pause = 6;
-const seconds = 3;
+const seconds = 5;
+const pause = 4;
+/** From the upper edge of the screen, and from the sides. */
+const high = 234;
+const aside = { left: 38, right: 38, below: 100 };
 
 class MoreToSee extends Component {
-  private time = seconds + pause / 2;
+  private time = 0;
   private before = '';
 
   private get place(): string {
@@ -18,12 +23,10 @@ class MoreToSee extends Component {
     return (this.node.parent ?? this.node).child('picture');
   }
 
-  override start(): void {
-    this.before = this.place;
-  }
-
   override update(dt: number): void {
     const { node, picture } = this;
+    // On its first frame the picture fits itself to the screen.
+    this.before ||= this.place;
     if (this.place !== this.before) {
       node.destroy();
       return;
@@ -31,18 +34,17 @@ class MoreToSee extends Component {
     this.time = (this.time + dt) % (seconds + pause);
     const push = this.time < seconds ? Math.sin(this.time * Math.PI) ** 2 : 0;
     const { width = 0, height = 0 } = node.parent ?? {};
-    const more = {
-      x: picture.width * picture.scaleX - width,
-      y: picture.height * picture.scaleY - height,
+    const isWider = picture.width * picture.scaleX > width;
+    const isHigher = picture.height * picture.scaleY > height;
+    const y = height / 2 - stage.safe.top - high;
+    const show = (name: string, isTrue: boolean, place: { x: number; y: number }) => {
+      const arrow = node.child(name);
+      arrow.position = place;
+      arrow.opacity = isTrue ? Math.min(1, push * 3) * 255 : 0;
     };
-    for (const arrow of node.children) {
-      const [x, y] = [Math.sign(arrow.x), Math.sign(arrow.y)];
-      arrow.position = {
-        x: x * (width / 2 - 44 + push * 16),
-        y: y * (height / 2 - 44 + push * 16),
-      };
-      arrow.opacity = (x ? more.x : more.y) > 0 ? Math.min(1, push * 3) * 255 : 0;
-    }
+    show('left', isWider, { x: aside.left - width / 2 - push * 10, y });
+    show('right', isWider, { x: width / 2 - aside.right + push * 10, y });
+    show('below', isHigher, { x: width / 2 - aside.below, y: y - push * 10 });
   }
 }
 
@@ -53,9 +55,9 @@ const chevron: Trait = (made) => {
     ['#fffaf0', 13],
   ] as const) {
     Object.assign(pen, { strokeColour, lineWidth });
-    pen.moveTo(-12, 26);
-    pen.lineTo(12, 0);
-    pen.lineTo(-12, -26);
+    pen.moveTo(-10, 22);
+    pen.lineTo(10, 0);
+    pen.lineTo(-10, -22);
     pen.stroke();
   }
 };
@@ -64,7 +66,7 @@ const chevron: Trait = (made) => {
 export const moreToSee: NodeData = node(
   'moreToSee',
   MoreToSee,
-  node('left', at(-1, 0), turn(180), opacity(0), chevron),
-  node('right', at(1, 0), opacity(0), chevron),
-  node('below', at(0, -1), turn(-90), opacity(0), chevron),
+  node('left', turn(180), opacity(0), chevron),
+  node('right', opacity(0), chevron),
+  node('below', turn(-90), opacity(0), chevron),
 );

@@ -94,8 +94,15 @@ export class levelFindSpriteBase extends StoryLevel {
     if (!this.isPlaySound && audio.speaking.length === 0) this.say(clip);
   }
 
+  /** What is said of things that are no answers, by turns. */
+  protected readonly ofProps: string[] = [];
+  private tappedProps = 0;
+
   /** Something that is no answer was tapped. */
-  tapProp(): void {}
+  tapProp(): void {
+    const { ofProps } = this;
+    if (ofProps.length > 0) this.remark(ofProps[this.tappedProps++ % ofProps.length]);
+  }
 
   // ---- the strip
 

@@ -46,11 +46,12 @@ export class levelFindSpriteItemBase extends Component {
   getMinScale(): number {
     return this.minScale;
   }
+  // Sums of steps miss a limit by a hair.
   isMaxScale(scale: number): boolean {
-    return scale > this.maxScale;
+    return scale - 1e-9 > this.maxScale;
   }
   isMinScale(scale: number): boolean {
-    return this.getMinScale() > scale;
+    return this.getMinScale() > scale + 1e-9;
   }
 
   protected get bounds(): Bounds {

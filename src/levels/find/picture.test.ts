@@ -52,6 +52,11 @@ test.each<[string, Fingers, object]>([
   expect(place()).toMatchObject(result);
 });
 
+test('as many steps back as forth lead to the first size', () => {
+  for (const step of [1500, -1500]) stage.touch.wheel(from(0, 0), step);
+  expect(place().scale).toBeCloseTo(1);
+});
+
 test('the wheel zooms about the pointer, within its limits, and the window stays covered', () => {
   stage.touch.wheel(from(100, 0), 5000);
   expect(place()).toEqual({ x: -50, y: 0, scale: 1.5 });

@@ -9,6 +9,7 @@ const closeUp = { scale: 1.25, x: 35.427, y: -88.457 };
 
 export class lv00072 extends levelFindSpriteBase {
   override columns = 6;
+  protected override readonly ofProps = ['old0', 'old1'];
 
   override init(): void {
     this.scheduleOnce(() => {

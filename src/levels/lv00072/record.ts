@@ -15,6 +15,6 @@ export const level: LevelFile = {
     winText: '十二样，全找到了！',
     loseText: '谁把我灯关了？',
   },
-  winLine: '爷爷：都搬走，面膜留下！',
+  winLine: '爷爷：货不错，四十年后再送来！',
   loseLine: '再找找，柜子里还亮着呢！',
 };

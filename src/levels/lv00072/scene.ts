@@ -111,7 +111,7 @@ export const scene = prefab(
       node('xuejing', picture('winter-view')),
       snowfall,
     ),
-    node('chuang', picture('coop-window'), standing(262, 14)),
+    prop('coop-window', 262, 14, 250),
     modern(0, 'shoubiao', 'wall-watch', [98, 40, 100], '智能手表', 'watch'),
     modern(
       6,
@@ -148,7 +148,7 @@ export const scene = prefab(
     prop('enamel-basin', -326, 212, 96),
     // Behind the counter
     node('shenzi', at(-156, -310), figure(aunt, 'Idle', 320), speaks('woman'), wobbles),
-    node('yeye', at(4, -310), figure(grandpa, 'Idle', 320), speaks('grandpa')),
+    node('yeye', at(4, -310), figure(grandpa, 'Idle', 320), speaks('grandpa'), wobbles),
     modern(2, 'mianmo', 'sheet-mask', [4, -136, 116], '面膜', 'mask'),
     prop('coop-counter', -24, -410, 500),
     modern(1, 'buguangdeng', 'ring-light', [-248, -222, 116], '补光灯', 'light'),
@@ -167,7 +167,14 @@ export const scene = prefab(
     prop('low-bench', 0, -520, 230),
     prop('bun-steamer', 0, -458, 190),
     modern(4, 'hanbao', 'hamburger', [14, -424, 88], '汉堡', 'burger'),
-    node('nainai', at(-386, -590), shadow(150), figure(grandma, 'Idle', 300), speaks('grandma')),
+    node(
+      'nainai',
+      at(-386, -590),
+      shadow(150),
+      figure(grandma, 'Idle', 300),
+      speaks('grandma'),
+      wobbles,
+    ),
     modern(7, 'yanjing', 'vr-goggles', [-386, -400, 120], 'VR眼镜', 'goggles'),
     modern(9, 'pinghengche', 'hoverboard', [190, -552, 150], '平衡车', 'board'),
     node('nanhai', at(190, -518), figure(boy, 'Idle', 280), speaks('boy')),

@@ -14,6 +14,8 @@ export const sounds: Record<string, Sound> = {
   'sound/board': say('不是我动，是它动！', 'boy'),
   'sound/shoe': say('这鞋底咋还发光？', 'woman'),
   'sound/toilet': say('这椅子还会喷水！', 'boy'),
+  'sound/old0': say('这个要凭票买！', 'woman'),
+  'sound/old1': say('老货，童叟无欺！', 'woman'),
   'sound/end': say('这下清净了！', 'grandpa'),
   'sound/creak': noise('squeak'),
   'sound/cloth': noise('swish'),

@@ -16,6 +16,7 @@ const aside = 150;
 const elephantTag = 9;
 
 export class lv00074 extends levelFindSpriteBase {
+  protected override readonly ofProps = ['old0', 'old1', 'old2'];
   /** The elephant has been found. */
   isClickDx = false;
   /** The television is on. */
@@ -56,7 +57,7 @@ export class lv00074 extends levelFindSpriteBase {
     this.unschedule(this.showDaxiang);
     tweens.stop(this.child(runner));
     void this.move(runner, 0.3, { x: 0 });
-    this.loop(runner, 'laugh');
+    this.loop(runner, 'cheer');
   }
 
   override addOneAnswer(tag: number): Node | null {

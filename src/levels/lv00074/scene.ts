@@ -1,6 +1,6 @@
 import { speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
-import { feeling, holding, idle, laugh, motion, run } from '../../kit/motions';
+import { cheer, feeling, holding, idle, motion, run } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
 import { Mask } from '../../stage/looks';
 import { at, hidden, node, prefab, ref, size, turn, use } from '../../stage/scene';
@@ -8,7 +8,7 @@ import { picture } from '../../stage/words';
 import { drifts } from '../find/Drifts';
 import { holdSign } from '../find/HeldThing';
 import { answerSigns, prop, searchRoom, standing, thing, type Words } from '../find/room';
-import { onTap } from '../find/Tap';
+import { onTap, wobbles } from '../find/Tap';
 import { wiggle } from '../find/wiggle';
 import { lv00074 } from './lv00074';
 import { lv00074Item } from './lv00074Item';
@@ -37,7 +37,7 @@ const farmer = person('farmer', { Idle: idle() });
 const girl = person('girl', { Idle: posing });
 const boy = person('boy', { Idle: aiming });
 const baby = person('baby', { Idle: napping });
-const elephant = actor('elephant', { run: run(), laugh: laugh() });
+const elephant = actor('elephant', { run: run(), cheer: cheer() });
 
 type Place = [x: number, y: number, width: number];
 const modern = (
@@ -93,13 +93,13 @@ export const scene = prefab(
     { backdrop: 'summer-lane', colour: '#e9cf8e', answers: 10 },
     // In the sky and in the tree
     prop('kite', 300, 420, 110, drifts(10, 16, 6, 5)),
-    modern(6, 'luyouqi', 'nest-router', [-290, 300, 130], '路由器', speaks('tiny')),
+    modern(6, 'luyouqi', 'nest-router', [-232, 268, 130], '路由器', speaks('tiny')),
     prop('dragonfly', 118, 96, 66, drifts(14, 8, 0, 3)),
     prop('dragonfly', -2, 176, 58, drifts(-12, 9, 0, 3.6)),
     modern(3, 'wurenji', 'drone', [64, 126, 104], '无人机', drifts(12, 10, 4, 4)),
     sings('cicada', -128, 20, 44, 'cicada'),
     prop('loudspeaker', 200, 146, 66),
-    prop('washing-line', 388, 30, 240, drifts(0, 0, 1, 3)),
+    prop('washing-line', 378, 30, 240, drifts(0, 0, 1, 3)),
     // Between the houses
     node(
       'daxiangImg',
@@ -129,14 +129,21 @@ export const scene = prefab(
     ),
     node('gongtingju', hidden, picture('old-tv-palace', 156), standing(-296, -134)),
     modern(8, 'xiandaiju', 'emperor-on-phone', [-309, -107, 84], '手机', hidden, speaks('robot')),
-    node('nongmin', at(214, -205), shadow(150), figure(farmer, 'Idle', 290), speaks('man')),
-    prop('iron-hoop', 452, -178, 100),
-    prop('melon-cart', 240, -226, 250),
-    modern(1, 'erweima', 'code-sign', [320, -152, 76], '二维码'),
+    node(
+      'nongmin',
+      at(214, -179),
+      shadow(150),
+      figure(farmer, 'Idle', 290),
+      speaks('man'),
+      wobbles,
+    ),
+    prop('iron-hoop', 446, -178, 100),
+    prop('melon-cart', 240, -200, 250),
+    modern(1, 'erweima', 'code-sign', [320, -126, 76], '二维码'),
     // In the middle
-    node('nanhai', at(-40, -350), shadow(110), figure(boy, 'Idle', 270), speaks('boy')),
-    prop('bamboo-chair', -452, -400, 120),
-    node('yeye', at(-318, -462), figure(grandpa, 'Idle', 290), speaks('grandpa')),
+    node('nanhai', at(-40, -350), shadow(110), figure(boy, 'Idle', 270), speaks('boy'), wobbles),
+    prop('bamboo-chair', -438, -400, 120),
+    node('yeye', at(-318, -462), figure(grandpa, 'Idle', 290), speaks('grandpa'), wobbles),
     modern(5, 'erji', 'big-headphones', [-318, -250, 104], '耳机'),
     node(
       'dashu',
@@ -148,8 +155,8 @@ export const scene = prefab(
     prop('chess-table', -250, -476, 250),
     prop('enamel-mug', -338, -364, 46),
     modern(7, 'naicha', 'bubble-tea', [-158, -366, 62], '奶茶'),
-    node('nvhai', at(196, -440), shadow(110), figure(girl, 'Idle', 270), speaks('girl')),
-    modern(4, 'zipaigan', 'selfie-stick', [266, -304, 74], '自拍杆'),
+    node('nvhai', at(184, -462), shadow(110), figure(girl, 'Idle', 270), speaks('girl'), wobbles),
+    modern(4, 'zipaigan', 'selfie-stick', [254, -326, 74], '自拍杆'),
     prop('cool-melon', 42, -462, 108),
     prop('ice-lolly-box', 448, -436, 104),
     prop('soda-crate', 340, -430, 112),
@@ -164,7 +171,13 @@ export const scene = prefab(
       drifts(56, 0, 0, 7),
     ),
     prop('bamboo-bed', -318, -690, 300),
-    node('xiaodi', at(-226, -606), turn(90), figure(baby, 'Idle', 290)),
+    node(
+      'xiaodi',
+      at(-226, -606),
+      turn(90),
+      figure(baby, 'Idle', 290),
+      onTap((made) => made.getAbove(lv00074)?.tapProp()),
+    ),
     prop('watermelon', -194, -622, 54),
     prop('marbles', 20, -716, 130),
     node('shadow', at(130, -544), picture('ef-shadow', 80)),

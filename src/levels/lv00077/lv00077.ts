@@ -14,6 +14,7 @@ const feelings: Record<number, string> = { 3: 'Tan', 6: 'Ku', 9: 'Ku' };
 
 export class lv00077 extends levelFindSpriteBase {
   readonly answerLab = reasons.map(([name]) => [...name].join(' '));
+  protected override readonly ofProps = ['not0', 'not1', 'not2'];
   private readonly opened = new Set<string>();
   private lastTag = -1;
 

@@ -73,10 +73,10 @@ export const scene = prefab(
     prop('potted-plant', -310, 12, 70),
     reason(9, 'naicha', 'empty-tea', [-172, 12, 62]),
     // Along the wall
-    prop('floor-lamp', -462, -262, 200),
+    prop('floor-lamp', -400, -262, 190),
     prop('sofa-red', -262, -262, 250),
     prop('teddy-bear', -334, -190, 84),
-    prop('bookshelf', 462, -262, 170),
+    prop('bookshelf', 432, -262, 136),
     node(
       'meinvzhibo',
       node(

@@ -31,26 +31,40 @@ export class lv00078 extends MoneyLevel {
     { answerName: '题字扇', answerValue: 1000, picture: 'fan-written' },
   ];
   protected override readonly tricky = [1];
-  private claims = 0;
+  /** The furniture belongs to the landlady. */
+  protected override readonly ofProps = ['mine0', 'mine1', 'mine2'];
+  private isOffered = false;
 
   override init(): void {
     this.scheduleOnce(() => {
       this.say('openSound');
       this.changeBaoZuPoSkin(BZPSkin.DisDain, 3);
     }, 1);
-    this.schedule(this.offer, 0.5, undefined, 2);
+    this.schedule(this.introduce, 0.5, undefined, 2);
   }
 
   private get fan(): Node {
     return this.child(`${room}/siwa`);
   }
 
-  /** As soon as nobody else speaks. */
-  private offer = (): void => {
+  /** What else there is to do, as soon as nobody speaks: the fan first, it is soon sold. */
+  private introduce = (): void => {
     if (audio.speaking.length > 0) return;
-    this.unschedule(this.offer);
-    this.repeatOffer();
+    if (this.isOffered) {
+      this.unschedule(this.introduce);
+      this.knock();
+    } else {
+      this.isOffered = true;
+      this.repeatOffer();
+    }
   };
+
+  private knock(): void {
+    const floor = this.child(`${room}/floor`);
+    if (!floor.active || !this.child(`${room}/hammer`).active) return;
+    this.remark('knock');
+    wiggle(floor, 3);
+  }
 
   repeatOffer(): void {
     if (!this.fan.active) return;
@@ -61,11 +75,6 @@ export class lv00078 extends MoneyLevel {
   protected override hint(): void {
     super.hint();
     this.repeatOffer();
-  }
-
-  /** The furniture belongs to the landlady. */
-  override tapProp(): void {
-    this.remark(`mine${this.claims++ % 3}`);
   }
 
   // ---- how they take it

@@ -72,8 +72,8 @@ export const scene = prefab(
     sell(3, 'kongtiao', 'air-conditioner', [-225, 112, 240], 'kt'),
     sell(8, 'guhua', 'hanging-scroll', [320, -60, 108], 'gh'),
     // Along the wall
-    prop('bicycle', -455, -275, 170),
-    prop('wardrobe', 462, -262, 170),
+    prop('bicycle', -424, -275, 150),
+    prop('wardrobe', 434, -262, 130),
     prop('table', -142, -262, 190),
     sell(5, 'dianshi', 'old-tv', [-142, -176, 150], 'ds'),
     sell(4, 'bingxiang', 'fridge', [-300, -262, 150], 'bx'),

@@ -1,7 +1,8 @@
 import { noise, type Sound, say } from '../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
-  'sound/openSound': say('一万块，今天还清！咦，这块地板怎么咚咚响？', 'grandma'),
+  'sound/openSound': say('一万块，今天还清！', 'grandma'),
+  'sound/knock': say('咦，这块地板怎么咚咚响？', 'grandma'),
   'sound/offer': say('有扇子吗？我给你题个字。', 'woman'),
   'sound/written': say('好字！这下值钱了！', 'woman'),
   'sound/bs': say('哎！我还没题字呢！', 'woman'),
@@ -18,6 +19,7 @@ export const sounds: Record<string, Sound> = {
   'sound/mine0': say('这是我的，不许卖！', 'grandma'),
   'sound/mine1': say('这个也是我的！', 'grandma'),
   'sound/mine2': say('除了你的债，全是我的！', 'grandma'),
+  'sound/hard': say('这个砸不得！', 'grandma'),
   'sound/sz': noise('crumble'),
   'sound/lose': say('唉，扇子让我题个字，能卖一千呢！', 'woman'),
 };

@@ -31,8 +31,8 @@ export class lv00079 extends MoneyLevel {
     { answerName: '中奖彩票', answerValue: 20, picture: 'winning-ticket' },
   ];
   protected override readonly tricky = [4, 9];
+  protected override readonly ofProps = ['cheap0', 'cheap1'];
   isOpenTv = false;
-  private offers = 0;
 
   override init(): void {
     this.say('mom');
@@ -53,10 +53,6 @@ export class lv00079 extends MoneyLevel {
     const ticket = this.child(`${room}/caipiao`);
     if (!ticket.active) wiggle(this.child(`${room}/dianshi`));
     else wiggle(this.isOpenTv || this.isSellTv ? ticket : this.child(`${room}/tvBtn`), 14);
-  }
-
-  override tapProp(): void {
-    this.remark(`cheap${this.offers++ % 2}`);
   }
 
   // ---- the television

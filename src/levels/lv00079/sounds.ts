@@ -17,6 +17,7 @@ export const sounds: Record<string, Sound> = {
   'sound/cp_no': say('没开奖，废纸一张！', 'woman'),
   'sound/cheap0': say('这个不值钱！', 'woman'),
   'sound/cheap1': say('这个送我都不要！', 'woman'),
+  'sound/hard': say('砸坏了谁还要？', 'woman'),
   'sound/floor': noise('crumble'),
   'sound/have_money': say('我逗你的，钱你俩留着过日子！', 'woman'),
   'sound/no_money': say('彩票要等电视开奖再卖呀！', 'woman'),
