@@ -51,11 +51,12 @@ async function take(data: ArrayBuffer): Promise<{ forget: () => void; speaks: bo
   const fonts = contents.fonts.map(async ({ bytes, family, range }) => {
     const font = new FontFace(family, next(bytes), { unicodeRange: range });
     document.fonts.add(await font.load());
+    return () => void document.fonts.delete(font);
   });
   const sounds = contents.sounds.map(({ bytes, name }) => addSoundFile(name, next(bytes)));
   // A text drawn before its letters are there would show a system font.
-  await Promise.all(fonts);
-  const steps = [...sounds, ...(await Promise.all(atlases))];
+  const letters = await Promise.all(fonts);
+  const steps = [...sounds, ...letters, ...(await Promise.all(atlases))];
   const forget = () => {
     for (const step of steps) step();
   };

@@ -5,6 +5,9 @@ import type { Node } from '../stage/node';
 import { type Painter, painterOf } from './paint';
 import { textureOf } from './textures';
 
+/** Without a word about it, what was drawn with lines and shapes keeps its buffers. */
+const whole = { children: true, context: true };
+
 interface Shown {
   container: Container;
   look: Look | null;
@@ -43,7 +46,7 @@ export class View {
   private paint(node: Node, shown: Shown): void {
     const look = node.get(Look);
     if (look !== shown.look) {
-      shown.painter?.display.destroy({ children: true });
+      shown.painter?.display.destroy(whole);
       shown.look = look;
       shown.painter = look && painterOf(look);
       if (shown.painter) shown.container.addChildAt(shown.painter.display, 0);
@@ -61,7 +64,7 @@ export class View {
       const old = this.shown.get(child)?.container;
       if (!old || old.parent !== shown.container || children.includes(child)) continue;
       if (child.isValid) shown.container.removeChild(old);
-      else old.destroy({ children: true });
+      else old.destroy(whole);
     }
     shown.children = children;
     if (views.length > 0) shown.container.addChild(...views);
