@@ -42,7 +42,9 @@ export function listenToPage(screen: Screen): void {
     'wheel',
     (event) => {
       event.preventDefault();
-      stage.touch.wheel(place(event), -event.deltaY * 5);
+      // A fast spin comes as one large step, and a picture takes no step beyond its limits.
+      const steps = Math.ceil(Math.abs(event.deltaY) / 20);
+      for (let i = 0; i < steps; i++) stage.touch.wheel(place(event), (-event.deltaY * 5) / steps);
     },
     { passive: false },
   );
