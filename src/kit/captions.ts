@@ -38,6 +38,8 @@ const overlap = (a: Rect, b: Rect) =>
 const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
 
 export class Captions extends Component {
+  /** More room above, for a bar of the level's own. */
+  keepsFree = 0;
   private readonly bubbles = new Map<Sound, Bubble>();
 
   override lateUpdate(): void {
@@ -97,7 +99,7 @@ export class Captions extends Component {
     const speaks = speaker?.live ? mouthOf(speaker) : null;
     tail.active = speaks !== null;
     const { visible, safe } = stage;
-    const highest = visible.height - safe.top - bars.top - height / 2;
+    const highest = visible.height - safe.top - bars.top - this.keepsFree - height / 2;
     const lowest = safe.bottom + bars.bottom + height / 2;
     const wanted = speaks ?? { x: visible.width / 2, y: lowest - height / 2 };
     const x = clamp(wanted.x, margin + width / 2, visible.width - margin - width / 2);
