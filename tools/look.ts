@@ -3,6 +3,7 @@
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
+import { drawLabels } from '../art/fonts/labels';
 import { openBrowser } from './browser';
 import { root } from './game';
 import { type Shot, takeShots } from './shots';
@@ -29,28 +30,29 @@ const [width, height] = values.size.split('x').map(Number);
 const server = await serve();
 const browser = await openBrowser();
 
-const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
-
 async function saveSheet(file: string, shots: Shot[]): Promise<void> {
   const wide = Number(values.width);
   const high = Math.round((height / width) * wide);
   const caption = 26;
   const perRow = Math.min(shots.length, 6);
-  const cells = await Promise.all(
-    shots.map(async ({ words, image }, i) => {
-      const left = (i % perRow) * (wide + 8);
-      const top = Math.floor(i / perRow) * (high + caption);
-      const label = `<svg width="${wide}" height="${caption}"><text x="4" y="18" font-size="15" font-family="sans-serif">${escape(words.slice(0, 48))}</text></svg>`;
-      return [
-        { input: Buffer.from(label), left, top },
-        { input: await sharp(image).resize(wide, high).toBuffer(), left, top: top + caption },
-      ];
-    }),
+  const left = (i: number) => (i % perRow) * (wide + 8);
+  const top = (i: number) => Math.floor(i / perRow) * (high + caption);
+  const pictures = await Promise.all(
+    shots.map(async ({ image }, i) => ({
+      input: await sharp(image).resize(wide, high).toBuffer(),
+      left: left(i),
+      top: top(i) + caption,
+    })),
   );
+  const labels = shots.map(({ words }, i) => ({
+    text: words.slice(0, 48),
+    x: left(i) + 4,
+    y: top(i) + 18,
+  }));
   const rows = Math.ceil(shots.length / perRow);
   const sheet = { width: perRow * (wide + 8), height: rows * (high + caption) };
   await sharp({ create: { ...sheet, channels: 3, background: '#ffffff' } })
-    .composite(cells.flat())
+    .composite([...pictures, { input: drawLabels(sheet.width, sheet.height, labels) }])
     .png({ palette: true, quality: 92 })
     .toFile(file);
   console.log(file.replace(root, ''));

@@ -3,6 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { drawLabels } from '../fonts/labels';
 import { draw } from './draw';
 import { people } from './people/cast';
 import { places } from './places/places';
@@ -26,15 +27,11 @@ async function page(file: string, names: string[], { cell, columns, rows, ground
     const zoom = Math.min((width - 12) / drawing.width, (height - 30) / drawing.height, 1.5);
     const picture = new Resvg(drawing.svg, { fitTo: { mode: 'zoom', value: zoom } }).render();
     const [left, top] = [(i % columns) * width, Math.floor(i / columns) * height];
-    const label = `<svg width="${width}" height="20"><text x="${width / 2}" y="14" font-size="13" text-anchor="middle" font-family="sans-serif" fill="#333">${name}</text></svg>`;
-    return [
-      {
-        input: picture.asPng(),
-        left: left + Math.round((width - picture.width) / 2),
-        top: top + height - 24 - picture.height,
-      },
-      { input: Buffer.from(label), left, top: top + height - 20 },
-    ];
+    return {
+      input: picture.asPng(),
+      left: left + Math.round((width - picture.width) / 2),
+      top: top + height - 24 - picture.height,
+    };
   });
   const create = {
     width: columns * width,
@@ -42,7 +39,16 @@ async function page(file: string, names: string[], { cell, columns, rows, ground
     channels: 4 as const,
     background: ground,
   };
-  await sharp({ create }).composite(pieces.flat()).png().toFile(`${target}${file}`);
+  const labels = names.map((text, i) => ({
+    text,
+    x: ((i % columns) + 0.5) * width,
+    y: (Math.floor(i / columns) + 1) * height - 6,
+  }));
+  const words = drawLabels(create.width, create.height, labels, { anchor: 'middle' });
+  await sharp({ create })
+    .composite([...pieces, { input: words }])
+    .png()
+    .toFile(`${target}${file}`);
   console.log(`built/sheets/${file}`);
 }
 

@@ -8,6 +8,7 @@ import { makeAtlases } from '../../tools/atlas';
 import { openBrowser } from '../../tools/browser';
 import { root } from '../../tools/game';
 import { serve } from '../../tools/site';
+import { wholeFont } from '../fonts/cut';
 import { type Drawing, draw } from '../pictures/draw';
 import { moments, type SheetOrder } from './moments';
 import { sheets } from './rows';
@@ -47,6 +48,7 @@ function inParts({ sheet, rows }: SheetOrder): (SheetOrder & { part: number })[]
 }
 
 const atlases = await makeAtlases(drawings);
+const font = await wholeFont('text');
 const server = await serve();
 const browser = await openBrowser();
 mkdirSync(`${root}built/sheets`, { recursive: true });
@@ -56,6 +58,7 @@ try {
   await page.route('**/atlas/*', (route) => {
     const name = route.request().url().split('/').at(-1) ?? '';
     if (name === 'frames') return route.fulfill({ json: atlases.map(({ frames }) => frames) });
+    if (name === 'font') return route.fulfill({ body: font, contentType: 'font/ttf' });
     return route.fulfill({ body: atlases[Number(name)].image, contentType: 'image/webp' });
   });
   for (const order of orders.flatMap(inParts)) {

@@ -3,6 +3,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
+import { drawLabels } from '../fonts/labels';
 
 const files = fileURLToPath(new URL('./files/', import.meta.url));
 const target = fileURLToPath(new URL('../../built/sounds/', import.meta.url));
@@ -21,14 +22,12 @@ const shown = readdirSync(files).filter(
 mkdirSync(target, { recursive: true });
 const pageSize = columns * rows;
 for (let page = 0; page * pageSize < shown.length; page++) {
-  const pictures = shown.slice(page * pageSize, (page + 1) * pageSize).flatMap((file, i) => {
+  const onPage = shown.slice(page * pageSize, (page + 1) * pageSize);
+  const pictures = onPage.flatMap((file, i) => {
     const [left, top] = [(i % columns) * width, Math.floor(i / columns) * height];
     const whole = 'apad=whole_dur=2,atrim=0:2';
     const size = `${width - 10}x`;
-    const label = `<svg width="${width}" height="16"><text x="2" y="12" font-size="13"
-      font-family="sans-serif" fill="#fff">${file.slice(0, -4)}</text></svg>`;
     return [
-      { input: Buffer.from(label), left, top },
       {
         input: draw(file, `${whole},showwavespic=s=${size}${wave}:scale=sqrt:colors=#ffcc66`),
         left,
@@ -51,6 +50,15 @@ for (let page = 0; page * pageSize < shown.length; page++) {
     channels: 3 as const,
     background: '#223',
   };
-  await sharp({ create }).composite(pictures).png().toFile(file);
+  const labels = onPage.map((name, i) => ({
+    text: name.slice(0, -4),
+    x: (i % columns) * width + 2,
+    y: Math.floor(i / columns) * height + 12,
+  }));
+  const words = drawLabels(create.width, create.height, labels, { size: 13, colour: '#ffffff' });
+  await sharp({ create })
+    .composite([...pictures, { input: words }])
+    .png()
+    .toFile(file);
   console.log(file);
 }

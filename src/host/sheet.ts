@@ -14,6 +14,9 @@ for (const [i, frame] of frames.entries()) {
   addAtlas(await createImageBitmap(picture), frame);
 }
 
+// A machine may have no font for Chinese.
+document.fonts.add(await new FontFace('labels', 'url(atlas/font)').load());
+
 const small = order.sheet === 'actors';
 const cell = small ? { width: 260, height: 250 } : { width: 280, height: 330 };
 const labelWidth = 250;
@@ -43,7 +46,7 @@ function drawRow({ label, figure, clip }: Row, i: number): void {
     figure.make(node).pose(clip, time);
   });
   const words = `${label.replace(' ', '\n')}\n${clip.seconds} s${clip.loop ? ' loop' : ''}`;
-  const style = { fontFamily: 'sans-serif', fontSize: 32, fill: '#6b3a16' };
+  const style = { fontFamily: 'labels', fontSize: 32, fill: '#6b3a16' };
   labels.addChild(new Text({ text: words, style, x: 12, y: -top + 60 }));
 }
 
