@@ -185,7 +185,8 @@ export class StrokeFigure implements Puppet {
     // What breaks falls into its strokes.
     const broken = 'shard0' in clip.parts;
     const opacity = broken ? 1 : icon.opacity;
-    put(this.all, { ...icon, x: icon.x * twice, y: icon.y * twice, opacity }, 0, -standing);
+    const whole = clip.parts.letter ? poseOf(clip, 'letter', time) : icon;
+    put(this.all, { ...whole, x: whole.x * twice, y: whole.y * twice, opacity }, 0, -standing);
     for (const [i, { node, limb }] of this.limbs.entries()) {
       const [x, y] = limb.joint ?? [0, 0];
       const pose = broken

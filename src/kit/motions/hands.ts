@@ -3,7 +3,15 @@ import { aside, face, hands, looped, once, turning } from './make';
 
 export const wave = (seconds = 1) =>
   looped('wave', seconds, {
-    icon: { angle: [0, 12, 0, 12, 0], y: [0, 5, 0, 5, 0] },
+    icon: { angle: [16, 22, 16, 22, 16] },
+    front: {
+      picture: ['waving-hand'],
+      x: [6],
+      y: [34],
+      angle: [24, -24, 24, -24, 24],
+      scaleX: [1.2],
+      scaleY: [1.2],
+    },
     body: { angle: [2, 3, 2, 3, 2] },
     head: { angle: [-2, 3, -2] },
     ...face('laugh'),
@@ -13,7 +21,14 @@ export const wave = (seconds = 1) =>
 /** Shows where to look or go. */
 export const point = (seconds = 1) =>
   looped('point', seconds, {
-    icon: { x: [0, 12, 0, 12, 0], angle: [-4, -10, -4, -10, -4] },
+    icon: { x: [-6, 2, -6, 2, -6], angle: [4, -2, 4, -2, 4] },
+    front: {
+      picture: ['backhand-index-pointing-right'],
+      x: [8, 22, 8, 22, 8],
+      y: [10],
+      scaleX: [1.2],
+      scaleY: [1.2],
+    },
     body: { angle: [-3, -6, -3, -6, -3] },
     ...face('wow', undefined, 8),
     handR: { x: [48, 58, 48, 58, 48], y: [72, 76, 72, 76, 72] },

@@ -1,5 +1,6 @@
 // Words to write motions with. One motion holds the moves of all kinds of figures:
 //   icon                          animals, things and characters as a whole
+//   letter                        characters, where animals lie on their side: they can't be read so
 //   all body head face turn       people: `turn` at x 1 is a step seen from the side
 //   handL handR footL footR held  their hands and feet, and what the right hand holds
 //   mark mouth1 … bit1 …          small pictures above the head, from the mouth, from the middle

@@ -97,6 +97,7 @@ export const climb = (seconds = 0.9) =>
       y: [20, 30, 20, 30, 20],
       scaleX: [0.94, 1.1, 0.94, 1.1, 0.94],
     },
+    letter: { y: [0, 12, 0, 12, 0], angle: [-6, 6, -6] },
     ...aside,
     all: { y: [0, 8, 0, 8, 0] },
     body: { angle: [-4, 2, -4, 2, -4] },
@@ -108,17 +109,29 @@ export const climb = (seconds = 0.9) =>
     footR: { x: [24], y: [44, 4, 44], angle: [20] },
   });
 
-/** From something above: the hands stay, the feet swing. */
-export const hang = (seconds = 1.6) =>
+/**
+ * From something above: the hands stay, the feet swing. Those without hands bring a rope; 'none'
+ * where the level has one.
+ */
+export const hang = (seconds = 1.6, from = 'hanging-rope') =>
   looped('hang', seconds, {
-    icon: { angle: [-14, 14, -14], x: [-28, 28, -28], y: [10], scaleY: [1.14], scaleX: [0.94] },
+    icon: { angle: [66, 94, 66], x: [-9, 52, -9], y: [60, 62, 60] },
+    letter: { angle: [-8, 8, -8], x: [-17, 17, -17] },
+    front: {
+      picture: [from],
+      angle: [-9, 9, -9],
+      x: [-42, -20, -42],
+      y: [98],
+      scaleX: [0.55],
+      scaleY: [0.55],
+    },
     all: { x: [-34, 34, -34], angle: [-9, 9, -9], y: [14] },
     ...face('wow'),
     handL: { x: [-14], y: [146] },
     handR: { x: [14], y: [146] },
     footL: { x: [-8, 8, -8], y: [-12, -4, -12], angle: [-30] },
     footR: { x: [-8, 8, -8], y: [-4, -12, -4], angle: [30] },
-    mark: { picture: ['sweat-droplets'], y: [0, 8, 0] },
+    mark: { picture: ['sweat-droplets'], y: [0, 8, 0], x: [-104], scaleX: [-1] },
   });
 
 /** Lies in the water and pulls along; the level moves the figure. */
