@@ -1,5 +1,7 @@
 // Somebody of the cast on the common body.
 import { people } from '../../art/pictures/people/cast';
+import { heads } from '../../art/pictures/people/heads';
+import { chin } from '../../art/pictures/people/measures';
 import type { Node } from '../stage/node';
 import { Body, type Build, type Joints } from './body';
 import { group, Piece } from './puppet';
@@ -15,24 +17,8 @@ const joints: Joints = {
   armLength: 74,
 };
 
-/** How high the eyes are above the chin, and the colour of the brows. */
-const faces: Record<string, [eyes: number, brow: string]> = {
-  man: [47, 'dark'],
-  boy: [42, 'dark'],
-  girl: [42, 'dark'],
-  grandpa: [45, 'grey'],
-  grandma: [45, 'grey'],
-  baby: [42, 'none'],
-  teenager: [42, 'dark'],
-  elder: [45, 'grey'],
-  bald: [48, 'dark'],
-  wild: [46, 'dark'],
-  monkey: [50, 'none'],
-  pig: [56, 'none'],
-};
-
 /** The height of a grown person in the measures of the body. */
-export const personHeight = 290;
+const personHeight = 290;
 
 export function makePerson(node: Node, who: string, size: number, mood: string): Body {
   if (!people[who]) throw new Error(`nobody is called "${who}"`);
@@ -52,16 +38,16 @@ export function makePerson(node: Node, who: string, size: number, mood: string):
     },
     head(parent) {
       const head = new Piece(parent, 'hair');
-      const face = new Piece(group(parent, 'eyes'), 'face');
-      let brow = 'dark';
+      const eyes = group(parent, 'eyes');
+      const face = new Piece(eyes, 'face');
+      let { brow } = heads[people[who].head];
       return {
         wear(skin) {
           const name = named(skin);
           const look = people[name] ?? { ...people[who], ...people[who].looks?.[skin] };
-          const [height, colour] = faces[look.head] ?? faces.man;
-          brow = colour;
+          brow = heads[look.head].brow;
+          eyes.y = chin.y - heads[look.head].eyes;
           head.show(`person:${name}/head`);
-          if (face.node.parent) face.node.parent.y = height;
         },
         pose({ picture, x, y }, turn) {
           face.show(`face:${brow}/${picture || mood}`);

@@ -111,7 +111,7 @@ const cast: Record<string, Person> = {
     outfit: { cut: 'coat', top: '#3f66a6', legs: '#2f4469', shoes: black, with: ['badge'] },
   },
   worker: {
-    head: 'beard',
+    head: 'man',
     wears: ['hardHat'],
     outfit: { cut: 'shirt', top: '#f0b429', legs: '#4d6fa8', shoes: '#8a5a33', with: ['overalls'] },
   },
@@ -190,7 +190,7 @@ const cast: Record<string, Person> = {
   },
   maid: { head: 'girl', wears: ['buns'], outfit: tunic('#7fb85a', '#f2e6cf'), size: 0.94 },
   servant: { head: 'man', wears: ['smallCap'], outfit: tunic('#6f8fa6', '#4a4f5c') },
-  peasant: { head: 'beard', wears: ['strawHat'], outfit: tunic('#b99a6b', '#7c6a55') },
+  peasant: { head: 'man', wears: ['strawHat'], outfit: tunic('#b99a6b', '#7c6a55') },
   herdsman: {
     head: 'man',
     wears: ['furHat'],

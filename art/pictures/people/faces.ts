@@ -69,7 +69,6 @@ const moods = {
   love: (c) => blush + brows(c, 4) + heartEyes + openMouth,
 } satisfies Record<string, (brow: string) => string>;
 export type Mood = keyof typeof moods;
-export const moodNames = Object.keys(moods) as Mood[];
 
 const nose =
   '<path d="M-5 11.5H5Q7 13 5.5 14.5 3 17.5 0 17.5T-5.5 14.5Q-7 13-5 11.5z" fill="#dba689"/>';

@@ -3,6 +3,7 @@ import type { Drawing } from '../draw';
 import { placed } from '../svg';
 import { type Person, people } from './cast';
 import { pieces } from './clothes';
+import { headShapes } from './head-shapes';
 import { heads } from './heads';
 import { headwear } from './headwear';
 import { chin, headBox } from './measures';
@@ -22,7 +23,7 @@ export function personNamed(name: string): Person {
 const darkHair = /#(312d2d|454140|543930|5d4037|3c2b24|232020)/gi;
 
 function head({ head, hair, wears = [] }: Person): Drawing {
-  const shapes = heads[head].shapes();
+  const shapes = headShapes(head);
   const own = hair ? shapes.replace(darkHair, hair) : shapes;
   const { left, top, width, height } = headBox;
   const worn = wears.map((item) => headwear[item]).join('');
