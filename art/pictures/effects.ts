@@ -74,12 +74,6 @@ export const effects: Record<string, () => Drawing> = {
       -70,
       -22,
     ),
-  'ef-dot': () =>
-    drawing(
-      20,
-      20,
-      '<circle cx="10" cy="10" r="9" fill="#ffd84a"/><circle cx="8" cy="8" r="4" fill="#fff6c8"/>',
-    ),
   'ef-petal': () =>
     drawing(
       36,

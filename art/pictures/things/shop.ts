@@ -1,12 +1,11 @@
 // An old shop and what it sells.
 import { shade } from '../svg';
-import { bloom, knob, plank, shadow } from './parts';
+import { bloom, plank, shadow } from './parts';
 import {
   at,
   box,
   cut,
   disc,
-  faint,
   glow,
   line,
   lit,
@@ -18,7 +17,7 @@ import {
   times,
 } from './shapes';
 
-const jar = (x: number, y: number, filling: string[], scale = 1): string =>
+const jar = (x: number, y: number, filling: string[]): string =>
   at(
     x,
     y,
@@ -33,7 +32,6 @@ const jar = (x: number, y: number, filling: string[], scale = 1): string =>
       ) +
       box(-20, -58, 8, 48, '#fff', 4, 'opacity=".7"') +
       box(-28, -74, 56, 15, lit('#e4574c'), 5),
-    scale,
   );
 
 const bolt = (x: number, y: number, colour: string): string =>
@@ -46,56 +44,6 @@ const tin = (x: number, y: number, colour: string): string =>
   box(x, y - 46, 40, 9, shade(colour, 0.4), 4) +
   disc(x + 20, y - 19, 9, '#fff3d6');
 
-const cabinetFrame = (inner: string): string =>
-  shadow(290) +
-  plank(-140, -322, 280, 310, '#8f4f35', 10) +
-  plank(-150, -336, 300, 24, '#a35e40', 8) +
-  inner;
-
-const goods =
-  box(-124, -300, 248, 270, '#4d2c20 #6b3d27', 6) +
-  times(2, (i) => box(-124, -216 + i * 86, 248, 9, '#b8713a')) +
-  jar(-92, -216, ['#ff8fb0', '#ffd23f', '#8fdc7a']) +
-  jar(-30, -216, ['#f57f2c', '#fff', '#f57f2c']) +
-  tin(16, -216, '#3f8fd0') +
-  tin(66, -216, '#57a773') +
-  bolt(-114, -130, '#c9473f') +
-  bolt(-114, -154, '#3f8f8a') +
-  tin(10, -130, '#f2b33d') +
-  standing('teapot', 88, -130, 60);
-
-const cabinetDoor = (x: number): string =>
-  plank(x, -302, 122, 274, '#a35e40', 6) +
-  box(x + 14, -286, 94, 120, '#7a4029', 5) +
-  box(x + 17, -283, 88, 114, '#bfe0e6 #8fb9c4', 4) +
-  line(`M${x + 61}-283v114M${x + 17}-226h88`, '#8f4f35', 6) +
-  box(x + 16, -146, 90, 98, '#8f4f35', 5);
-
-const stall = (colour: string) =>
-  thing(
-    330,
-    340,
-    shadow(300),
-    box(-138, -290, 12, 282, lit('#8a5a3c'), 3) + box(126, -290, 12, 282, lit('#8a5a3c'), 3),
-    plank(-150, -136, 300, 126, '#c98a4b', 8),
-    times(6, (i) => box(-140 + i * 48, -118, 40, 96, '#b8793e', 4)),
-    times(5, (i) =>
-      standing(
-        ['watermelon', 'tangerine', 'red-apple', 'peach', 'grapes'][i],
-        -112 + i * 56,
-        -128,
-        58,
-      ),
-    ),
-    times(8, (i) =>
-      shape(
-        `M${-160 + i * 40}-320h40l${i === 7 ? 0 : 0} 62a20 20 0 0 1-40 0z`,
-        i % 2 ? '#fff3d6' : colour,
-      ),
-    ),
-    box(-160, -332, 320, 20, lit(colour), 8),
-  );
-
 export const shop: Table = {
   'candy-jars': () =>
     thing(
@@ -105,28 +53,6 @@ export const shop: Table = {
         jar(0, -4, ['#f57f2c', '#fff3d6', '#e4574c']) +
         jar(64, -4, ['#8e6bbf', '#6fc4dc', '#ffd23f']),
     ),
-  'shop-counter': () =>
-    thing(
-      440,
-      190,
-      shadow(420),
-      plank(-206, -158, 412, 148, '#9c5a38', 8),
-      box(-190, -142, 380, 76, '#5a3826', 6) + box(-186, -138, 372, 68, '#cfe9ee #9cc3cc', 5),
-      times(5, (i) =>
-        tin(-170 + i * 76, -72, ['#e4574c', '#f2b33d', '#57a773', '#3f8fd0', '#8e6bbf'][i]),
-      ),
-      faint(0.3, shape('M-186-70L-140-138H-110L-156-70zM60-70L106-138H120L74-70z', '#fff')),
-      times(4, (i) => box(-190 + i * 97, -54, 88, 34, '#8a4c30', 5)),
-      plank(-218, -180, 436, 26, '#b8713a', 8),
-    ),
-  'shop-cabinet': () =>
-    thing(
-      310,
-      340,
-      cabinetFrame(cabinetDoor(-124) + cabinetDoor(2) + knob(-12, -156) + knob(12, -156)),
-    ),
-  'shop-cabinet-half': () => thing(310, 340, cabinetFrame(goods + cabinetDoor(2) + knob(14, -156))),
-  'shop-cabinet-open': () => thing(310, 340, cabinetFrame(goods)),
   'shop-shelf': () =>
     thing(
       330,
@@ -161,7 +87,27 @@ export const shop: Table = {
       times(4, (i) => box(-32 + i * 17, -118, 6, 54, '#2b3038')),
       standing('roasted-sweet-potato', -36, -162, 66),
     ),
-  'fruit-stall': () => stall('#e4574c'),
+  'fruit-stall': () =>
+    thing(
+      330,
+      340,
+      shadow(300),
+      box(-138, -290, 12, 282, lit('#8a5a3c'), 3) + box(126, -290, 12, 282, lit('#8a5a3c'), 3),
+      plank(-150, -136, 300, 126, '#c98a4b', 8),
+      times(6, (i) => box(-140 + i * 48, -118, 40, 96, '#b8793e', 4)),
+      times(5, (i) =>
+        standing(
+          ['watermelon', 'tangerine', 'red-apple', 'peach', 'grapes'][i],
+          -112 + i * 56,
+          -128,
+          58,
+        ),
+      ),
+      times(8, (i) =>
+        shape(`M${-160 + i * 40}-320h40v62a20 20 0 0 1-40 0z`, i % 2 ? '#fff3d6' : '#e4574c'),
+      ),
+      box(-160, -332, 320, 20, lit('#e4574c'), 8),
+    ),
   'door-curtain': () =>
     thing(
       230,
