@@ -78,12 +78,12 @@ export const outdoors: Table = {
   'backdrop-courtyard': () =>
     place(
       sky('#0f2f52 #2a6a86 #8fc4bf', 0),
-      stars(9, -250, '#e8fff8', 50) + moon(240, -390, 64, '#f4ffe8'),
+      stars(9, -250, '#e8fff8', 50) + moon(-150, -390, 56, '#f4ffe8'),
       put('bamboo', -400, -60, 1.1) + put('bamboo', 430, -40),
       gardenWall(
         -200,
         70,
-        130,
+        -215,
         122,
         box(-130, -130, 260, 260, '#1f5a66 #3f8a7a') +
           put('bamboo', -30, 100, 0.6) +
@@ -92,7 +92,7 @@ export const outdoors: Table = {
         '#4a6f80',
       ),
       slabs(70, '#9cc2c0 #5f92a0 #3f7284', '#204a5a', '#d9f0e8'),
-      glow(130, 130, 460, '#eafff4', 0.35),
+      glow(-60, 130, 460, '#eafff4', 0.35),
     ),
   'backdrop-old-lane': () =>
     place(

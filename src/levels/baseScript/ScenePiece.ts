@@ -15,6 +15,8 @@ export interface Swipe {
   /** How far the finger has to travel that way, and how little aside. */
   over: number;
   drift?: number;
+  /** Further that way than aside. */
+  straight?: boolean;
   /** Counts only when the finger is lifted. */
   atRelease?: boolean;
   /** One long gesture can do it again and again. */
@@ -60,7 +62,8 @@ export interface Gestures {
   stays?: boolean;
 }
 
-function passes({ to, over, drift = Number.POSITIVE_INFINITY }: Swipe, from: Point, now: Point) {
+function passes(swipe: Swipe, from: Point, now: Point) {
+  const { to, over, drift = Number.POSITIVE_INFINITY, straight } = swipe;
   const [dx, dy] = [now.x - from.x, now.y - from.y];
   if (to === 'any') return Math.hypot(dx, dy) > over;
   const [along, across] = {
@@ -69,7 +72,7 @@ function passes({ to, over, drift = Number.POSITIVE_INFINITY }: Swipe, from: Poi
     up: [dy, dx],
     down: [-dy, dx],
   }[to];
-  return along > over && Math.abs(across) < drift;
+  return along > over && Math.abs(across) < Math.min(drift, straight ? along : drift);
 }
 
 export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag {

@@ -17,14 +17,21 @@ export class dragDianNao extends ScenePiece<level14> {
   protected readonly rules: Record<string, Gestures> = {
     xsq: {
       drop: { 3: () => this.placed(() => this.level.changeXianshiqi(this.node)) },
+      answers: { yue: 'noPower', diandian: 'tail' },
     },
-    dianxian: { fixed: true, drop: { 1: () => this.placed(() => this.level.changeZhuji()) } },
+    dianxian: {
+      fixed: true,
+      drop: { 1: () => this.placed(() => this.level.changeZhuji()) },
+      answers: { xiong: 'notMe' },
+      tap: () => this.level.sound('tail'),
+      tapTravel: 30,
+    },
   };
 
   override start(): void {
     super.start();
     // The hook at its end is also a good place to grip it.
-    if (this.isCable) this.node.touchMargin = 45;
+    if (this.isCable) this.node.touchMargin = 25;
   }
 
   private placed(then: () => Promise<void>): void {
@@ -69,7 +76,8 @@ export class dragDianNao extends ScenePiece<level14> {
   }
 
   override lateUpdate(): void {
-    if (this.isCable) this.node.child('dianXianCollider').x = this.node.width;
+    // Without a gap between them.
+    if (this.isCable) this.node.child('dianXianCollider').x = this.node.width - 6;
   }
 }
 

@@ -13,6 +13,12 @@ export class level14 extends StoryLevel {
   isChangeZhuji = false;
   isChangeXianShi = false;
 
+  override start(): void {
+    super.start();
+    for (const name of ['diandian', 'yue/yue_nao', 'xiong/xiong_nao'])
+      this.child(name).on('touchcancel', (event) => void this.clickWord(event), this);
+  }
+
   protected override opens(): void {
     this.sound('noPiece');
   }
@@ -26,14 +32,18 @@ export class level14 extends StoryLevel {
     await this.play('xiong', 'Xiong_PinMu');
     this.hide('xiong/xiong_nao');
     this.show('xiong/xiong_nao1');
-    if (!this.isChangeZhuji) this.sound('dark');
     this.checkCanWin();
+    if (this.isChangeZhuji) return;
+    this.sound('dark');
+    await this.wait(2.8);
+    if (!this.isChangeZhuji) this.sound('noPower');
   }
 
   async changeZhuji(): Promise<void> {
     this.isChangeZhuji = true;
     // Into the socket at the foot of the case, out of the way of its keys.
-    await this.move('dianxian', 0.15, { width: 160, angle: 0 });
+    this.child('yue').zIndex = 3;
+    await this.move('dianxian', 0.15, { width: 148, angle: 0 });
     this.sound('change');
     await this.play('yue', 'Yue_ZhuJi');
     this.hide('yue/yue_nao');
@@ -104,6 +114,7 @@ export class level14 extends StoryLevel {
     if (!target.name.includes('dian')) return;
     this.canClickWord = false;
     this.sound('clickDian');
+    if (!this.isChangeZhuji) this.sound('tail');
     this.show('ef_dian');
     await this.play('ef_dian', 'animation');
     this.hide('ef_dian');

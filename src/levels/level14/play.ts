@@ -10,7 +10,9 @@ export const plays = [
   goesOn(
     'a cable that misses springs back',
     drag(['dianxian', 60, 0], { x: 0, y: -400 }),
+    drag(['dianxian', 60, 0], 'xiong'),
     tap('diandian'),
+    drag('yue_nao', 'xiong'),
     tap('yue_nao'),
     tap('xiong_nao'),
   ),

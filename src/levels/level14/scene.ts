@@ -24,8 +24,8 @@ const becomes = (from: string, to: string): Clip => ({
 const yue = ensemble(
   {
     yue: { picture: 'glyph:月', at: [0, 0] },
-    case: { picture: 'computer-case', width: 190, hidden: true },
-    on: { picture: 'computer-case-on', width: 190, hidden: true },
+    case: { picture: 'computer-case', width: 180, hidden: true },
+    on: { picture: 'computer-case-on', width: 180, hidden: true },
   },
   {
     Yue_Stand: { seconds: 1, parts: {} },
@@ -37,8 +37,8 @@ const yue = ensemble(
 const xiong = ensemble(
   {
     xiong: { picture: 'part:脑/6-9', at: [-44, 22] },
-    screen: { picture: 'monitor', width: 250, hidden: true },
-    on: { picture: 'monitor-on', width: 250, hidden: true },
+    screen: { picture: 'monitor', at: [0, -44], width: 245, hidden: true },
+    on: { picture: 'monitor-on', at: [0, -44], width: 245, hidden: true },
   },
   {
     Xiong_Stand: { seconds: 1, parts: {} },
@@ -57,20 +57,21 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('study')),
   node('desk', at(0, -150), anchor(0.5, 1), picture('desk', 720)),
-  node('yueArea', at(45, -20), size(110, 190), box(1)),
+  node('yueArea', at(55, -20), size(110, 190), box(1)),
   // Under 凶 or on it, where it stands in 脑.
   node('xsqArea', at(245, -20), size(210, 310), box(3)),
   node(
     'diandian',
     layer(1),
-    at(-235, 0),
+    at(-255, 0),
     picture('part:电/0-3,4:0-62', 130),
+    speaks('boy'),
     button(click(level14, 'clickWord')),
   ),
-  node('ef_dian', hidden, at(-235, 20), figure(effect('sparks'))),
+  node('ef_dian', hidden, at(-255, 20), figure(effect('sparks'))),
   node(
     'yue',
-    at(30, -20),
+    at(40, -20),
     figure(yue, 'Yue_Stand', 250),
     speaks('robot'),
     node('yue_nao', size(140, 220), button(click(level14, 'clickWord'))),
@@ -85,26 +86,33 @@ export const scene = prefab(
       button(click(level14, 'clickKj')),
     ),
   ),
-  node('zjbroke', hidden, at(30, -20), speaks('robot'), picture('computer-case-broken', 200)),
-  node('zjSmoke', hidden, at(30, 60), figure(effect('smoke'), 'animation')),
+  node('zjbroke', hidden, at(40, -20), speaks('robot'), picture('computer-case-broken', 200)),
+  node('zjSmoke', hidden, at(40, 60), figure(effect('smoke'), 'animation')),
   node(
     'xiong',
     at(245, 20),
     figure(xiong, 'Xiong_Stand', 250),
     speaks('tiny'),
     node('xiong_nao', size(190, 190), button(click(level14, 'clickWord'))),
-    node('xiong_nao1', hidden, size(240, 210), button(click(level14, 'clickXianshiqi'))),
-    node('broke', hidden, layer(1), picture('monitor-broken', 250)),
+    node(
+      'xiong_nao1',
+      hidden,
+      at(0, -44),
+      size(240, 210),
+      button(click(level14, 'clickXianshiqi')),
+    ),
+    node('broke', hidden, layer(1), at(0, -44), picture('monitor-broken', 245)),
   ),
   node(
     'dianxian',
-    at(-226, -84),
+    layer(2),
+    at(-246, -84),
     area(147, 14, '#5b2d10', 7),
     anchor(0, 0.5),
     use(dragDianNao),
     node(
       'dianXianCollider',
-      at(147, 0),
+      at(141, 0),
       anchor(0, 0.5),
       picture('cable-hook'),
       alsoUses('cable-plug'),
@@ -112,6 +120,6 @@ export const scene = prefab(
       use(chaTou, { dn: ref('dianxian', dragDianNao) }),
     ),
   ),
-  node('xsq', at(190, -390), picture('loose:脑/4-5', 170), box(0, 80, 60), dragDianNao),
+  node('xsq', at(0, -400), picture('loose:脑/4-5', 170), box(0, 80, 60), dragDianNao),
   guangGuang,
 );

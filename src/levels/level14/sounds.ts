@@ -8,6 +8,8 @@ export const sounds = {
   noPiece: say('我缺了一块！', 'tiny'),
   dark: say('没电，一片黑！', 'tiny'),
   noPower: say('我还没插电呢！', 'robot'),
+  notMe: say('插我没用，插他！', 'tiny'),
+  tail: say('拉我的尾巴！', 'boy'),
   noScreen: say('屏幕在哪儿？', 'robot'),
   press: say('按亮的那个键！', 'robot'),
   clickDian: noise('zap'),

@@ -11,11 +11,18 @@ export class dragGuKou extends ScenePiece<level16> {
     },
     Bang: {
       fixed: true,
-      swipe: { to: 'up', over: 80, drift: 200, run: () => void this.level.dragUp() },
+      // Who carries the staff over to the demon does not pull it up.
+      swipe: {
+        to: 'up',
+        over: 80,
+        drift: 200,
+        straight: true,
+        run: () => void this.level.dragUp(),
+      },
     },
     BaiGu: { fixed: true },
     WuLeft: { fixed: true },
-    '*': { drop: { 1: () => this.join() } },
+    '*': { drop: { 1: () => this.join() }, tap: () => this.level.sound('clickWu') },
   };
 
   private join(): void {

@@ -1,5 +1,6 @@
 // The bone demon 骨 against 悟: his staff is 忄, he himself is 吾, and the four 口 of the demon are
 // what beats it.
+import { wiggle } from '../../kit/pieces';
 import { stage } from '../../stage/stage';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { dragonBall } from './dragonBall';
@@ -13,7 +14,7 @@ const shots = [
 ];
 const pieces = ['gu_1', 'gu_2', 'gu_3', 'gu_4'];
 /** Seconds for each of the three whom the demon pretends to be. */
-export const disguise = 0.9;
+export const disguise = 1.15;
 
 export class level16 extends StoryLevel {
   canClickGu = true;
@@ -28,6 +29,7 @@ export class level16 extends StoryLevel {
     return this.react('BaiGu', { sound: 'clickGu', rearm: 2, locks: true });
   }
   clickWu(): Promise<void> {
+    wiggle(this.child('WuLeft'));
     return this.react('WuLeft', { sound: 'clickWu', rearm: 2.5, locks: true });
   }
 
@@ -40,6 +42,7 @@ export class level16 extends StoryLevel {
     this.show(`dragonBall${number}`);
     // A quarter of the circle apart, however long the player takes.
     this.ball(number).run(number > 1 ? this.ball(1).angle + (number - 1) * 90 : undefined);
+    if (number === 1) this.sound('more');
     if (number === shots.length) void this.shootBall();
   }
 

@@ -7,6 +7,7 @@ export const plays = [
   ),
   loses('a staff is no spring', swipe('Bang', 0, 140)),
   loses('never pull the leg of a demon', swipe(['GuTui', 0, -20], 0, -140)),
+  goesOn('a staff alone does not reach her', drag('Bang', 'BaiGu'), drag('gu_1', 'rock'), wait(3)),
   goesOn(
     'short pulls',
     swipe('Bang', 0, 60),

@@ -13,6 +13,6 @@ export const level: LevelFile = {
     winText: '压力已经到达，碾碎它们！',
     loseText: '谁把我灯关了？',
   },
-  winLine: '四口一开，妖精散架！',
+  winLine: '四张口全没收，妖精没话说了！',
   loseLine: '大圣：我的棍子呢？不，我的腰呢？',
 };

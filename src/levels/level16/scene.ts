@@ -54,7 +54,7 @@ const fallsApart = (angle: number): Moves => ({
   times: [0, 0.01, unmasked - 0.01, unmasked, unmasked + 0.05, 1],
   opacity: [1, 0, 0, 1, 1, 1],
   x: [0, 0, 0, -8, 8, -angle / 2],
-  y: [0, 0, 0, 0, 0, [-165, 'faster']],
+  y: [0, 0, 0, 0, 0, [-285, 'faster']],
   angle: [0, 0, 0, 0, 0, angle],
 });
 
@@ -122,21 +122,38 @@ const corners = [
   [-324, -146],
 ];
 
+/** The balls go around behind him, and stay on the screen. */
+const circle = [
+  [85, -85],
+  [85, 85],
+  [-85, 85],
+  [-85, -85],
+];
+
 export const scene = prefab(
   'Level_16',
   use(level16, { md }),
   size(750, 1334),
   node('backdrop', backdrop('peaks')),
-  node('rock', at(235, -118), anchor(0.5, 0), picture('demon-rock', 700)),
+  node('rock', at(235, -142), anchor(0.5, 0), picture('demon-rock', 700)),
   node('cloud', at(-211, -185), picture('ride-cloud', 330)),
-  node('pine', at(205, -500), anchor(0.5, 0), picture('pine-tree', 330)),
-  node('bush', at(120, -130), picture('bush', 190)),
+  node('bush', at(330, -470), tint('#8fb3ad'), picture('bush', 330)),
+  node('bush', at(-345, -400), tint('#8fb3ad'), picture('bush', 260)),
   node('wuArea', at(...wu), size(230, 240), box(1)),
   // Something dark is about her.
   node('aura', at(...gu), picture('ef-glow', 520), tint('#3f2f78'), opacity(210)),
   node('BaiGu', at(...gu), figure(demon, 'Gu_Stand', 330), speaks('ghost'), dragGuKou),
   node('GuTui', at(gu[0] - 45, gu[1] - 120), size(90, 130), dragGuKou),
   node('WuTexiao', hidden, at(...wu), figure(effect('light'), 'animation', 420)),
+  ...circle.map(([x, y], i) =>
+    node(
+      `dragonBall${i + 1}`,
+      hidden,
+      at(wu[0] + x, wu[1] + y),
+      picture('golden-mouth', 76),
+      use(dragonBall, { target: ref('WuRight'), timePerRound: 3 }),
+    ),
+  ),
   node('WuLeft', at(...wu), figure(staff, 'Bang_Stand', 270), size(110, 250), dragGuKou),
   node('Bang', at(wu[0] - 80, wu[1]), size(90, 250), dragGuKou),
   node(
@@ -152,15 +169,5 @@ export const scene = prefab(
   mouth(2, 265, 215),
   mouth(3, 160, 105),
   mouth(4, 265, 105),
-  ...corners.map(([x, y], i) =>
-    node(
-      `dragonBall${i + 1}`,
-      hidden,
-      layer(2),
-      at(x, y),
-      picture('golden-mouth', 76),
-      use(dragonBall, { target: ref('WuRight'), timePerRound: 3 }),
-    ),
-  ),
   guangGuang,
 );

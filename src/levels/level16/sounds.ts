@@ -2,7 +2,8 @@ import { noise, say } from '../../kit/sounds';
 
 export const sounds = {
   clickGu: say('嘻嘻，来抓我呀！', 'ghost'),
-  clickWu: say('妖精有四张口！', 'hero'),
+  clickWu: say('四张口都给我！', 'hero'),
+  more: say('好！再来三张！', 'hero'),
   light: noise('charge'),
   shoot: noise('whoosh'),
   hit: noise('hit'),

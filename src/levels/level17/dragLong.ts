@@ -4,9 +4,15 @@ import type { level17 } from './level17';
 
 export class dragLong extends ScenePiece<level17> {
   protected readonly rules: Record<string, Gestures> = {
-    LongWord: { drop: { 1: () => void this.level.changeLong() } },
-    LongWord2: { drop: { 3: () => void this.level.changeDog() } },
-    Er: { drop: { 0: () => this.meet(), 5: () => this.meet() } },
+    LongWord: { drop: { 1: () => void this.level.changeLong() }, answers: { Dog: 'brave' } },
+    LongWord2: {
+      drop: { 3: () => void this.level.changeDog() },
+      answers: { Ren1: 'notMine', LingClick: 'noEars' },
+    },
+    Er: {
+      drop: { 0: () => this.meet(), 5: () => this.meet() },
+      answers: { Ren: 'notMine', Dog: 'hasEars', LingClick: 'noEars' },
+    },
   };
 
   /** 耳 can also come to 龙, or to the dragon that has none to give yet. */

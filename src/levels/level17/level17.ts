@@ -2,6 +2,9 @@
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 
+/** What the painter left out, in the order in which it is added. */
+export const missing = ['longZui', 'longJiao', 'longYan'];
+
 export class level17 extends StoryLevel {
   /** The dog is deaf. */
   isDogSleep = false;
@@ -23,14 +26,17 @@ export class level17 extends StoryLevel {
   /** Mouth, horn, eye: then the dragon is whole, and speaks. */
   async clickLong(_event?: TouchEvent): Promise<void> {
     if (!this.canMove || !this.canClickLong) return;
-    this.show(['longZui', 'longJiao', 'longYan'][this.clickLongNum++]);
+    this.hide(`gap${this.clickLongNum}`);
+    this.show(missing[this.clickLongNum++]);
     this.sound('longYin');
     // With a mouth it can say what it lacks.
     if (this.clickLongNum === 1) this.sound('horn');
     if (this.clickLongNum === 2) this.sound('eye');
-    if (this.clickLongNum < 3) return;
+    if (this.clickLongNum < 3) {
+      this.show(`gap${this.clickLongNum}`);
+      return;
+    }
     this.canClickLong = false;
-    this.hide('gap');
     await this.locked(async () => {
       await this.wait(0.5);
       this.awake();
@@ -43,7 +49,7 @@ export class level17 extends StoryLevel {
   }
 
   private awake(): void {
-    this.hide('longYan', 'longJiao', 'longZui');
+    this.hide(...missing);
     this.loop('Long', 'Long_DaiJi');
   }
 
@@ -81,6 +87,7 @@ export class level17 extends StoryLevel {
       this.loop('Dog', 'Gou_Idle');
       this.show('Xiang');
       this.isDogSleep = true;
+      this.sound('now');
     });
   }
 

@@ -25,5 +25,16 @@ export const plays = [
   ),
   loses('the dog has heard the bell', tap('LingClick')),
   loses('never wake a dog', tap('Dog')),
+  goesOn(
+    'whose ears?',
+    ...['Ren', 'Dog', 'LingClick'].flatMap((whose) => [drag('Er', whose), wait(0.4)]),
+    tap('Long', 3, 0.6),
+    wait(3.2),
+    drag('LongWord', 'Dog'),
+    wait(0.4),
+    drag('LongWord', 'earArea'),
+    wait(1.2),
+    drag('LongWord2', 'Ren1'),
+  ),
   goesOn('two taps are not enough', tap('Long', 2, 0.6), tap('Ren'), wait(3)),
 ];

@@ -10,17 +10,17 @@ import type { Clip } from '../../stage/clip';
 import { anchor, at, hidden, layer, node, prefab, scale, size, use } from '../../stage/scene';
 import { area, box, picture } from '../../stage/words';
 import { dragLong } from './dragLong';
-import { level17 } from './level17';
+import { level17, missing } from './level17';
 
 const whole = { longZui: { opacity: [1] }, longJiao: { opacity: [1] }, longYan: { opacity: [1] } };
-const missing = (part: string) => ({ picture: part, at: [0, 0] as [number, number], hidden: true });
+const lacking = (part: string) => ({ picture: part, at: [0, 0] as [number, number], hidden: true });
 /** Drawn as large as it is shown. */
 const stone = ensemble(
   {
     long: 'wall-dragon',
-    longZui: missing('dragon-mouth'),
-    longJiao: missing('dragon-horn'),
-    longYan: missing('dragon-eye'),
+    longZui: lacking('dragon-mouth'),
+    longJiao: lacking('dragon-horn'),
+    longYan: lacking('dragon-eye'),
   },
   {
     Long_Que_Stand: { seconds: 1, parts: {} },
@@ -43,6 +43,10 @@ const word = (character: string, stand: string, change: string) => {
   );
 };
 
+const parts = ['dragon-mouth', 'dragon-horn', 'dragon-eye'];
+/** Everything that belongs to the painting lies around this point. */
+const painting = at(110, 255);
+
 const thief = (clips: Record<string, Clip>) =>
   person('thief', { ...clips, bitten: ouch(1.2) }, { mood: 'sly' });
 
@@ -51,30 +55,30 @@ export const scene = prefab(
   use(level17, { md }),
   size(750, 1334),
   node('backdrop', backdrop('courtyard')),
+  node('scroll', painting, area(404, 384, '#b5793f', 10)),
+  node('paper', painting, area(368, 372, '#f3e3bd', 4)),
+  node('rod', at(110, 62), area(440, 22, '#7a4a2a', 11)),
   node(
     'Long',
-    at(110, 255),
+    painting,
     figure(stone, 'Long_Que_Stand', 256),
     size(360, 380),
-    speaks('grandpa'),
     button(click(level17, 'clickLong')),
+    // Below its head, so that its bubbles hide nothing that is missing.
+    node('voice', at(-40, -70), size(2, 2), speaks('grandpa')),
   ),
-  ...['longZui', 'longJiao', 'longYan'].map((part, i) =>
+  ...missing.map((part, i) => node(part, hidden, painting, picture(parts[i], 400))),
+  // What comes next shows through.
+  ...parts.map((part, i) =>
     node(
-      part,
-      hidden,
-      at(110, 255),
-      picture(['dragon-mouth', 'dragon-horn', 'dragon-eye'][i], 400),
+      `gap${i}`,
+      ...(i > 0 ? [hidden] : []),
+      painting,
+      picture(part, 400),
+      use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 130 }),
     ),
   ),
-  // Where an eye should be.
-  node(
-    'gap',
-    at(38, 376),
-    area(30, 30, '#ffffff', 15),
-    use(TweenAnim, { actionType: TweenAction.alpha, minAlpha: 70 }),
-  ),
-  node('longArea', at(110, 255), size(300, 320), box(5)),
+  node('longArea', painting, size(300, 320), box(5)),
   node('frame', at(-215, -70), anchor(0.5, 0), picture('bell-frame', 240)),
   node(
     'Ling',
@@ -94,7 +98,13 @@ export const scene = prefab(
     ),
     button(click(level17, 'clickDog')),
   ),
-  node('Xiang', hidden, at(-160, -230), picture('zzz', 90)),
+  node(
+    'Xiang',
+    hidden,
+    at(-160, -230),
+    picture('zzz', 90),
+    node('deaf', at(-125, -10), brush('聋', 90)),
+  ),
   node('earArea', at(256, -150), size(170, 190), box(1)),
   node(
     'Er',
@@ -135,6 +145,6 @@ export const scene = prefab(
     box(0, 80, 80),
     dragLong,
   ),
-  node('LongWord2', hidden, layer(1), at(256, -150), brush('聋', 220), box(2, 80, 80), dragLong),
+  node('LongWord2', hidden, layer(1), at(262, -95), brush('聋', 220), box(2, 80, 80), dragLong),
   guangGuang,
 );
