@@ -42,6 +42,11 @@ export class Captions extends Component {
   keepsFree = 0;
   private readonly bubbles = new Map<Sound, Bubble>();
 
+  /** Who was interrupted need not be read to the end. */
+  hush(): void {
+    for (const bubble of this.bubbles.values()) bubble.until = 0;
+  }
+
   override lateUpdate(): void {
     const lines = audio.speaking;
     if (lines.length === 0 && this.bubbles.size === 0) return;

@@ -1,6 +1,5 @@
 // Things are sold to pay a sum: each flies into the strip, and the sum counts down. After the last
 // sale the level is won when nothing is left to pay.
-import { Captions } from '../../kit/captions';
 import { audio } from '../../stage/audio';
 import type { Point } from '../../stage/geometry';
 import { Label, Sprite } from '../../stage/looks';
@@ -44,8 +43,7 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
     this.answerSprites = this.goods.map(({ picture }) => picture);
     this.endValue = this.sum;
     // What people say never covers the sum.
-    const captions = this.node.getBelow(Captions);
-    if (captions) captions.keepsFree = 76;
+    if (this.captions) this.captions.keepsFree = 76;
   }
 
   /** How somebody in the room takes a sale. */

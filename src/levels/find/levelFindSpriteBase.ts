@@ -1,6 +1,7 @@
 // A picture to search and the strip of what was found in it. The last find ends the level.
 import { managers } from '../../engines/gameEngine';
 import type { LevelInfo } from '../../Game/Base/LevelBase';
+import { Captions } from '../../kit/captions';
 import { audio } from '../../stage/audio';
 import type { Point } from '../../stage/geometry';
 import { Sprite } from '../../stage/looks';
@@ -83,9 +84,14 @@ export class levelFindSpriteBase extends StoryLevel {
   }
   showCountDownLab(): void {}
 
+  protected get captions(): Captions | null {
+    return this.node.getBelow(Captions);
+  }
+
   /** A clip of the level, after all others have stopped. */
   say(clip: string): void {
     managers().soundMgr.stopAllEffects();
+    this.captions?.hush();
     this.sound(`${clipsOf(this.levelInfo)}/sound/${clip}`);
   }
 
