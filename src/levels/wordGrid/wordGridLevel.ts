@@ -47,18 +47,19 @@ export class wordGridLevel extends LevelBase {
   example!: FirstExample;
   voice!: Voice;
 
+  /** Those of phrases still to be found. */
   cells: gridCell[] = [];
   selectList: gridCell[] = [];
-  /** Cells of found phrases, and of all. */
-  deletedNum = 0;
-  instantNum = 0;
   /** The grid takes no touches. */
   isInPlaySound = false;
   private phrases: Phrase[] = [];
-  private found = 0;
   private finger!: Swipe;
   /** Holds the cells. Whatever waits on it ends with them. */
   private round = new Node('cells');
+
+  private get found(): number {
+    return this.phrases.length - new Set(this.cells.map(({ indexNum }) => indexNum)).size;
+  }
 
   override onLoad(): void {
     super.onLoad();
@@ -85,8 +86,6 @@ export class wordGridLevel extends LevelBase {
     stage.touch.multiTouch = true;
   }
 
-  // ---- the grid
-
   init(): void {
     this.reset();
     this.cells = makeCells(this.data, this.item, this.di);
@@ -95,7 +94,6 @@ export class wordGridLevel extends LevelBase {
       this.round.addChild(cell.node);
       cell.appear(highest);
     }
-    this.instantNum = this.cells.length;
     this.board.count(this.found, this.phrases.length);
   }
 
@@ -106,14 +104,12 @@ export class wordGridLevel extends LevelBase {
     this.finger.letGo();
     this.example.stop();
     this.selectList = [];
-    this.deletedNum = 0;
-    this.found = 0;
     this.rest(false);
   }
 
   /** All phrases come back, unless the level is as good as won. */
   btnClickToInit(): void {
-    if (this.hadEnd || this.deletedNum >= this.instantNum) return;
+    if (this.hadEnd || this.cells.length === 0) return;
     if (this.rules.patient && this.isInPlaySound) return;
     this.board.hide();
     this.init();
@@ -125,8 +121,6 @@ export class wordGridLevel extends LevelBase {
   private wait(seconds: number): Promise<void> {
     return tween(this.round).wait(seconds).play();
   }
-
-  // ---- the swipe
 
   /** Takes every cell on the way between two places of the grid. */
   moreSelect(from: Point, to: Point): void {
@@ -166,8 +160,6 @@ export class wordGridLevel extends LevelBase {
     }
   }
 
-  // ---- the verdict
-
   /** As many cells as the phrase of the first one has. */
   checkAnswerForAll(selection: gridCell[]): boolean {
     return selection.length > 0 && selection.length === selection[0].type;
@@ -194,12 +186,11 @@ export class wordGridLevel extends LevelBase {
 
   async success(selection: gridCell[]): Promise<void> {
     const { text } = this.phrases[Number(selection[0].indexNum.slice(1))];
-    // Counted now, not when the cells have gone: only so is the last phrase known as the last.
-    this.deletedNum += selection.length;
-    const found = ++this.found;
     FirstExample.isKnown = true;
-    const isLast = this.deletedNum >= this.instantNum;
+    // Now, not when they have left the screen: only so is the last phrase known as the last.
     this.cells = this.cells.filter((cell) => !selection.includes(cell));
+    const { found } = this;
+    const isLast = this.cells.length === 0;
     this.selectList = [];
     this.prompts?.soundListShift();
     this.playMatchSound(text, isLast);
@@ -217,8 +208,6 @@ export class wordGridLevel extends LevelBase {
     if (this.data.falls) falldown(this.cells);
     if (isLast && this.rules.wonWhen === 'gone') this.Win(this.rules.winDelay);
   }
-
-  // ---- sounds, and the rest after them
 
   private playMatchSound(text: string, isLast: boolean): void {
     const { rest, wonWhen, winDelay, hushes } = this.rules;
@@ -260,8 +249,6 @@ export class wordGridLevel extends LevelBase {
     const opacity = rests ? 120 : 0;
     if (this.veil) tween(this.veil).to(0.15, { opacity }).start();
   }
-
-  // ---- pauses and taps
 
   override pauseGame(): void {
     if (this.rules.pausesSounds) audio.pauseEffects();
