@@ -115,7 +115,7 @@ export class Body implements Puppet {
     this.poseArm(-1, at('handL'), turn);
     const hand = this.poseArm(1, at('handR'), turn);
     const held = at('held');
-    this.held.show(held.picture && held.picture !== 'none' ? held.picture : '');
+    this.held.show(held.picture);
     if (this.held.node.active) put(this.held.node, held, hand.x, hand.y);
     this.signs.pose(clip, time);
     this.breakUp(clip, time, all.opacity === 0);
@@ -129,7 +129,7 @@ export class Body implements Puppet {
       this.stones.push(new Piece(this.root, 'stone', { width: 54 }));
     }
     for (const [i, stone] of this.stones.entries()) {
-      stone.show(i < count ? 'rock' : '');
+      stone.show(i < count ? 'rock' : 'none');
       const pose = poseOf(clip, `shard${i}`, time);
       put(stone.node, { ...pose, x: pose.x * 1.5, y: pose.y * 1.9 }, 0, 110);
     }

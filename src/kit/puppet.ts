@@ -62,11 +62,12 @@ export class Piece {
     this.look = this.node.add(Sprite, { placed: how.width === undefined });
   }
 
-  show(picture: string): void {
+  /** Clips say 'none' for a while without a picture. */
+  show(picture = 'none'): void {
     if (picture === this.shown) return;
     this.shown = picture;
-    this.node.active = picture !== '';
-    if (!picture) return;
+    this.node.active = picture !== 'none';
+    if (!this.node.active) return;
     const { width, height, x = 0, y = 0 } = pictures.info(picture);
     const { joint } = this.how;
     if (this.how.width) this.look.zoom = this.how.width / width;
@@ -109,7 +110,7 @@ export class Signs {
       names = Object.keys(clip.parts).filter((name) => flying.test(name));
       this.ofClip.set(clip, names);
     }
-    for (const name of this.shown) if (!names.includes(name)) this.pieces.get(name)?.show('');
+    for (const name of this.shown) if (!names.includes(name)) this.pieces.get(name)?.show();
     this.shown = names;
     for (const name of names) this.poseOne(clip, name, time);
   }
@@ -124,7 +125,7 @@ export class Signs {
     }
     const pose = poseOf(clip, name, time);
     const place = this.placeOf(name.replace(/\d+$/, '') as SignPlace);
-    piece.show(place && pose.picture && pose.picture !== 'none' ? pose.picture : '');
+    piece.show(place ? pose.picture : 'none');
     const { node } = piece;
     if (!node.active || !node.parent || !place) return;
     node.parent.position = place;

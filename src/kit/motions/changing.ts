@@ -11,7 +11,7 @@ export const become = (variant: string, seconds = 0.5) => {
     times: [0, 0.25, 0.35, 0.6, 1],
     scaleY: [1, 0.86, 1.12, 0.96, 1],
     scaleX: [1, 1.08, 0.94, 1.02, 1],
-    picture: ['', '', variant, variant, variant],
+    picture: ['', '', variant],
   };
   return once('become', seconds, {
     icon: moves,
@@ -27,12 +27,11 @@ export const flush = (colour = red, seconds = 0.8) => {
   const moves: Moves = {
     times: [0, 0.5, 0.7, 1],
     scaleY: [1, 1.08, 0.97, 1],
-    colour: ['#ffffff', colour, colour, colour],
+    colour: ['#ffffff', colour],
   };
-  const angry = ['', 'angry', 'angry', 'angry'];
   return once('flush', seconds, {
     icon: moves,
-    all: colour === red ? { ...moves, picture: angry } : moves,
+    all: colour === red ? { ...moves, picture: ['', 'angry'] } : moves,
     ...face('angry'),
   });
 };
@@ -42,25 +41,16 @@ export const freeze = (seconds = 1.2) => {
   const moves: Moves = {
     times: [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 1],
     x: [0, -5, 5, -5, 5, -3, 0, 0],
-    colour: [
-      '#ffffff',
-      '#ffffff',
-      '#e0f2ff',
-      '#c8e8ff',
-      '#b0dcff',
-      '#9ad2ff',
-      '#8ccbff',
-      '#8ccbff',
-    ],
+    colour: ['#ffffff', '#ffffff', '#e0f2ff', '#c8e8ff', '#b0dcff', '#9ad2ff', '#8ccbff'],
   };
   return once('freeze', seconds, {
     icon: moves,
-    all: { ...moves, picture: ['', '', '', '', '', 'frozen', 'frozen', 'frozen'] },
+    all: { ...moves, picture: ['', '', '', '', '', 'frozen'] },
     ...face('wow'),
     ...hands({ times: [0, 0.2, 1], x: [0, -34, -34], y: [0, 60, 60] }),
     mark: {
       times: [0, 0.5, 0.7, 1],
-      picture: ['none', 'snowflake', 'snowflake', 'snowflake'],
+      picture: ['none', 'snowflake'],
       scaleX: [0.4, 0.4, 1.3, 1.1],
       scaleY: [0.4, 0.4, 1.3, 1.1],
     },
@@ -144,7 +134,7 @@ export const flatten = (seconds = 0.6) =>
       times: [0, 0.35, 0.5, 0.65, 0.8, 1],
       scaleY: [1, [0.15, 'faster'], 0.26, 0.16, 0.21, 0.18],
       scaleX: [1, [1.5, 'faster'], 1.36, 1.5, 1.42, 1.45],
-      picture: ['', 'dizzy', 'dizzy', 'dizzy', 'dizzy', 'dizzy'],
+      picture: ['', 'dizzy'],
     }),
     ...face(['wow', 'dizzy'], [0, 0.3]),
   });
@@ -185,8 +175,8 @@ export const shatter = (seconds = 1) =>
     all: {
       times: [0, 0.05, 0.1, 0.15, 0.16],
       x: [0, -6, 6, -4, 0],
-      colour: ['#ffffff', '#d3d6e0', '#c9ccd6', '#c9ccd6', '#c9ccd6'],
-      picture: ['', 'stone', 'stone', 'stone', 'stone'],
+      colour: ['#ffffff', '#d3d6e0', '#c9ccd6'],
+      picture: ['', 'stone'],
       opacity: [1, 1, 1, 1, 0],
     },
     ...hands({ times: [0, 0.05], x: [0, 30], y: [0, 40] }),
@@ -207,14 +197,14 @@ export const explode = (seconds = 1.4) =>
       scaleX: [1, 1.12, 1.06, 1.24, 1.18, 1.45, 0],
       scaleY: [1, 1.12, 1.06, 1.24, 1.18, 1.45, 0],
       x: [0, -3, 3, -4, 4, 0, 0],
-      colour: ['#ffffff', '#ffd2b0', '#ffc090', '#ff9a70', '#ff8560', '#ff6a50', '#ff6a50'],
+      colour: ['#ffffff', '#ffd2b0', '#ffc090', '#ff9a70', '#ff8560', '#ff6a50'],
     },
     all: {
       times: [0, 0.2, 0.3, 0.38, 0.46, 0.5, 1],
       x: [0, -5, 5, -5, 5, 0, 0],
       scaleX: [1, 1.04, 1.02, 1.1, 1.14, 1, 1],
-      colour: ['#ffffff', '#ffc090', '#ff9a70', '#ff8560', '#ff6a50', '#6b5f5c', '#6b5f5c'],
-      picture: ['', '', '', '', '', 'burnt', 'burnt'],
+      colour: ['#ffffff', '#ffc090', '#ff9a70', '#ff8560', '#ff6a50', '#6b5f5c'],
+      picture: ['', '', '', '', '', 'burnt'],
     },
     ...face(['angry', 'wow', 'dizzy'], [0, 0.3, 0.5]),
     ...hands({ times: [0, 0.45, 0.55, 1], x: [0, 10, 36, 20], y: [0, 30, 90, 10] }),
@@ -229,7 +219,7 @@ export const explode = (seconds = 1.4) =>
         `bit${i + 2}`,
         {
           times: [0, 0.58, 0.75, 1],
-          picture: ['none', 'cloud', 'cloud', 'cloud'],
+          picture: ['none', 'cloud'],
           x: [0, x * 0.6, x, x * 1.4],
           y: [0, 0, 20 + i * 8, 50 + i * 16],
           scaleX: [0.5, 0.8, 1.7, 2],

@@ -13,7 +13,7 @@ export const vanish = (seconds = 0.4) =>
     ...whole({ times: [0, 0.3, 0.9], scaleX: [1, 1.15, 0], scaleY: [1, 1.15, 0] }),
     bit1: {
       times: [0, 0.5, 0.75, 1],
-      picture: ['none', 'sparkles', 'sparkles', 'sparkles'],
+      picture: ['none', 'sparkles'],
       scaleX: [0.5, 0.5, 1.6, 1.8],
       scaleY: [0.5, 0.5, 1.6, 1.8],
       opacity: [1, 1, 1, 0],

@@ -176,7 +176,7 @@ export const faint = (seconds = 1.2) =>
       times: [0, 0.15, 0.3, 0.45, 0.72, 0.8, 0.88],
       y: [0, 0, 0, 0, [112, 'faster'], 118, 112],
       angle: [0, 9, -9, 12, [180, 'faster'], 174, 180],
-      picture: ['', 'dizzy', 'dizzy', 'dizzy', 'dizzy', 'dizzy', 'dizzy'],
+      picture: ['', 'dizzy'],
     },
     // The feet slide away, so the body stays over its place.
     all: {
@@ -191,7 +191,7 @@ export const faint = (seconds = 1.2) =>
     ...feet({ times: [0.1, 0.4, 0.8], x: [0, 14, 6], y: [0, 12, 0] }),
     mark: {
       times: [0, 0.78, 0.9, 1],
-      picture: ['none', 'dizzy', 'dizzy', 'dizzy'],
+      picture: ['none', 'dizzy'],
       x: [-40],
       y: [14],
       scaleX: [0.3, 0.3, 1.2, 1.2],

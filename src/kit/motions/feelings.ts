@@ -98,11 +98,9 @@ export const startle = (seconds = 0.7) =>
     ...feet({ times: [0, 0.2, 0.5], x: [0, 16, 0], y: [0, 10, 0], angle: [0, -26, 0] }),
     mark: {
       times: [0, 0.1, 0.25, 0.9, 1],
-      picture: ['red-exclamation-mark', '', '', '', 'none'].map(
-        (one) => one || 'red-exclamation-mark',
-      ),
-      scaleX: [0, 1.4, 1, 1, 1],
-      scaleY: [0, 1.4, 1, 1, 1],
+      picture: ['red-exclamation-mark'],
+      scaleX: [0, 1.4, 1, 1, 0],
+      scaleY: [0, 1.4, 1, 1, 0],
     },
   });
 

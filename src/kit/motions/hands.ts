@@ -130,7 +130,7 @@ export const throwIt = (seconds = 0.9, what = 'red-apple') =>
     held: { times: [0, 0.54], picture: [what, 'none'] },
     bit1: {
       times: [0, 0.54, 0.76, 1],
-      picture: ['none', what, what, what],
+      picture: ['none', what],
       x: [40, 40, 150, [270, 'even']],
       y: [40, 40, [74, 'slower'], [-20, 'faster']],
       angle: [0, 0, -180, -360],

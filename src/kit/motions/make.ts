@@ -6,7 +6,8 @@
 //   mark mouth1 … bit1 …          small pictures above the head, from the mouth, from the middle
 //   front                         what those have before them who have no hands to hold it
 // Distances are for an animal 128 units wide and for people 250 units high. Everybody looks to the
-// right. Times run from 0 to 1, so a motion is made longer by its seconds alone.
+// right. Times run from 0 to 1, so a motion is made longer by its seconds alone. A list may end before
+// its times do: its last value stays.
 import type { Clip, Moves, Value } from '../../stage/clip';
 
 export type Parts = Record<string, Moves>;

@@ -7,7 +7,7 @@ export const idle = (seconds = 2.4) =>
     icon: {
       times: [0, 0.5, 0.85, 0.93, 1],
       scaleY: [1, 1.04, 1.01, 1.005, 1],
-      picture: ['', '', 'shut', '', ''],
+      picture: ['', '', 'shut', ''],
     },
     body: { y: [0, -2, 0], scaleY: [1, 1.015, 1] },
     head: { y: [0, 1.5, 0], angle: [0, 1.5, 0] },
