@@ -1,7 +1,7 @@
 // Plays a grid with falling characters in every order there is.
 import type { Place } from '../../src/levels/wordGrid/phrases/read';
 
-export interface Outcome {
+interface Outcome {
   /** Every heap a player can come to, as the set of phrases that are gone. */
   heaps: number[];
   /** The phrases that are left when none of them can be swiped any more. */

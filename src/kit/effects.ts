@@ -254,7 +254,7 @@ const recipes = {
     ],
   },
 } satisfies Record<string, Recipe>;
-export type EffectName = keyof typeof recipes;
+type EffectName = keyof typeof recipes;
 export const effectNames = Object.keys(recipes) as EffectName[];
 
 /** One of three scratches, drawn from above to below. */

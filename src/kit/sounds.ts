@@ -1,9 +1,9 @@
 // Sounds by name: ready noises, and lines that somebody says.
 import noiseSeconds from './noise-seconds.json';
 
-export type NoiseName = keyof typeof noiseSeconds;
+type NoiseName = keyof typeof noiseSeconds;
 
-export interface Noise {
+interface Noise {
   file: NoiseName;
   seconds: number;
   /** 2 is an octave higher and half as long. */

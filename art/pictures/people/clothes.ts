@@ -139,7 +139,7 @@ const patterns = {
       ])}`,
   },
 } satisfies Record<string, Pattern>;
-export type Cut = keyof typeof patterns;
+type Cut = keyof typeof patterns;
 
 const cloth = (colour: string) =>
   `<linearGradient id="c" x1="0" x2="1"><stop offset="0" stop-color="${shade(colour, 0.16)}"/>
