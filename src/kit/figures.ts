@@ -3,13 +3,13 @@ import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import type { Clip } from '../stage/clip';
 import { type Trait, use } from '../stage/scene';
 import { Actor } from './actor';
+import { type LivingCharacter, living } from './living';
 import { makePerson } from './person';
 import type { SizedFigure } from './puppet';
-import { type LivingCharacter, living, StrokeFigure } from './strokes';
+import { StrokeFigure } from './stroke-figure';
 import { makeTile } from './tile';
 
 export { effect } from './effects';
-export { brush, fit, loosen, strokes } from './pieces';
 
 type Clips = Record<string, Clip>;
 
