@@ -21,6 +21,7 @@ export class Actor implements Puppet {
   private readonly shards: { node: Node; look: Sprite }[];
   private readonly signs: Signs;
   private readonly dye: Dye;
+  private skin = '';
   /** The picture for each variant that a clip asks for; the plain one where there is none. */
   private variants = new Map<string, string>();
 
@@ -56,7 +57,6 @@ export class Actor implements Puppet {
     this.skin = skin === 'default' ? '' : skin;
     this.variants = new Map();
   }
-  private skin = '';
 
   private variant(name = ''): string {
     let found = this.variants.get(name);

@@ -100,18 +100,18 @@ export class Body implements Puppet {
   pose(clip: Clip, time: number): void {
     const { joints } = this.build;
     const at = (part: string) => poseOf(clip, part, time);
-    const [all, body] = [at('all'), at('body')];
+    const all = at('all');
     this.dress(all.picture || this.skin);
     /** From 0, seen from the front, to 1, walking to the right. */
     const turn = clip.parts.turn ? Math.min(1, Math.max(0, at('turn').x)) : 0;
     this.root.scaleX = clip.mirrored ? -this.scale : this.scale;
     put(this.all, all);
-    put(this.body, body, joints.hips.x, joints.hips.y);
+    put(this.body, at('body'), joints.hips.x, joints.hips.y);
     this.torsoNode.scaleX = 1 - 0.16 * turn;
     put(this.headNode, at('head'), joints.neck.x + 5 * turn, joints.neck.y);
     this.head.pose(at('face'), turn);
-    this.poseLeg(-1, at('footL'), body, turn);
-    this.poseLeg(1, at('footR'), body, turn);
+    this.poseLeg(-1, at('footL'), turn);
+    this.poseLeg(1, at('footR'), turn);
     this.poseArm(-1, at('handL'), turn);
     const hand = this.poseArm(1, at('handR'), turn);
     const held = at('held');
@@ -146,12 +146,11 @@ export class Body implements Puppet {
     return { x: head.x + wide + 14, y: head.y + wide * 0.9 };
   }
 
-  private poseLeg(side: -1 | 1, pose: Pose, body: Pose, turn: number): void {
-    const { hips, hip, foot, legLength } = this.build.joints;
+  private poseLeg(side: -1 | 1, pose: Pose, turn: number): void {
+    const { hip, foot, legLength } = this.build.joints;
     const share = legLength / usual.leg;
     const leg = this.legs[side < 0 ? 0 : 1];
-    const top = turned(side * mix(hip.x, hip.x * 0.4, turn), hip.y, body.angle);
-    const from = { x: hips.x + body.x + top.x, y: hips.y + body.y + top.y };
+    const from = besideOf(this.body, { x: side * mix(hip.x, hip.x * 0.4, turn), y: hip.y });
     const rest = side * mix(foot.x, foot.x * 0.25, turn);
     const to = { x: rest + pose.x * share, y: foot.y + pose.y * share };
     // Seen from the front a knee points at the viewer, so it moves out only a little.
@@ -187,9 +186,4 @@ function elbow(outward: number, up: number): number {
   const reach = Math.hypot(outward, up) || 1;
   const raisedOutside = Math.min(1, Math.max(0, outward / reach + 0.3) * 2);
   return raisedOutside * (-up / reach) + (1 - raisedOutside);
-}
-
-function turned(x: number, y: number, degrees: number): Point {
-  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
-  return { x: x * cos - y * sin, y: x * sin + y * cos };
 }

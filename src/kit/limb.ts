@@ -10,7 +10,7 @@ export class Limb {
   readonly node: Node;
   private readonly lower: Piece;
   private readonly upper: Piece;
-  readonly end: Piece;
+  private readonly end: Piece;
 
   constructor(
     parent: Node,
