@@ -27,7 +27,9 @@ test('a shape lies in another one, also where their borders meet', () => {
     { x: to, y: to },
     { x: from, y: to },
   ];
-  expect(data.checkHasBaoHan(square(0, 5), square(0, 10))).toBe(true);
+  for (const inner of [square(0, 5), square(5, 10), square(0, 10)]) {
+    expect(data.checkHasBaoHan(inner, square(0, 10))).toBe(true);
+  }
   expect(data.checkHasBaoHan(square(0, 10), square(0, 5))).toBe(false);
   expect(data.checkHasBaoHan(square(5, 11), square(0, 10))).toBe(false);
 });

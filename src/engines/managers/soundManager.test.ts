@@ -58,7 +58,8 @@ test('the switches: silence comes at once, lasts, and leaves only lines that can
   sounds.playVibrate();
   sounds.setSoundEnabled(false);
   sounds.setVibrateEnabled(false);
-  expect(audio.musicPlaying).toBeNull();
+  sounds.Volume = 0.5;
+  expect([audio.musicPlaying, sounds.Volume]).toEqual([null, 1]);
   sounds = new soundManager();
   await sounds.loadManager();
   await sounds.loadSoundBundle('level', 'level1');

@@ -2,7 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Player } from '../../../play/player';
 import { freshGame } from '../../freshGame';
-import '../../gameEngine';
+import { modules } from '../../gameEngine';
 import type { RewardedVideoAd } from './hosts';
 import { playAd, Video } from './rewardedVideo';
 
@@ -10,6 +10,10 @@ const player = new Player();
 const closed = new Set<Parameters<RewardedVideoAd['onClose']>[0]>();
 const broke = new Set<Parameters<RewardedVideoAd['onError']>[0]>();
 let heard: string[];
+
+const say = (word: string) => () => void heard.push(word);
+const calls = { success: say('earned'), failure: say('failed'), completion: say('done') };
+const begin = () => new Video(calls, () => {}, 10);
 
 async function ask(isReady: boolean, load = async () => {}) {
   const ad = {
@@ -21,9 +25,7 @@ async function ask(isReady: boolean, load = async () => {}) {
     offError: (call) => void broke.delete(call),
   } satisfies RewardedVideoAd;
   if (!isReady) ad.show.mockRejectedValueOnce(new Error('not ready'));
-  const say = (word: string) => () => void heard.push(word);
-  const calls = { success: say('earned'), failure: say('failed'), completion: say('done') };
-  void playAd(ad, new Video(calls, () => {}, 10));
+  void playAd(ad, begin());
   await player.pass(0.1);
   return ad;
 }
@@ -60,4 +62,11 @@ test('one that is ready when nobody waits any more is not shown', async () => {
   ready();
   await player.pass(0.1);
   expect([heard, ad.show.mock.calls.length]).toEqual([['failed', 'done'], 1]);
+});
+
+test('one that is over without a word leaves no overlay', () => {
+  const hide = vi.spyOn(modules().uiControlModule, 'hideLoading');
+  begin().over();
+  expect([heard, hide.mock.calls.length]).toEqual([['done'], 1]);
+  hide.mockRestore();
 });
