@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { errors } from '../../stage/errors';
+import { Node } from '../../stage/node';
 import { node, use } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { comSpSkeleton } from './comSpSkeleton';
@@ -7,6 +8,7 @@ import { comSpSkeleton } from './comSpSkeleton';
 let dog: comSpSkeleton;
 /** The moments of clips that the figure was put into. */
 let poses: number[];
+let skins: string[];
 let log: string[];
 const say = (word: string) => () => {
   log.push(word);
@@ -17,13 +19,19 @@ const steps = (count: number) => {
 
 beforeEach(() => {
   stage.reset();
-  [poses, log] = [[], []];
+  [poses, skins, log] = [[], [], []];
   const figure = {
     clips: {
       eat: { seconds: 0.3, parts: {} },
       bark: { seconds: 0.3, parts: {}, events: { begin: 0, end: 1 } },
     },
-    make: () => ({ pose: (_: unknown, time: number) => void poses.push(time) }),
+    make(node: Node) {
+      node.addChild(new Node('head'));
+      return {
+        pose: (_: unknown, time: number) => void poses.push(time),
+        wear: (skin: string) => void skins.push(skin),
+      };
+    },
   };
   stage.run([node('dog', use(comSpSkeleton, { figure }))]);
   dog = stage.world.child('dog').get(comSpSkeleton) as comSpSkeleton;
@@ -42,6 +50,10 @@ test('the end is told once, not of a replaced clip; the last pose stays; time ca
   expect([log, poses.at(-1)]).toEqual([['eaten'], 1]);
   dog.playAnimation('eat').start(true).onComplete(1, say('round'));
   steps(9);
+  expect(log).toEqual(['eaten', 'round']);
+  dog.playAnimation('eat').onComplete(1, say('stopped'));
+  dog.clearTracks();
+  steps(5);
   expect(log).toEqual(['eaten', 'round']);
 });
 
@@ -63,6 +75,7 @@ test('a clip that the figure lacks is an error, and what waits for it goes on', 
 });
 
 test('a copy of a figure in motion goes on by itself and tells nobody of the model', () => {
+  dog.skin = 'wet';
   dog.playAnimation('eat').onComplete(1, say('eaten'));
   steps(1);
   const copy = dog.node.clone();
@@ -71,5 +84,6 @@ test('a copy of a figure in motion goes on by itself and tells nobody of the mod
   stage.world.addChild(copy);
   steps(5);
   expect([log, poses[0] > 0, poses.at(-1)]).toEqual([[], true, 1]);
-  expect(copy.get(comSpSkeleton)?.animation).toBe('eat');
+  expect([copy.get(comSpSkeleton)?.animation, skins]).toEqual(['eat', ['wet', 'wet']]);
+  expect(copy.children).toHaveLength(1);
 });
