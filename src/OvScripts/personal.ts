@@ -17,6 +17,8 @@ export class personal extends Component {
   ServerPage: Node | null = null;
   GouNode: Node | null = null;
   comitBtn: Node | null = null;
+  /** For whoever only wants to read it again. */
+  close: Node | null = null;
   private CloseCall: (() => void) | null = null;
 
   static read(): string {
@@ -32,6 +34,7 @@ export class personal extends Component {
 
   override onEnable(): void {
     if (this.GouNode) this.GouNode.active = personal.isOk;
+    if (this.close) this.close.active = !this.CloseCall;
     this.changeBtn();
   }
 
@@ -73,6 +76,10 @@ export class personal extends Component {
     else if (this.CloseCall) {
       modules().uiControlModule.showMessageBox('同意以后才能开始玩哦，不急，慢慢看');
     } else this.node.active = false;
+  }
+
+  OnBtnClose(): void {
+    this.node.active = false;
   }
 
   // ---- the two texts, which come when they are opened

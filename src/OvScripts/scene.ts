@@ -3,7 +3,15 @@ import { at, hidden, node, prefab, ref, size, use } from '../stage/scene';
 import { area, glyph, plate, text } from '../stage/words';
 import { tap } from '../XqModuleRes/frame/btButton';
 import { ink, paints } from '../XqModuleRes/frame/paints';
-import { bigButton, line, NORMAL, OUTSTANDING, panel, veil } from '../XqModuleRes/frame/words';
+import {
+  bigButton,
+  closeButton,
+  line,
+  NORMAL,
+  OUTSTANDING,
+  panel,
+  veil,
+} from '../XqModuleRes/frame/words';
 import { personal } from './personal';
 
 const linkInk = '#d9541e';
@@ -63,6 +71,7 @@ export const personalPanel = prefab(
         text('我已仔细阅读并同意隐私政策和服务协议', 30, { ink, width: 500 }),
       ),
     ),
+    closeButton('close', [click(personal, 'OnBtnClose')], at(310, 485)),
     bigButton('refuse', '拒绝', NORMAL, 250, [click(personal, 'OnBtnRefuse')], at(-160, -340)),
     bigButton('commit', '同意', OUTSTANDING, 290, [click(personal, 'OnBtnCommit')], at(140, -340)),
   ),
@@ -73,5 +82,6 @@ export const personalPanel = prefab(
     ServerPage: ref('ServerPage'),
     GouNode: ref('window/checkNode/gou'),
     comitBtn: ref('window/commit'),
+    close: ref('window/close'),
   }),
 );

@@ -147,7 +147,7 @@ const town = `
   </defs>
   <rect x="-500" y="-850" width="1000" height="900" fill="url(#sky)"/>
   <circle cx="0" cy="-330" r="380" fill="url(#glow)"/>
-  <path d="M-500-250Q-380-380-240-300T20-330Q140-400 260-310T500-320V0H-500z" fill="url(#far)"/>
+  <path d="M-500-270C-430-270-390-345-290-335S-90-300 20-330 190-370 280-335 420-290 500-290V0H-500z" fill="url(#far)"/>
   ${tree(-150, -150, 0.9)}${tree(146, -150, 0.8)}
   ${houses.slice(0, 2).map(house).join('')}
   ${houses.slice(2).map(house).join('')}
