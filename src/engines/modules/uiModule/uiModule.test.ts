@@ -41,3 +41,14 @@ test('a pop-up whose place is gone meanwhile is dropped', async () => {
   await player.pass(0.5);
   expect([shown(), isMade]).toEqual([[], false]);
 });
+
+test.each([
+  ['Douyin', ['addDestokPage']],
+  ['Toutiao', []],
+])('the desktop is offered where the app has one: %s', async (app, pages) => {
+  mainRoot.platName = app;
+  ui.addShortcutBox();
+  await player.pass(0.5);
+  mainRoot.platName = undefined;
+  expect(shown()).toEqual(pages);
+});
