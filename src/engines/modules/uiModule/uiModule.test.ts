@@ -43,7 +43,7 @@ test('a pop-up whose place is gone meanwhile is dropped', async () => {
 });
 
 test.each([
-  ['Douyin', ['addDestokPage']],
+  ['another', ['addDestokPage']],
   ['Toutiao', []],
 ])('the desktop is offered where the app has one: %s', async (app, pages) => {
   mainRoot.platName = app;
