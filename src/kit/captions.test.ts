@@ -68,3 +68,14 @@ test('a line of somebody who is not there stands at the lower edge', () => {
   pass(0.5);
   expect(bubbles()[0].worldPosition.y).toBeLessThan(200);
 });
+
+test('what somebody said goes with them', () => {
+  open(['dog', 0, 0]);
+  const line = say('汪！', 'dog');
+  void audio.play(line);
+  pass(line.seconds + 0.1);
+  expect(bubbles()).toHaveLength(1);
+  stage.world.child('Level/dog').active = false;
+  pass(0.3);
+  expect(bubbles()).toEqual([]);
+});

@@ -50,9 +50,12 @@ export class Captions extends Component {
   override lateUpdate(): void {
     const lines = audio.speaking;
     if (lines.length === 0 && this.bubbles.size === 0) return;
-    for (const [line, { node, until }] of this.bubbles) {
+    for (const [line, { node, speaker, until }] of this.bubbles) {
       // Nobody says two things at once.
-      const isOver = lines.some(({ voice }) => voice === line.voice) || stage.time > until;
+      const isOver =
+        stage.time > until ||
+        speaker?.live === false ||
+        lines.some(({ voice }) => voice === line.voice);
       if (lines.includes(line) || !isOver) continue;
       this.bubbles.delete(line);
       tween(node)

@@ -39,7 +39,7 @@ export const indoors: Table = {
       wall('#dfe6e4 #c6d2d3', 'bricks', '#f1f5f2', 250),
       box(-500, 130, 1000, 120, '#f2a24a') + box(-500, 122, 1000, 10, '#ffd08a'),
       times(20, (i) => box(-500 + i * 52, 230, 26, 20, i % 2 ? '#3b4048' : '#ffcf4a')),
-      put('tool-board', -230, -210) + put('pressure-gauge', 300, -230),
+      put('tool-board', -200, -210) + put('pressure-gauge', 300, -230),
       line('M300-234V-120H500M-500-420H-420V-900', '#8fa3ad', 26) +
         line('M296-234V-126H500M-500-426H-424V-900', '#c6d3da', 8),
       floorTiles(250, '#a9b0b3 #868f94', '#9aa2a6'),

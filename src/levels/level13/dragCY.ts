@@ -13,6 +13,7 @@ export class dragCY extends ScenePiece<level13> {
         4: ({ node }) => void this.level.touchXiaoYao(this.node, node),
       },
       leave: { 1: ({ node }) => this.leave(node) },
+      answers: { Yao: 'noFear' },
     },
     mie: { stays: true, drop: { 3: () => void this.strike(145) } },
     mo: { stays: true, drop: { 3: () => void this.strike(-75) } },

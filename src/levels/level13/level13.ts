@@ -117,6 +117,8 @@ export class level13 extends StoryLevel {
     this.show(`${piece.name}1`);
     if (++this.hitNum < 2) {
       this.sound('yaobeida');
+      // Its eyes stay free.
+      if (piece.name === 'mie') void this.move('mie1', 0.25, { y: 214 }, 'backOut');
       await this.play('Yao', 'DaYao_DouDong');
       if (!this.isRightOver) this.sound('wrong');
       if (this.hitNum < 2) this.loop('Yao', 'DaYao_Idle');
@@ -129,10 +131,13 @@ export class level13 extends StoryLevel {
 
   private async banish(): Promise<void> {
     this.sound('yaoDie');
-    this.hide('Yao', 'Zhu');
-    this.show('puff');
+    this.hide('Zhu');
+    this.loop('Yao', 'DaYao_DouDong');
+    void this.move('Yao', 1.5, { scale: 0 }, 'quadIn');
     for (const word of ['mie1', 'mo1']) void this.move(word, 1.5, { scale: 0, opacity: 0 });
     await this.play('zhenfa', 'ZhenFa_XiaoShi');
+    this.hide('Yao');
+    this.show('puff');
     this.Win(1.5);
   }
 

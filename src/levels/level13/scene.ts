@@ -7,22 +7,22 @@ import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip, Moves } from '../../stage/clip';
 import { at, hidden, layer, node, opacity, prefab, size, thumb, use } from '../../stage/scene';
-import { box, glyph, picture } from '../../stage/words';
+import { area, box, glyph, picture } from '../../stage/words';
 import { cyWord, cyXiaoYao } from './demons';
 import { dragCY } from './dragCY';
 import { level13 } from './level13';
 
 /** Around the demon, clockwise from above. 者 and 斗 stand in each other's place. */
 const ring: Record<string, [x: number, y: number]> = {
-  临: [0, 295],
-  兵: [205, 250],
+  临: [0, 352],
+  兵: [200, 262],
   者: [272, 45],
   斗: [225, -165],
   皆: [0, -212],
   阵: [-225, -165],
   列: [-272, 45],
-  前: [-250, 205],
-  行: [-135, 300],
+  前: [-262, 198],
+  行: [-165, 318],
 };
 const place = (word: string) => at(...ring[word]);
 const gold = '#ffd94a';
@@ -31,7 +31,10 @@ const gold = '#ffd94a';
 const hiddenWord = (name: string, word: string) =>
   node(name, place(word), glyph(`${word}${gold}`, 96), size(100, 100), box(1, 150, 200), cyWord);
 
-/** Dull in the stone: five can be read, four only be guessed. */
+/** Nine stones: five can be read, four look empty. */
+const stones = Object.keys(ring).map((word) =>
+  node('stone', place(word), opacity(150), area(112, 112, '#2a1b52', 56)),
+);
 const carved = (words: string, shine: number) =>
   [...words].map((word) => node(word, place(word), opacity(shine), glyph(`${word}${gold}`, 88)));
 
@@ -48,7 +51,7 @@ const all = (moves: Moves): Clip['parts'] =>
 const spell = ensemble(
   {
     glow: { picture: 'ef-glow', width: 560, at: [0, 0] },
-    circle: { picture: 'spell-circle', width: 470, at: [0, 0] },
+    circle: { picture: 'spell-circle', width: 410, at: [0, 0] },
     ...Object.fromEntries(still.map((word) => [word, golden(word, word)])),
     // The two that have changed places.
     者: { ...golden('者', '斗'), hidden: true },
@@ -124,7 +127,8 @@ const calling = (name: string, word: string, clip: string, tapped: 'clickDou' | 
   node(
     name,
     hidden,
-    place(word),
+    // Actors stand on their node.
+    at(ring[word][0], ring[word][1] - 48),
     figure(actor(`glyph:${word}${gold}`, { [clip]: shake(1.6) }), clip, 104),
     button(click(level13, tapped)),
   );
@@ -152,7 +156,7 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('temple')),
   node('zhenfa', hidden, at(0, 45), figure(spell, undefined, 256)),
-  node('words', ...carved('兵斗阵前行', 130), ...carved('临者皆列', 66)),
+  node('words', ...stones, ...carved('兵斗阵前行', 225), ...carved('临者皆列', 28)),
   hiddenWord('Lin', '临'),
   hiddenWord('Zhe', '者'),
   hiddenWord('Jie', '皆'),
@@ -164,13 +168,14 @@ export const scene = prefab(
     'Yao',
     at(0, 35),
     figure(demon, 'DaYao_Idle', 270),
-    speaks('demon'),
     button(click(level13, 'clickYao')),
+    // Above its eyes.
+    node('mouth', at(0, 170), size(2, 2), speaks('demon')),
   ),
-  node('puff', hidden, at(0, 35), speaks('demon'), figure(effect('smoke'), 'animation')),
+  node('puff', hidden, at(0, 35), figure(effect('smoke'), 'animation')),
   node('yaoArea', at(0, 35), size(200, 220), box(3)),
-  node('mie1', hidden, layer(2), at(0, 145), brush('灭', 130)),
-  node('mo1', hidden, layer(2), at(0, -75), brush('魔', 130)),
+  node('mie1', hidden, layer(2), at(0, 145), brush('灭', 110)),
+  node('mo1', hidden, layer(2), at(0, -75), brush('魔', 110)),
   node('mie', hidden, layer(2), at(-210, -400), brush('灭', 170), box(2, 80, 80), dragCY),
   node('mo', hidden, layer(2), at(210, -400), brush('魔', 170), box(2, 80, 80), dragCY),
   node(

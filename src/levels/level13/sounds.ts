@@ -3,7 +3,8 @@ import { noise, say } from '../../kit/sounds';
 export const sounds = {
   hid: say('四个字，藏好喽！', 'demon'),
   short: say('才照一下？不够！', 'demon'),
-  wrong: say('嘻嘻，字站错啦！', 'demon'),
+  wrong: say('阵里两字站错啦！', 'demon'),
+  noFear: say('照我没用，嘻嘻！', 'demon'),
   yaobeijing: noise('owl'),
   zhenyanWin: noise('bell'),
   fzjh: noise('spell'),

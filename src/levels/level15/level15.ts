@@ -9,6 +9,8 @@ const heats = ['Hei', 'Huang', 'Cheng', 'Hong'];
 /** What the gauge shows at each heat, and when it is over: degrees from the middle. */
 export const pressures = [40, 5, -35, -75];
 const relief = 80;
+/** How much an open press takes off it. */
+const ease = 25;
 
 export class level15 extends StoryLevel {
   clickLiNum = 0;
@@ -27,10 +29,17 @@ export class level15 extends StoryLevel {
   /** Even the gauge is tense. */
   async clickGauge(_event?: TouchEvent): Promise<void> {
     if (!this.canMove) return;
-    const angle = pressures[this.clickLiNum];
+    const angle = this.pressure;
     this.sound('hiss');
     await this.move('needle', 0.12, { angle: angle - 25 });
     await this.move('needle', 0.3, { angle }, 'backOut');
+  }
+
+  private get pressure(): number {
+    return pressures[this.clickLiNum] + (this.isYaUp ? ease : 0);
+  }
+  private showPressure(): void {
+    void this.move('needle', 0.5, { angle: this.pressure }, 'backOut');
   }
 
   getIsYaUp(): boolean {
@@ -44,7 +53,7 @@ export class level15 extends StoryLevel {
     this.canClickLi = false;
     const [now, next] = heats.slice(this.clickLiNum++);
     this.sound(`li${this.clickLiNum}`);
-    void this.move('needle', 0.5, { angle: pressures[this.clickLiNum] }, 'backOut');
+    this.showPressure();
     await this.play('Li', `${now}_${next}`);
     if (next !== 'Hong') {
       this.canMove = true;
@@ -68,6 +77,8 @@ export class level15 extends StoryLevel {
       await this.move('touchNode', 0.3, { y: open }, 'backOut');
       this.show('YaKill');
       this.isYaUp = true;
+      this.showPressure();
+      if (!this.isLiInArea) this.sound('notYet');
     });
   }
 
@@ -76,6 +87,7 @@ export class level15 extends StoryLevel {
     return this.locked(async () => {
       await this.move('Li', 1, { x: -145, y: 75, scale: 0.5 });
       this.isLiInArea = true;
+      this.sound('cosy');
     });
   }
 
@@ -95,9 +107,12 @@ export class level15 extends StoryLevel {
     await this.play('Ya', 'Ya_Xia');
     if (!this.isLiInArea) {
       this.canMove = true;
+      this.showPressure();
+      this.sound('empty');
       return;
     }
     this.sound('over');
+    this.sound('flat');
     this.show('stars');
     this.Win();
     // As flat as a pancake, for all to see.

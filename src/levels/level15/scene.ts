@@ -90,6 +90,21 @@ export const scene = prefab(
   node('backdrop', backdrop('workshop')),
   node('gauge', at(300, 324), size(130, 130), button(click(level15, 'clickGauge'))),
   node('needle', at(300, 324), anchor(0.5, 10 / 48), turn(pressures[0]), picture('gauge-needle')),
+  // The bench on which 土 stands.
+  ...[-125, 125].map((aside) =>
+    node(
+      'leg',
+      at(x + aside, -262),
+      area(44, 110, '#4d5a68', 6),
+      node('foot', at(0, -54), area(78, 16, '#3d4854', 6)),
+    ),
+  ),
+  node(
+    'bench',
+    at(x, -197),
+    area(370, 36, '#7d8c97', 10),
+    node('edge', at(0, 10), area(354, 8, '#a9b7c0', 4)),
+  ),
   node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
   node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
   node('liArea', at(x, 20), size(300, 300), box(1)),
