@@ -1,6 +1,6 @@
 import { speaks } from '../../kit/captions';
 import { actor, effect, figure } from '../../kit/figures';
-import { bark, eat, flicker, idle, left, pounce, refuse, talk } from '../../kit/motions';
+import { bark, eat, flicker, idle, left, motion, refuse, talk } from '../../kit/motions';
 import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
@@ -9,12 +9,22 @@ import { box, picture } from '../../stage/words';
 import { aroundFlower, dragHua, tower } from './dragHua';
 import { level10 } from './level10';
 
+/** At whoever plays. */
+const leap = motion(0.9, {
+  icon: {
+    times: [0, 0.3, 0.7, 0.85, 1],
+    y: [0, 0, [90, 'slower'], -20, -30],
+    scaleX: [1, 1.12, 1.3, 1.75, 1.7],
+    scaleY: [1, 0.72, 1.35, 1.6, 1.7],
+  },
+});
+
 const dog = actor('dog', {
   Gou_Stand: left(idle()),
   Gou_Xiang: left(talk(1.2)),
   Gou_Chi: left(eat(1.2)),
   Gou_Jiao: left(bark()),
-  Gou_Beng: left(pounce(0.9)),
+  Gou_Beng: leap,
   Gou_XianQi: left(refuse()),
 });
 
