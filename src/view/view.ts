@@ -1,9 +1,10 @@
 // Shows the node tree: every node has a container that follows it.
-import { Container, Graphics, Sprite as Image } from 'pixi.js';
+import { Container } from 'pixi.js';
 import { Look, Mask } from '../stage/looks';
 import type { Node } from '../stage/node';
-import { type Painter, painterOf } from './paint';
-import { textureOf } from './textures';
+import { paintMask } from './mask';
+import { painterOf } from './paint';
+import type { Painter } from './painter';
 
 /** Without a word about it, what was drawn with lines and shapes keeps its buffers. */
 const whole = { children: true, context: true };
@@ -13,7 +14,7 @@ interface Shown {
   look: Look | null;
   painter: Painter | null;
   children: readonly Node[];
-  mask: Container | null;
+  mask: Painter | null;
 }
 
 export class View {
@@ -72,31 +73,15 @@ export class View {
 
   private mask(node: Node, shown: Shown): void {
     const mask = node.get(Mask);
-    if (!mask?.enabled) {
-      if (shown.mask) {
-        shown.container.mask = null;
-        shown.mask.destroy();
-        shown.mask = null;
-      }
-      return;
+    if (mask?.enabled && !shown.mask) {
+      shown.mask = paintMask(mask);
+      shown.container.addChild(shown.mask.display);
+      shown.container.mask = shown.mask.display;
+    } else if (!mask?.enabled && shown.mask) {
+      shown.container.mask = null;
+      shown.mask.display.destroy();
+      shown.mask = null;
     }
-    if (!shown.mask) {
-      shown.mask = mask.shape === 'picture' ? new Image(textureOf(mask.picture)) : new Graphics();
-      shown.container.addChild(shown.mask);
-      shown.container.mask = shown.mask;
-    }
-    const { x, y, width, height } = node.rect;
-    if (shown.mask instanceof Graphics) {
-      shown.mask.clear();
-      if (mask.shape === 'oval') {
-        shown.mask.ellipse(x + width / 2, -y - height / 2, width / 2, height / 2);
-      } else {
-        shown.mask.rect(x, -y - height, width, height);
-      }
-      shown.mask.fill('#fff');
-    } else {
-      shown.mask.position.set(x, -y - height);
-      (shown.mask as Image).setSize(width, height);
-    }
+    shown.mask?.update(node);
   }
 }

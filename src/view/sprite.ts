@@ -1,0 +1,55 @@
+// Draws pictures: whole, filled in part, or going on to the edges of the screen.
+import { Container, Graphics, Sprite as Image, Texture } from 'pixi.js';
+import type { Sprite } from '../stage/looks';
+import { stretchEdges } from './edges';
+import { onChange, type Painter } from './painter';
+import { textureOf } from './textures';
+
+export function paintSprite(look: Sprite): Painter {
+  const image = new Image(Texture.EMPTY);
+  const display = new Container({ children: [image] as Container[] });
+  const edges: Image[] = [];
+  const mask = new Graphics();
+  const fill = onChange(({ width, height }) => {
+    const { fill, fillStart: start, fillRange: range } = look;
+    const from = fill === 'right' || fill === 'down' ? start - 0.5 : 0.5 - start - range;
+    mask.clear();
+    if (fill === 'round') {
+      const angle = (start - 0.25) * 2 * Math.PI;
+      const radius = Math.hypot(width, height) / 2;
+      mask.moveTo(0, 0).arc(0, 0, radius, angle, angle + range * 2 * Math.PI, range < 0);
+    } else if (fill === 'left' || fill === 'right') {
+      mask.rect(width * from, -height / 2, width * range, height);
+    } else {
+      mask.rect(-width / 2, height * from, width, height * range);
+    }
+    mask.fill('#fff');
+  });
+  return {
+    display,
+    update(node) {
+      const texture = textureOf(look.picture);
+      if (image.texture !== texture) {
+        image.texture = texture;
+        for (const edge of edges.splice(0)) edge.destroy();
+        if (look.endless && texture !== Texture.EMPTY) edges.push(...stretchEdges(texture));
+        if (edges.length > 0) display.addChild(...edges);
+      }
+      image.anchor.set(0.5);
+      image.position.set((0.5 - node.anchorX) * node.width, (node.anchorY - 0.5) * node.height);
+      const { width, height } = texture.orig;
+      image.scale.set(node.width / (width || 1), node.height / (height || 1));
+      for (const one of [image, ...edges]) one.tint = node.colour;
+      if (look.fill === 'none') {
+        if (display.mask) display.mask = null;
+        return;
+      }
+      if (!display.mask) {
+        display.addChild(mask);
+        display.mask = mask;
+      }
+      mask.position.copyFrom(image.position);
+      fill(node, look.fill, look.fillStart, look.fillRange);
+    },
+  };
+}
