@@ -112,10 +112,10 @@ export class Body implements Puppet {
     this.head.pose(at('face'), turn);
     this.poseLeg(-1, at('footL'), turn);
     this.poseLeg(1, at('footR'), turn);
-    this.poseArm(-1, at('handL'), turn);
-    const hand = this.poseArm(1, at('handR'), turn);
     const held = at('held');
     this.held.show(held.picture);
+    this.poseArm(-1, at('handL'), turn);
+    const hand = this.poseArm(1, at('handR'), turn);
     if (this.held.node.active) put(this.held.node, held, hand.x, hand.y);
     this.signs.pose(clip, time);
     this.breakUp(clip, time, all.opacity === 0);
@@ -170,7 +170,9 @@ export class Body implements Puppet {
     arm.place(from, to, mix(out, -0.9, turn), pose.angle, side < 0 && turn < 0.5);
     // A hand at the face is in front of the head, any other arm is behind it.
     const atFace = to.y > neck.y - 20 && to.x * side < hand.x - 5;
-    order(arm.node, atFace ? 2 : turn >= 0.5 && side > 0 ? -1 : 0);
+    // From the side the body hides the right arm, but never what it holds.
+    const isHidden = turn >= 0.5 && side > 0 && !this.held.node.active;
+    order(arm.node, atFace ? 2 : isHidden ? -1 : 0);
     arm.node.opacity = Math.round(pose.opacity * 255);
     return to;
   }

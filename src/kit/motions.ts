@@ -24,7 +24,7 @@ const also = (clip: Clip, parts: Record<string, Moves>): Clip => ({
 
 /** The same with another face: feeling('sad', walk()). */
 export const feeling = (mood: string, clip: Clip): Clip =>
-  also(clip, { face: { ...clip.parts.face, times: undefined, picture: [mood] } });
+  also(clip, { face: { ...clip.parts.face, picture: [mood] } });
 
 /** The same with something in the right hand: holding('umbrella', walk()). */
 export const holding = (thing: string, clip: Clip): Clip =>
