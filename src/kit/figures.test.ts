@@ -9,8 +9,23 @@ import { Sprite } from '../stage/looks';
 import { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
 import { instantiate, node } from '../stage/scene';
-import { actor, figure, person } from './figures';
-import { become, idle, left, walk } from './motions';
+import { stage } from '../stage/stage';
+import { ensemble } from './ensemble';
+import { actor, figure, letter, person } from './figures';
+import {
+  become,
+  coloured,
+  feeling,
+  holding,
+  idle,
+  left,
+  motion,
+  shatter,
+  sleep,
+  startle,
+  walk,
+} from './motions';
+import { shadow } from './scenery';
 
 let forget: () => void;
 beforeAll(() => {
@@ -79,6 +94,80 @@ test('a scene puts a figure in place and size, and fingers can hit it', () => {
   expect(errors.list).toEqual([]);
 });
 
+/** All that can be seen of a figure: its pictures, and what moves or colours them. */
+function looksOf(node: Node): string[] {
+  if (!node.active) return [];
+  const { x, y, angle, scaleX, opacity, colour } = node;
+  const below = node.children.flatMap(looksOf);
+  const picture = node.get(Sprite)?.picture;
+  if (!picture && below.length === 0) return [];
+  return [[picture, x, y, angle, scaleX, opacity, colour].join(' '), ...below];
+}
+
+const clipsOf = { shatter: shatter() };
+test.each([
+  ['an animal', actor('dog', clipsOf), []],
+  ['a person', person('man', clipsOf), [holding('axe', idle()), feeling('sad', idle())]],
+  ['a living character', letter('大', clipsOf), [feeling('sad', idle())]],
+  ['a tile', letter('好', clipsOf), [holding('axe', idle()), feeling('sad', idle())]],
+])('%s shows each change of a clip, and nothing of it in the next one', (_, kind, own) => {
+  const root = new Node('figure');
+  const puppet = kind.make(root);
+  const after = (clip = idle()) => {
+    puppet.pose(clip, 0.5);
+    return looksOf(root);
+  };
+  const plain = after();
+  for (const clip of [left(idle()), coloured('#ff0000', idle()), startle(), shatter(), ...own]) {
+    expect(after(clip)).not.toEqual(plain);
+    expect(after()).toEqual(plain);
+  }
+});
+
+test.each([
+  ['dog', sleep(), 'dog-shut'],
+  ['sunflower', sleep(), 'sunflower'],
+  ['egg', become('hatching-chick'), 'hatching-chick'],
+])('%s shows the picture that a motion asks for, if there is one', (picture, clip, expected) => {
+  const root = new Node('actor');
+  const puppet = actor(picture, {}).make(root);
+  puppet.pose(clip, 1);
+  expect(shown(root)).toContain(expected);
+  puppet.wear?.('cat');
+  puppet.pose(sleep(), 0);
+  expect(shown(root)).toContain('cat-shut');
+});
+
+test('the body never hides what a hand holds', () => {
+  const root = new Node('man');
+  const man = person('man', {}).make(root);
+  const arm = () => root.find('figure/all/body/armR')?.zIndex;
+  man.pose(walk(), 0);
+  expect(arm()).toBe(-1);
+  man.pose(holding('axe', walk()), 0);
+  expect(arm()).toBe(0);
+});
+
+test('a hidden part of an ensemble shows in the clips that name it', () => {
+  const root = new Node('plant');
+  const parts = { stem: 'sunflower', star: { picture: 'star', hidden: true } };
+  const plant = ensemble(parts, {}).make(root);
+  const star = () => root.find('ensemble/star')?.opacity;
+  expect(star()).toBe(0);
+  plant.pose(motion(1, { star: { y: [0, 50] } }), 0);
+  expect(star()).toBe(255);
+});
+
+test('a shadow goes along on the ground and shrinks under a jump', () => {
+  const jump = motion(1, { icon: { x: [40], y: [100] } });
+  stage.reset();
+  stage.run([node('Gou', figure(actor('dog', { jump }), 'jump', 128), shadow(100))]);
+  stage.step(1 / 60);
+  const { x, y, scale } = stage.world.child('Gou/shadow');
+  expect([x, y]).toEqual([40, 0]);
+  expect(scale).toBeLessThan(0.9);
+});
+
 test('people wear skins, change clothes within a clip, and put the old ones on again', () => {
   const parent = new Node('Ren');
   const change = become('fine');
@@ -91,6 +180,7 @@ test('people wear skins, change clothes within a clip, and put the old ones on a
   expect(clothes()).toBe('person:man/torso');
   expect(parent.children[0].scaleX).toBeLessThan(0);
   man.wear?.('emperor');
+  man.pose(walk(), 0);
   expect(clothes()).toBe('person:emperor/torso');
   man.wear?.('default');
   expect(clothes()).toBe('person:man/torso');

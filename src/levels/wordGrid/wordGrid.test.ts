@@ -8,7 +8,7 @@ import { packs } from '../../packs';
 import { openLevel } from '../../play/open-level';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
-import { run, tap, trace } from '../../play/script';
+import { run, tap, trace, wait } from '../../play/script';
 import { shellArt } from '../../play/shell-art';
 import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
@@ -18,6 +18,7 @@ import { stage } from '../../stage/stage';
 import { drawings } from './art';
 import { FirstExample } from './FirstExample';
 import { family, grids } from './family';
+import { pitch } from './gridCell';
 import { pathsOf } from './phrases/read';
 import { swipe } from './play';
 import { wordGridLevel } from './wordGridLevel';
@@ -85,6 +86,28 @@ test('a finger that cuts a corner leaves the cell there alone', async () => {
   expect(selected()).toEqual(['cell 3,3', 'cell 4,4']);
 });
 
+test('a second finger changes nothing', async () => {
+  await open('level70');
+  await player.press(await player.place('cell 0,0'));
+  const other = await player.place('cell 5,5');
+  await player.press(other, 2);
+  await player.up(other, 2);
+  expect(selected()).toEqual(['cell 0,0']);
+});
+
+test('what stands above a found phrase drops to the ground in its order', async () => {
+  await open('level70');
+  const [{ steps }] = await playsOf('level70');
+  await steps[0].run(player);
+  await player.pass(3);
+  for (let column = 0; column < 9; column++) {
+    const stack = level.cells.filter(({ posx }) => posx === column);
+    const names = stack.sort((a, b) => b.node.y - a.node.y).map(({ node }) => node.name);
+    expect(names).toEqual([...names].sort());
+    expect(stack.at(-1)?.node.y).toBeCloseTo(-4 * pitch);
+  }
+});
+
 test.each([
   ['level82', 1],
   ['level83', 0],
@@ -135,6 +158,36 @@ test.each([0.2, 0.9, 2])(
     expect(errors.list).toEqual([]);
   },
 );
+
+test('once the last phrase is found there is no way back', async () => {
+  await open('level82');
+  const [play] = await playsOf('level82');
+  await run({ ...play, steps: [...play.steps, wait(0.6), tap('chongwan', 1, 0)] });
+});
+
+test.each([
+  ['level82', true],
+  ['level157', false],
+])('%s: a tap between the cells is a miss, and there is a second try: %s', async (name, strict) => {
+  await open(name);
+  const [left, right] = [await player.place('cell 0,0'), await player.place('cell 1,0')];
+  const gap = { x: (left.x + right.x) / 2, y: left.y };
+  await player.press(gap);
+  await player.up(gap);
+  expect([level.isInPlaySound, player.find('chongwan') !== null]).toEqual([strict, strict]);
+});
+
+test('a phrase is not said behind the open tips', async () => {
+  await open('level129');
+  await find('level129', 0);
+  await player.pass(1);
+  gameEngine.emit(GAME_EVENT.GAME_PAUSE);
+  await player.pass(10);
+  expect(level.isInPlaySound).toBe(true);
+  gameEngine.emit(GAME_EVENT.GAME_RESUME);
+  await player.pass(10);
+  expect(level.isInPlaySound).toBe(false);
+});
 
 test('the last phrase wins although the one before is still leaving', async () => {
   await open('level129');
