@@ -1,9 +1,8 @@
 // Things to press.
 import { Component } from './component';
 import { guard } from './errors';
-import type { Node } from './node';
-import type { Trait } from './scene';
-import { use } from './scene';
+import type { ComponentType, Node } from './node';
+import { type Trait, use } from './scene';
 import { type TouchEvent, touchKinds } from './touch';
 import { type Tween, tween } from './tween';
 
@@ -18,7 +17,7 @@ export interface Click {
 
 /** A click that runs a method of the nearest such component above the button, with a text. */
 export const click = <C extends Component>(
-  type: abstract new () => C,
+  type: ComponentType<C>,
   method: HandlerName<C>,
   data = '',
 ): Click => ({
@@ -47,10 +46,6 @@ export class Button extends Component {
   override onDisable(): void {
     this.node.off(undefined, undefined, this);
     this.spring();
-  }
-
-  onClick(run: (event: TouchEvent) => void): void {
-    this.clicks.push({ run: (_, event) => run(event) });
   }
 
   private press(event: TouchEvent): void {

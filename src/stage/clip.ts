@@ -1,4 +1,5 @@
 // Clips as data: what the parts of a figure do over time.
+import { mixColours } from './colour';
 
 /** A value of a move. "faster" arrives speeding up (a fall), "slower" braking (a throw). */
 export type Value = number | [value: number, arriving: 'faster' | 'slower' | 'even'];
@@ -103,18 +104,13 @@ const stepAt = (steps: string[], times: number[] | undefined, time: number): str
   return steps.findLast((_, i) => starts[i] <= time);
 };
 
-const channelsOf = (colour: string) =>
-  [1, 3, 5].map((i) => Number.parseInt(colour.slice(i, i + 2), 16));
-
 function colourAt(colours: string[], times: number[] | undefined, time: number): string {
   const starts = times ?? spread(colours.length);
   const next = colours.findIndex((_, i) => starts[i] > time);
   if (next < 0) return colours[colours.length - 1];
   if (next === 0 || colours[next] === colours[next - 1]) return colours[next];
   const share = (time - starts[next - 1]) / (starts[next] - starts[next - 1]);
-  const [from, to] = [channelsOf(colours[next - 1]), channelsOf(colours[next])];
-  const mixed = from.map((value, i) => Math.round(value + (to[i] - value) * share));
-  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+  return mixColours(colours[next - 1], colours[next], share);
 }
 
 /** Where a part is at a time (0 to 1) of a clip. A part the clip leaves out stays at rest. */

@@ -112,7 +112,7 @@ export class Component {
     for (const [name, value] of Object.entries(other)) {
       // Functions of its own are bound to it, as those of the model are to the model.
       if (typeof value === 'function' && typeof Reflect.get(this, name) === 'function') continue;
-      Reflect.set(this, name, Array.isArray(value) ? [...value] : value);
+      Reflect.set(this, name, value);
     }
     this.node = node;
   }

@@ -1,8 +1,7 @@
 // Places that follow from other things: the edges of the screen, the neighbours in a row.
 import { Component } from './component';
 import type { Node } from './node';
-import type { Trait } from './scene';
-import { use } from './scene';
+import { type Trait, use } from './scene';
 import { stage } from './stage';
 
 /** Keeps distances to the edges of what can be seen, inside the safe area. */

@@ -5,7 +5,7 @@ import { Listeners } from './listeners';
 import { Place } from './place';
 import type { TouchEvent, TouchKind, WheelEvent } from './touch';
 
-type ComponentClass<C extends Component> = new () => C;
+export type ComponentClass<C extends Component = Component> = new () => C;
 /** Also fits abstract bases, which can be looked for but not added. */
 export type ComponentType<C extends Component> = abstract new () => C;
 
@@ -243,7 +243,7 @@ export class Node extends Place {
     copy.order = this.order;
     for (const child of this.children) if (!child.made) copy.addChild(child.copy(twins));
     for (const component of this.components) {
-      const twin = new (component.constructor as ComponentClass<Component>)();
+      const twin = new (component.constructor as ComponentClass)();
       guard(() => twin.takeValuesOf(component, copy));
       twins.set(component, twin);
       copy.components.push(twin);

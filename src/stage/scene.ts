@@ -1,9 +1,7 @@
 // Scenes and prefabs as data: a few words a node. What is written here runs in tests and on the
 // screen alike.
 import { Component } from './component';
-import { Node } from './node';
-
-type ComponentClass<C extends Component = Component> = new () => C;
+import { type ComponentClass, type ComponentType, Node } from './node';
 
 /** What can be said of a node while it is made. */
 export type Trait = (node: Node, making: Making) => void;
@@ -73,8 +71,8 @@ const findFrom = (root: Node, path: string) => (path === '' ? root : root.child(
 
 /** A node by its path from the root of the prefab; "" is the root itself. */
 export function ref(path: string): Ref<Node>;
-export function ref<C extends Component>(path: string, type: abstract new () => C): Ref<C>;
-export function ref(path: string, type?: abstract new () => Component): Ref<unknown> {
+export function ref<C extends Component>(path: string, type: ComponentType<C>): Ref<C>;
+export function ref(path: string, type?: ComponentType<Component>): Ref<unknown> {
   return new Ref((root) => {
     const found = findFrom(root, path);
     if (!type) return found;

@@ -11,7 +11,7 @@ import { tween, tweens } from './tween';
 const grip = 12;
 
 export class ScrollView extends Component {
-  content: Node | null = null;
+  content!: Node;
   horizontal = false;
   vertical = true;
   #scrolling: number | null = null;
@@ -36,11 +36,10 @@ export class ScrollView extends Component {
 
   private touched(): void {
     this.#speed = { x: 0, y: 0, time: stage.time };
-    if (this.content) tweens.stop(this.content);
+    tweens.stop(this.content);
   }
 
   private moved({ touch: first, touches }: TouchEvent): void {
-    if (!this.content) return;
     // One event tells of all fingers; the one that scrolls need not be the first.
     const touch = touches.find(({ id }) => id === this.#scrolling) ?? first;
     if (this.#scrolling === null) {
@@ -78,7 +77,6 @@ export class ScrollView extends Component {
 
   protected shift(x: number, y: number): void {
     const { content } = this;
-    if (!content) return;
     const rest = this.within({ x: content.x, y: content.y });
     // Beyond its end the list follows only half as far.
     const pull = rest.x === content.x && rest.y === content.y ? 1 : 0.5;
@@ -89,7 +87,6 @@ export class ScrollView extends Component {
   /** The nearest place at which the content fills the view; short content keeps to its start. */
   protected within({ x, y }: Point): Point {
     const { node, content } = this;
-    if (!content) return { x, y };
     const view = node.rect;
     const own = content.rect;
     const clamp = (value: number, low: number, high: number, start: number) =>
@@ -107,7 +104,6 @@ export class ScrollView extends Component {
   /** Goes on with the speed it has, in units a second, and comes to rest in its place. */
   protected settle({ x, y }: Point): void {
     const { content } = this;
-    if (!content) return;
     const goal = this.within({ x: content.x + x * 0.2, y: content.y + y * 0.2 });
     if (goal.x !== content.x || goal.y !== content.y) {
       tween(content).to(0.35, goal, 'cubicOut').start();
@@ -116,7 +112,6 @@ export class ScrollView extends Component {
 
   /** Shows the beginning of the content. */
   scrollToStart(): void {
-    if (!this.content) return;
     const { x, y } = this.content;
     const far = 1e6;
     this.content.position = this.within({
@@ -139,17 +134,16 @@ export class PageView extends ScrollView {
   }
 
   get pages(): Node[] {
-    return this.content?.children ?? [];
+    return this.content.children;
   }
 
   addPage(page: Node): void {
-    this.content?.addChild(page);
+    this.content.addChild(page);
     this.refreshPages();
   }
 
   refreshPages(): void {
     const { content, node } = this;
-    if (!content) return;
     content.anchorX = 0;
     content.width = node.width * this.pages.length;
     content.height = node.height;
@@ -162,7 +156,6 @@ export class PageView extends ScrollView {
   /** Pages count from 0; one that does not exist changes nothing. */
   turnTo(page: number, seconds = 0.3): void {
     const { content, node } = this;
-    if (!content) return;
     if (page >= 0 && page < this.pages.length) this.page = page;
     const x = node.rect.x - this.page * node.width;
     tweens.stop(content);
@@ -175,7 +168,6 @@ export class PageView extends ScrollView {
 
   protected override settle({ x }: Point): void {
     const { content, node } = this;
-    if (!content) return;
     const offset = (node.rect.x - content.x) / node.width;
     const flicked = Math.abs(x) > 360 ? -Math.sign(x) * 0.5 : 0;
     const page = Math.round(offset + flicked);

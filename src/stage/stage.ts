@@ -29,7 +29,7 @@ class Stage {
   safe: Edges = { top: 0, right: 0, bottom: 0, left: 0 };
   /** Device pixels for a design unit. */
   resolution = 1;
-  /** "resize", "keydown" and "keyup". */
+  /** "resize", when more or less of the stage can be seen. */
   readonly events = new Listeners();
   readonly touch = new TouchRouter(() => this.world);
   /** Seconds since the start, as the steps count them. */

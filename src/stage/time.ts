@@ -2,7 +2,6 @@
 // run while the game is paused.
 import type { Component } from './component';
 import { guard } from './errors';
-import type { Node } from './node';
 
 interface Entry {
   call: (dt: number) => void;
@@ -24,17 +23,16 @@ interface Options {
 /** Sums of frame times miss a round number by a hair. */
 const hair = 1e-9;
 
-export class Timetable {
-  /** Nodes whose components' schedules stand still. */
-  readonly held = new WeakSet<Node>();
+const runs = ({ owner }: Entry) => !owner || owner.isRunning;
+
+class Timetable {
   private entries: Entry[] = [];
 
-  add(call: (dt: number) => void, seconds: number, options: Options = {}): { cancel(): void } {
-    const {
-      owner,
-      interval,
-      times = interval === undefined ? 1 : Number.POSITIVE_INFINITY,
-    } = options;
+  add(
+    call: (dt: number) => void,
+    seconds: number,
+    { owner, interval, times = interval === undefined ? 1 : Infinity }: Options = {},
+  ): { cancel(): void } {
     const entry: Entry = {
       call,
       left: seconds,
@@ -66,7 +64,7 @@ export class Timetable {
 
   /** Runs what is due: the earlier first, and in the order of their making when due together. */
   step(dt: number): void {
-    const running = this.entries.filter((entry) => this.runs(entry));
+    const running = this.entries.filter(runs);
     for (const entry of running) {
       entry.left -= dt;
       entry.fresh = false;
@@ -74,17 +72,13 @@ export class Timetable {
     for (;;) {
       let next: Entry | undefined;
       for (const entry of running) {
-        if (entry.cancelled || entry.fresh || entry.left > hair || !this.runs(entry)) continue;
+        if (entry.cancelled || entry.fresh || entry.left > hair || !runs(entry)) continue;
         if (!next || entry.left < next.left - hair) next = entry;
       }
       if (!next) break;
       this.run(next, dt);
     }
     this.entries = this.entries.filter((entry) => !entry.cancelled);
-  }
-
-  private runs({ owner }: Entry): boolean {
-    return !owner || (owner.isRunning && !this.held.has(owner.node));
   }
 
   private run(entry: Entry, dt: number): void {

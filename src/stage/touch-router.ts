@@ -121,9 +121,7 @@ export class TouchRouter {
     this.sweep();
     const told = new Set<object>();
     const moved = this.fingers.filter((finger) => finger.moved);
-    for (const finger of moved) {
-      if (this.fingers.includes(finger)) this.tell('touchmove', finger, told);
-    }
+    for (const finger of moved) this.tell('touchmove', finger, told);
     for (const finger of moved) {
       finger.moved = false;
       finger.delta = { x: 0, y: 0 };

@@ -1,5 +1,6 @@
 // Changes over time, written as a chain:
 //   tween(node).to(0.2, { x: 40 }).wait(1).call(() => …).start()
+import { mixColours } from './colour';
 import { Component } from './component';
 import { type Ease, eases } from './ease';
 import { guard } from './errors';
@@ -71,17 +72,9 @@ function inSequence<T>(steps: Step<T>[], times: number): Step<T> {
 }
 
 function between(from: unknown, to: unknown, share: number): unknown {
-  if (typeof from === 'number') return share === 1 ? to : from + ((to as number) - from) * share;
   if (share === 1) return to;
-  const channel = (colour: unknown, at: number) =>
-    Number.parseInt((colour as string).slice(at, at + 2), 16);
-  const mixed = [1, 3, 5].map((at) => {
-    const [a, b] = [channel(from, at), channel(to, at)];
-    return Math.round(a + (b - a) * share)
-      .toString(16)
-      .padStart(2, '0');
-  });
-  return `#${mixed.join('')}`;
+  if (typeof from === 'number') return from + ((to as number) - from) * share;
+  return mixColours(from as string, to as string, share);
 }
 
 export class Tween<T extends object> {

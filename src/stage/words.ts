@@ -2,8 +2,7 @@
 import { BoxCollider, PolygonCollider } from './contacts';
 import { Area, Label, type Paint, Pen, Plate, Sprite } from './looks';
 import { pictures } from './pictures';
-import type { Props, Trait } from './scene';
-import { use } from './scene';
+import { type Props, type Trait, use } from './scene';
 
 /** A picture by its name, as wide as told or as large as it was drawn. */
 export const picture =
