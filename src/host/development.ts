@@ -6,8 +6,7 @@ import { device } from '../engines/device';
 import { poseAs } from '../engines/pose';
 import { mainRoot } from '../Game/MainRoot';
 import { levels } from '../levels/known';
-import { prefabOf } from '../levels/record';
-import { modeOf } from '../play/open-level';
+import { levelNamed, modeOf } from '../play/open-level';
 import { Player } from '../play/player';
 import { stage } from '../stage/stage';
 import { every } from '../stage/time';
@@ -27,10 +26,9 @@ declare global {
 
 /** As soon as the main menu is there. */
 function openLevel(player: Player, name: string, mode: string | null): void {
-  const file = Object.entries(levels).find(([folder, { record }]) =>
-    [folder, prefabOf(record)].includes(name),
-  )?.[1];
-  if (!file) throw new Error(`no level "${name}"`);
+  const folder = levelNamed(name);
+  if (!folder) throw new Error(`no level "${name}"`);
+  const file = levels[folder];
   const look = every(0.1, () => {
     if (!player.find('startBtnAni')) return;
     look.cancel();

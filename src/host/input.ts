@@ -1,4 +1,4 @@
-// Fingers, mouse, wheel and keys of the page.
+// Fingers, mouse and wheel of the page.
 import { stage } from '../stage/stage';
 import type { Screen } from './screen';
 
@@ -48,7 +48,4 @@ export function listenToPage(screen: Screen): void {
     },
     { passive: false },
   );
-  for (const kind of ['keydown', 'keyup'] as const) {
-    window.addEventListener(kind, (event) => stage.events.tell(kind, [event.key]));
-  }
 }

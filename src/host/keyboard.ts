@@ -40,7 +40,6 @@ export class PageKeyboard implements Keyboard {
     });
     input.addEventListener('compositionend', report);
     input.addEventListener('keydown', (event) => {
-      event.stopPropagation();
       if (event.key === 'Enter' && !event.isComposing) box.blur();
     });
     input.addEventListener('blur', () => box.blur());

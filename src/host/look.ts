@@ -3,9 +3,8 @@
 
 import { device } from '../engines/device';
 import { poseAs } from '../engines/pose';
-import { prefabOf } from '../levels/record';
-import { levels, packs } from '../packs';
-import { openLevel, prepare } from '../play/open-level';
+import { packs } from '../packs';
+import { levelNamed, openLevel, prepare } from '../play/open-level';
 import { Player } from '../play/player';
 import { playsOf } from '../play/plays-of';
 import { run } from '../play/script';
@@ -39,12 +38,9 @@ const shoot = async (words: string) => {
   await window.shoot?.(words, screen.canvas.toDataURL());
 };
 
-/** The folder of a level, named by itself or by its prefab. */
-const level = Object.keys(levels).find(
-  (folder) => folder === name || [prefabOf(levels[folder].record)].includes(name),
-);
-
 async function show(): Promise<string[]> {
+  const level = levelNamed(name);
+  // Its pack has letters that the others leave out. While it is broken, other things can be looked at.
   await bundles.item('scene', 'start/start').catch(() => {});
   if (level) {
     const plays = await playsOf(level);

@@ -6,7 +6,7 @@ import { View } from '../view/view';
 export interface ScreenOptions {
   /** Software browsers draw a level seven times faster without WebGL. */
   renderer?: 'webgl' | 'canvas';
-  /** Frames come from `draw` and `advance` alone, so that two runs are alike. */
+  /** Nothing moves or is drawn by itself, so that two runs are alike. */
   stepped?: boolean;
 }
 
@@ -67,12 +67,8 @@ export class Screen {
     const seconds = this.last ? (now - this.last) / 1000 : 0;
     this.last = now;
     // A page comes back from the background with one short step.
-    this.advance(Math.min(0.1, seconds));
+    stage.step(Math.min(0.1, seconds));
     this.draw();
-  }
-
-  advance(seconds: number): void {
-    stage.step(seconds);
   }
 
   draw(): void {

@@ -3,13 +3,17 @@
 import { managers, services } from '../engines/gameEngine';
 import { mainRoot } from '../Game/MainRoot';
 import { levels } from '../levels/known';
-import type { LevelFile, ListName } from '../levels/record';
+import { type LevelFile, type ListName, prefabOf } from '../levels/record';
 import { bundles } from '../stage/bundles';
 import { Node } from '../stage/node';
 import { stage } from '../stage/stage';
 import { Player } from './player';
 
 const modes: Record<ListName, number> = { normal: 0, rmhj: 1, ruvi: 2, fklyl: 3, wgxxl: 4 };
+
+/** The folder of a level, which can also be named by its prefab. */
+export const levelNamed = (name: string): string | undefined =>
+  Object.keys(levels).find((folder) => [folder, prefabOf(levels[folder].record)].includes(name));
 
 /** The mode in whose list the level stands first. */
 export function modeOf({ places }: LevelFile): number {
