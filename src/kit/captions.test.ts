@@ -69,6 +69,16 @@ test('a line of somebody who is not there stands at the lower edge', () => {
   expect(bubbles()[0].worldPosition.y).toBeLessThan(200);
 });
 
+test('who turns into somebody else speaks on from there', () => {
+  open(['dog', -200, 0], ['dog', 200, 0]);
+  const [first, second] = stage.world.child('Level').children;
+  void audio.play(say('我是谁？', 'dog'));
+  pass(0.3);
+  first.active = false;
+  pass(0.1);
+  expect(bubbles()[0].worldPosition.x).toBeCloseTo(second.worldPosition.x);
+});
+
 test('what somebody said goes with them', () => {
   open(['dog', 0, 0]);
   const line = say('汪！', 'dog');

@@ -67,7 +67,11 @@ export class Captions extends Component {
       if (!this.bubbles.has(line)) this.bubbles.set(line, this.open(line));
     }
     const taken: Rect[] = [];
-    for (const bubble of this.bubbles.values()) taken.push(this.place(bubble, taken));
+    for (const [{ voice }, bubble] of this.bubbles) {
+      // Whoever has turned into something else speaks on from there.
+      if (bubble.speaker?.live === false) bubble.speaker = this.speakerOf(voice);
+      taken.push(this.place(bubble, taken));
+    }
   }
 
   private open({ text = '', voice }: Sound): Bubble {

@@ -1,4 +1,6 @@
 // The four characters that can be given to the dog.
+import { distance, type Point } from '../../stage/geometry';
+import type { TouchEvent } from '../../stage/touch';
 import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
 import { type level10, most } from './level10';
 
@@ -69,6 +71,16 @@ export class dragHua extends ScenePiece<level10> {
       const flower = this.node.child(`h${i + 1}`);
       flower.position = { x: x * (1 - share / 2), y: y * (1 - share / 2) };
     }
+  }
+
+  /** Who carries an outer flower to the middle one kneads as well. */
+  override moveComponentEnd(event: TouchEvent): void {
+    const [from, to] = [this.startPos, event.location].map((point) => this.awayFromHome(point));
+    super.moveComponentEnd(event);
+    if (this.node.name === 'Hua' && this.takesTouch() && from > 70 && to < 60) this.merge();
+  }
+  private awayFromHome(point: Point): number {
+    return distance(this.node.parent?.fromWorld(point) ?? point, this.prePos ?? point);
   }
 
   private merge(): void {

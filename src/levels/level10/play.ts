@@ -9,6 +9,14 @@ export const plays = [
     wait(0.4),
     drag('meat', 'Gou'),
   ),
+  wins(
+    'they can be kneaded too',
+    tap('Hua', 4),
+    drag(['Hua', -92, 92], 'Hua'),
+    waitFor('meat'),
+    wait(0.4),
+    drag('meat', 'Gou'),
+  ),
   loses('a live pig is no food', hold('Zhu', 1.2), wait(0.5), drag('Zhu', 'Gou')),
   goesOn(
     'a busy dog takes nothing',

@@ -78,6 +78,7 @@ export class level14 extends StoryLevel {
     this.sound('zjBroke');
     this.hide('yue');
     this.show('zjbroke', 'zjSmoke');
+    this.sound('belly');
     await this.lost(2);
   }
 
@@ -92,6 +93,7 @@ export class level14 extends StoryLevel {
     this.hide('xiong/xiong_nao1');
     this.loop('xiong', 'Weg');
     this.show('xiong/broke');
+    this.sound('face');
     await this.lost(3);
   }
 

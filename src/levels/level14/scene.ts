@@ -86,8 +86,15 @@ export const scene = prefab(
       button(click(level14, 'clickKj')),
     ),
   ),
-  node('zjbroke', hidden, at(40, -20), speaks('robot'), picture('computer-case-broken', 200)),
-  node('zjSmoke', hidden, at(40, 60), figure(effect('smoke'), 'animation')),
+  node(
+    'zjbroke',
+    hidden,
+    layer(3),
+    at(40, -20),
+    speaks('robot'),
+    picture('computer-case-broken', 200),
+  ),
+  node('zjSmoke', hidden, layer(3), at(40, 60), figure(effect('smoke'), 'animation')),
   node(
     'xiong',
     at(245, 20),

@@ -11,6 +11,8 @@ export const sounds = {
   notMe: say('插我没用，插他！', 'tiny'),
   tail: say('拉我的尾巴！', 'boy'),
   noScreen: say('屏幕在哪儿？', 'robot'),
+  belly: say('哎哟！我的肚子！', 'robot'),
+  face: say('哎哟！我的脸！', 'tiny'),
   press: say('按亮的那个键！', 'robot'),
   clickDian: noise('zap'),
   broke: noise('glass'),

@@ -116,6 +116,7 @@ export class level16 extends StoryLevel {
     await this.play('BaiGu', 'Gu_Chang');
     await this.wait(2);
     this.loop('BaiGu', 'Gu_YiDong');
+    void this.move('aura', 1, { x: -40, y: 60 });
     await this.move('BaiGu', 1, { x: -40, y: 60 });
     void this.play('BaiGu', 'Gu_Ti');
     await this.wait(0.5);
