@@ -102,7 +102,7 @@ function pitchOf(name: string): number {
   return steps[letter] + (sign === '#' ? 1 : sign === 'b' ? -1 : 0) + 12 * (Number(octave) + 1);
 }
 
-function readNotes({ notes, beat = 1, after = 0 }: Part): Note[] {
+export function readNotes({ notes, beat = 1, after = 0 }: Part): Note[] {
   let start = after;
   const words = notes.split(/[\s|]+/).filter(Boolean);
   return words.flatMap((word) => {

@@ -3,7 +3,7 @@
 import { delay, mix, rate } from './wave';
 
 /** Numbers along the sound: "400 900 300", or "0 1@0.1 0" with places between 0 and 1. */
-type Curve = string | number;
+export type Curve = string | number;
 
 export interface Tone {
   wave: 'sine' | 'triangle' | 'saw' | 'square' | 'noise';
@@ -30,7 +30,7 @@ export interface Tone {
   repeat?: [times: number, apart: number, uneven?: number];
 }
 
-function readCurve(curve: Curve, round = false): (place: number) => number {
+export function readCurve(curve: Curve, round = false): (place: number) => number {
   const words = String(curve).trim().split(/\s+/);
   const points = words.map((word, i) => {
     const [value, place] = word.split('@').map(Number);
