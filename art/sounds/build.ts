@@ -82,6 +82,7 @@ for (const file of readdirSync(files)) {
   if (!known.has(file.replace('.mp3', ''))) rmSync(join(files, file));
 }
 
+// Any change in these files, a word in a comment too, makes all sounds anew.
 const engine = ['notes', 'recipe', 'tone', 'wave'].map((name) =>
   readFileSync(join(here, `${name}.ts`)),
 );

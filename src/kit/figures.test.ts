@@ -14,8 +14,10 @@ import { ensemble } from './ensemble';
 import { actor, figure, letter, person } from './figures';
 import {
   become,
+  climb,
   coloured,
   feeling,
+  hang,
   holding,
   idle,
   left,
@@ -136,6 +138,12 @@ test.each([
   puppet.wear?.('cat');
   puppet.pose(sleep(), 0);
   expect(shown(root)).toContain('cat-shut');
+});
+
+test.each([climb(), hang()])('a character can be read while it moves: $name', (clip) => {
+  const root = new Node('letter');
+  letter('大', {}).make(root).pose(clip, 0);
+  expect(Math.abs(root.find('letter/all')?.angle ?? 90)).toBeLessThan(30);
 });
 
 test('the body never hides what a hand holds', () => {

@@ -17,7 +17,7 @@ function tile(light: string, dark: string, rim: string, edge: string): Drawing {
     76,
     `<defs>${face}</defs>
     <rect x="0" y="8" width="70" height="68" rx="17" fill="${rim}"/>
-    <rect x="1.25" y="1.25" width="67.500" height="67.500" rx="16" fill="url(#face)" stroke="${edge}" stroke-width="2.500"/>
+    <rect x="1.25" y="1.25" width="67.5" height="67.5" rx="16" fill="url(#face)" stroke="${edge}" stroke-width="2.5"/>
     <rect x="12" y="6" width="46" height="6" rx="3" fill="#fff" opacity=".6"/>`,
   );
 }
