@@ -32,6 +32,16 @@ test('a clip starts after the handler, so a stop-all in it does not reach it; it
   expect([await id, log]).toEqual([1, ['play bark', 'end bark']]);
 });
 
+test('a clip has a speed and a volume of its own', () => {
+  const volumes: number[] = [];
+  audio.speaker.play = (_id, _clip, _loop, volume) => volumes.push(volume);
+  audio.play({ ...bark, speed: 2, volume: 0.5 }, 0.5, () => log.push('end'));
+  steps(3);
+  expect([volumes, log]).toEqual([[0.25], []]);
+  steps(1);
+  expect(log).toEqual(['end']);
+});
+
 test('a stopped clip has no end, a paused one a later end, a frozen game none at all', async () => {
   const [first, second] = [ended(bark), ended(line)];
   steps(1);

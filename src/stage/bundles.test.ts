@@ -27,7 +27,9 @@ test('a bundle is its index; folders and scenes fetch their packs once and tell 
   expect(steps).toEqual(['0/2', '1/2', '2/2', '100/100']);
   expect(fetched).toEqual(['lake']);
   expect((await pond.loadPrefab('Level/reed')).name).toBe('reed');
-  expect(fetched).toEqual(['lake', 'moor']);
+  bundles.forget('lake');
+  await pond.loadPrefab('Obj/duck');
+  expect(fetched).toEqual(['lake', 'moor', 'lake']);
 });
 
 test('a failed load is told and tried again; what does not exist or is there twice is named', async () => {

@@ -29,6 +29,15 @@ test('a button clicks when lifted on it, names itself, and lets nothing through'
   expect(log).toEqual(['go 3']);
 });
 
+test('a press at its very edge clicks, although it shrinks; switched off it does not', () => {
+  run(node('hall', Hall, node('go', size(200, 90), button(click(Hall, 'press')))));
+  tap(99, 0);
+  expect(log).toEqual(['go ']);
+  (find('hall/go').get(Button) as Button).interactable = false;
+  tap(99, 0);
+  expect(log).toEqual(['go ']);
+});
+
 test('two fingers on a button are one click', () => {
   run(node('hall', Hall, node('go', size(90, 90), button(click(Hall, 'press')))));
   stage.touch.down(1, from(0, 0));

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Component } from './component';
-import type { Collider } from './contacts';
+import { Collider } from './contacts';
 import { polygonContains } from './geometry';
 import { at, instantiate, node, size } from './scene';
 import { stage } from './stage';
@@ -40,6 +40,10 @@ test('both nodes hear of it, whatever moves them; switched off areas end the con
   expect(seen()).toEqual(['a0 meets b7', 'b7 meets a0']);
   a.scale = 0.1;
   expect(seen()).toEqual(['a leaves b', 'b leaves a']);
+  a.scale = 1;
+  seen();
+  a.get(Collider)?.destroy();
+  expect(seen()).toEqual(['a leaves b', 'b leaves a']);
 });
 
 test('switched off and on again they meet anew; who goes at the first contact has no second', () => {
@@ -58,6 +62,12 @@ test('switched off and on again they meet anew; who goes at the first contact ha
   stage.run(['x', 'y'].map((name) => node(name, size(9, 9), box(1))));
   stage.world.addChild(instantiate(node('shy', Shy, size(9, 9), box(2))));
   expect(seen(2)).toEqual(['x']);
+});
+
+test('an area can lie beside its node; those of one node do not meet', () => {
+  const a = node('a', Witness, size(40, 40), box(1), box(2, 40, 40, 30, 0));
+  stage.run([a, node('b', at(45, 0), size(4, 4), box(3))]);
+  expect(seen()).toEqual(['a2 meets b3']);
 });
 
 test('a thing in the hollow of a concave shape does not touch it', () => {

@@ -58,6 +58,11 @@ test('a distance to the edge counts from the notch, also after the phone was tur
     return [x, stage.visible.width - x - width, stage.visible.height - y - height].map(Math.round);
   };
   expect(seen()).toEqual([20, 20, 50]);
+  // As a page does while it grows out of nothing.
+  stage.world.child('half').scale = 0;
+  stage.resize(1334, 750);
+  stage.world.child('half').scale = 0.5;
+  expect(seen()[2]).toBe(50);
   stage.resize(1334, 750, { left: 40 });
   expect([stage.visible.width, ...seen()]).toEqual([1000, 20, 20, 10]);
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { find, from, listen, log, run } from './fingers';
-import { at, hidden, node, ref, size, use } from './scene';
+import { at, hidden, node, prefab, ref, size, use } from './scene';
 import { PageView, ScrollView } from './scroll';
 import { stage } from './stage';
 
@@ -31,23 +31,56 @@ test('a list takes over a finger that scrolls, and comes back from beyond its en
   expect(find('list/content').y).toBe(-150);
 });
 
-test('pages turn one at a time and can be turned by code', () => {
-  const pages = ['1', '2', '3'].map((name) => node(name, size(300, 300)));
-  run(
-    node('book', size(300, 300), use(PageView, { content: ref('pages') }), node('pages', ...pages)),
-  );
-  const book = find('book').get(PageView) as PageView;
-  stage.touch.down(1, from(100, 0));
-  for (const x of [60, 0, -100]) {
+/** Passes quickly over some places, one a frame. */
+function swipe(...places: number[]): void {
+  stage.touch.down(1, from(places[0], 0));
+  for (const x of places) {
     stage.touch.move(1, from(x, 0));
     stage.step(0.02);
   }
-  stage.touch.up(1, from(-100, 0));
-  expect(book.page).toBe(1);
-  book.turnTo(7);
-  expect(book.page).toBe(1);
-  book.turnTo(2, 0);
-  expect(find('book/pages/3').worldPosition).toEqual(from(0, 0));
+  stage.touch.up(1, from(places.at(-1) ?? 0, 0));
+}
+
+test('pages turn one at a time, after a short flick too, and can be turned by code', () => {
+  const pages = ['1', '2', '3'].map((name) => node(name, size(300, 300)));
+  const book = use(PageView, { content: ref('pages'), indicator: ref('marks') });
+  const marks = node('marks', ...pages.map(({ name }) => node(name)));
+  run(node('book', size(300, 300), book, node('pages', ...pages), marks));
+  const view = find('book').get(PageView) as PageView;
+  const current = () =>
+    find('book/marks').children.flatMap(({ opacity }, i) => (opacity === 255 ? [i] : []));
+  swipe(100, 60, 0, -400);
+  expect([view.page, current()]).toEqual([1, [1]]);
+  for (let i = 0; i < 20; i++) stage.step(0.02);
+  swipe(100, 80, 60);
+  expect(view.page).toBe(2);
+  view.turnTo(7);
+  expect(view.page).toBe(2);
+  view.turnTo(0, 0);
+  expect([find('book/pages/1').worldPosition, current()]).toEqual([from(0, 0), [0]]);
+});
+
+test('a list follows the finger that began to scroll it, and the wheel, which moves nothing else', () => {
+  const list = use(ScrollView, { content: ref('content') });
+  run(
+    node(
+      'room',
+      size(400, 400),
+      prefab('list', size(200, 300), list, node('content', size(200, 2600))),
+    ),
+  );
+  listen(find('room'), 'wheel');
+  const content = find('room/list/content');
+  stage.touch.down(1, from(0, 0));
+  stage.touch.down(2, from(50, 0));
+  stage.touch.move(2, from(50, 40));
+  stage.step(0.02);
+  stage.touch.move(1, from(0, -30));
+  stage.touch.move(2, from(50, 60));
+  stage.step(0.02);
+  expect(content.y).toBe(60);
+  stage.touch.wheel(from(0, 0), -500);
+  expect([content.y, log]).toEqual([160, []]);
 });
 
 test.each([

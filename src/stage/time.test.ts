@@ -52,6 +52,10 @@ test('a chain ends exactly on its targets and carries what is left of a frame in
   expect(it.x).toBeCloseTo(12);
   steps(2);
   expect([it.x, it.angle, log]).toEqual([20, 90, ['end']]);
+  // Eight tenths add up to a hair less than 0.8.
+  tween(it).wait(0.8).call(say('on time')).start();
+  steps(8);
+  expect(log.at(-1)).toBe('on time');
 });
 
 test('steps begin from the values they find; the later of two tweens wins', () => {
@@ -62,6 +66,9 @@ test('steps begin from the values they find; the later of two tweens wins', () =
   tween(it).to(0.1, { x: -5 }).start();
   steps(1);
   expect(it.x).toBe(-5);
+  tween(it).to(0.2, { x: 95 }, 'quadIn').start();
+  steps(1);
+  expect(it.x).toBeCloseTo(20);
 });
 
 test('parallel chains go on with the longest; repeats count; colours change', () => {

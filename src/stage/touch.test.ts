@@ -61,10 +61,12 @@ test('stopping keeps out ancestors only; listeners can go during their own event
   b.on('touchstart', (event) => event.stopPropagation());
   b.on('touchstart', () => b.off('touchstart', undefined, owner));
   b.on('touchstart', () => log.push('gone'), owner);
+  b.once('touchstart', () => log.push('once'));
   listen(b, 'touchstart');
   listen(find('a'), 'touchstart');
   stage.touch.down(1, from(0, 0));
-  expect(log).toEqual(['b start 1']);
+  stage.touch.down(2, from(0, 0));
+  expect(log).toEqual(['once', 'b start 1', 'b start 2']);
 });
 
 test('with one finger allowed a second one is ignored to its end', () => {

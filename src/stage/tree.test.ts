@@ -157,6 +157,21 @@ test('a clone has its own components with the values of now, and points to its o
   });
 });
 
+test('what a component has made is not copied: its twin makes its own', () => {
+  const model = instantiate(node('a', node('b')));
+  model.addChild(new Node('part')).made = true;
+  model.lean = 12;
+  const clone = model.clone();
+  expect([clone.children.map(({ name }) => name), clone.lean]).toEqual([['b'], 12]);
+});
+
+test('a destroyed node takes no children away from others', () => {
+  const [gone, home] = [new Node('gone'), instantiate(node('home', node('child')))];
+  gone.destroy();
+  gone.addChild(home.child('child'));
+  expect(home.find('child')?.parent).toBe(home);
+});
+
 test('space: turned, mirrored and scaled parents, moving house, boxes', () => {
   const parent = instantiate(
     prefab(
