@@ -59,7 +59,8 @@ export class StoryLevel extends LevelBase {
 
   /** What people would rather drag than tap: both do the same. */
   protected alsoByDragging(act: () => unknown, ...names: string[]): void {
-    for (const name of names) this.child(name).on('touchcancel', () => void act(), this);
+    const unlessOver = () => void (this.hadEnd || act());
+    for (const name of names) this.child(name).on('touchcancel', unlessOver, this);
   }
 
   // ---- who and what is on the scene

@@ -29,7 +29,7 @@ export class dragHua extends ScenePiece<level10> {
       tap: () => this.addFlower(),
       tapTravel: 30,
       hold: { seconds: 1, shows: (share) => this.gather(share), run: () => this.merge() },
-      answers: { fire: 'noSoup', Guo: 'noSoup' },
+      answers: { fire: 'noSoup', Guo: 'noSoup', Zhu: 'pretty' },
     },
     Guo: {
       drop: { 1: () => this.refused('en') },

@@ -10,14 +10,18 @@ export class dragLou extends ScenePiece<level11> {
         1: () => void this.level.showTiOrSheng(this.node),
         2: () => void this.level.showDianTi(this.node),
       },
-      answers: { He: 'want' },
+      answers: { Sheng3: 'beside', He: 'want' },
+      tap: () => this.level.sound('want'),
+      tapTravel: 30,
     },
     Sheng3: {
       drop: {
         1: () => void this.level.showTiOrSheng(this.node),
         2: () => this.refused(),
       },
-      answers: { Ti2: 'tied', He: 'want' },
+      answers: { Ti2: 'tied', call: 'tied', He: 'want' },
+      tap: () => this.level.sound('tied'),
+      tapTravel: 30,
     },
     sheng_3: this.part('isSiOut'),
     sheng_4: this.part('isKouOut'),
@@ -47,6 +51,7 @@ export class dragLou extends ScenePiece<level11> {
   private async pullOff(isOut: 'isSiOut' | 'isKouOut'): Promise<void> {
     const { level, node } = this;
     await level.locked(async () => {
+      level.sound('off');
       await level.move(node, 0.3, { scale: 1.5, opacity: 0 });
       level[isOut] = true;
       level.hide(node);
@@ -58,7 +63,8 @@ export class dragLou extends ScenePiece<level11> {
 
   /** 绳 that lacks a part is no rope any more: it returns and stays. */
   goBack(): void {
-    this.goHome();
+    // Not as a piece goes home: what is left keeps its rim.
+    void this.level.move(this.node, 0.2, this.prePos ?? {});
     this.canMove = false;
   }
 }

@@ -78,8 +78,8 @@ export const scene = prefab(
   node(
     'lit',
     hidden,
-    at(33, 0),
-    area(52, 88, '#ffb52e', 12),
+    at(36, 0),
+    area(42, 80, '#ffb52e', 12),
     use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 190 }),
   ),
   node('Sheng2', hidden, at(-205, -30), figure(current, undefined, rope)),

@@ -4,6 +4,7 @@ export const sounds = {
   arrive: noise('ding'),
   tz: noise('wobble'),
   sz: noise('rope'),
+  off: noise('pop'),
   want: say('腿软，想坐电梯！', 'man'),
   afraid: say('绳梯？太晃了！', 'man'),
   more: say('绳上还多一块！', 'man'),

@@ -11,7 +11,11 @@ export class dragShui extends ScenePiece<level12> {
   protected readonly rules: Record<string, Gestures> = {
     // Whoever taps the water or drops it anywhere hears the river.
     shui: { drop: this.water, tap: () => this.level.clickWeiShui(), answers: { Ri: 'far' } },
-    sandianshui: { drop: this.water, stuck: () => !this.level.canSandianshuiDrag },
+    sandianshui: {
+      drop: this.water,
+      stuck: () => !this.level.canSandianshuiDrag,
+      tap: () => this.level.clickTian(),
+    },
   };
 
   private async drink(): Promise<void> {

@@ -11,6 +11,8 @@ export class level12 extends StoryLevel {
   override start(): void {
     super.start();
     this.alsoByDragging(() => this.clickTian(), 'weishui');
+    this.alsoByDragging(() => this.clickWeiShui(), 'touchBtn');
+    this.alsoByDragging(() => this.carryKuaFu(), 'kuafu');
   }
 
   /** He has a wish, and so has the field. */
@@ -49,7 +51,12 @@ export class level12 extends StoryLevel {
     this.isCanOver = true;
     this.sound('ready');
     this.show('stalk');
-    this.alsoByDragging(() => this.clickKuaFu(), 'kuafu');
+  }
+
+  /** He can't be lifted to the sun, but sent there. */
+  private carryKuaFu(): void {
+    if (this.isCanOver) void this.clickKuaFu();
+    else if (this.canClickKuafu) this.sound(this.isChangeTian ? 'taller' : 'high');
   }
 
   async clickKuaFu(_event?: TouchEvent): Promise<void> {

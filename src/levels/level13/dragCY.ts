@@ -1,13 +1,19 @@
 // The candle that finds hidden characters, and the two that strike.
 import type { Node } from '../../stage/node';
+import type { TouchEvent } from '../../stage/touch';
 import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
 import { cyWord } from './demons';
 import type { level13 } from './level13';
 
 export class dragCY extends ScenePiece<level13> {
+  private isHeld = false;
+
   protected readonly rules: Record<string, Gestures> = {
     Zhu: {
-      grab: () => this.level.sound('zhuhuo'),
+      grab: () => {
+        this.isHeld = true;
+        this.level.sound('zhuhuo');
+      },
       contact: {
         1: ({ node }) => node.get(cyWord)?.setStartUp(true),
         4: ({ node }) => void this.level.touchXiaoYao(this.node, node),
@@ -19,11 +25,17 @@ export class dragCY extends ScenePiece<level13> {
     mo: { stays: true, drop: { 3: () => void this.strike(-75) } },
   };
 
-  /** Who takes the light away too early is laughed at. */
+  override moveComponentEnd(event: TouchEvent): void {
+    this.isHeld = false;
+    super.moveComponentEnd(event);
+  }
+
+  /** Who takes the light away too early is laughed at, but not who only passes by. */
   private leave(word: Node): void {
     const hidden = word.get(cyWord);
     hidden?.setStartUp(false);
-    if (hidden && !hidden.isShown && word.opacity > 60) this.level.sound('short');
+    if (hidden && !hidden.isShown && word.opacity > (this.isHeld ? 60 : 5))
+      this.level.sound('short');
   }
 
   private async strike(y: number): Promise<void> {

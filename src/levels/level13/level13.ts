@@ -25,6 +25,7 @@ export class level13 extends StoryLevel {
       if (!this.stopBj) this.sound('yaobeijing');
     };
     this.schedule(call, 5, undefined, 1);
+    this.alsoByDragging(() => this.sound('heavy'), 'Yao');
     this.alsoByDragging(() => [this.clickDou(), this.clickZhe()], 'Dou1', 'Zhe1');
   }
 

@@ -4,6 +4,7 @@ export const sounds = {
   hid: say('四个字，藏好喽！', 'demon'),
   short: say('才照一下？不够！', 'demon'),
   wrong: say('阵里两字站错啦！', 'demon'),
+  heavy: say('想拖我？没门！', 'demon'),
   noFear: say('照我没用，嘻嘻！', 'demon'),
   yaobeijing: noise('owl'),
   zhenyanWin: noise('bell'),

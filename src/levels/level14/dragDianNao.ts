@@ -18,6 +18,8 @@ export class dragDianNao extends ScenePiece<level14> {
     xsq: {
       drop: { 3: () => this.placed(() => this.level.changeXianshiqi(this.node)) },
       answers: { yue: 'noPower', diandian: 'tail' },
+      tap: () => this.level.sound('noPiece'),
+      tapTravel: 30,
     },
     dianxian: {
       fixed: true,

@@ -111,7 +111,7 @@ export class level14 extends StoryLevel {
   }
 
   async clickWord({ target }: TouchEvent): Promise<void> {
-    if (!this.canClickWord) return;
+    if (!this.canClickWord || this.hadEnd) return;
     if (target.name.includes('nao')) this.knock(target.name === 'yue_nao' ? 'noPower' : 'noPiece');
     if (!target.name.includes('dian')) return;
     this.canClickWord = false;

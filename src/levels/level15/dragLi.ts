@@ -59,6 +59,7 @@ export class dragLi extends ScenePiece<level15> {
     if (!this.takesTouch() || !this.isOpening) return;
     const home = this.prePos ?? { x: 0, y: 0 };
     if (this.node.y - home.y > enough) void this.level.upYa();
+    else if (this.node.y === home.y) void this.level.nudge();
     else void this.level.move(this.node, 0.2, home);
   }
 }

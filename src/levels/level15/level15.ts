@@ -19,9 +19,13 @@ export class level15 extends StoryLevel {
   isYaUp = false;
 
   /** 压 shows that it goes up and down. */
-  protected override async opens(): Promise<void> {
+  protected override opens(): Promise<void> {
+    return this.nudge();
+  }
+  async nudge(): Promise<void> {
     const { y } = this.child('touchNode');
-    if (this.isYaUp || !this.canMove) return;
+    // A finger may already be at it.
+    if (this.isYaUp || !this.canMove || y !== this.piece('touchNode').prePos?.y) return;
     await this.move('touchNode', 0.25, { y: y + 60 }, 'backOut');
     await this.move('touchNode', 0.2, { y }, 'quadIn');
   }

@@ -8,6 +8,7 @@ export class dragGuKou extends ScenePiece<level16> {
     GuTui: {
       fixed: true,
       swipe: { to: 'down', over: 80, drift: 200, run: () => void this.level.dragDown() },
+      tap: () => this.level.sound('clickGu'),
     },
     Bang: {
       fixed: true,

@@ -12,6 +12,8 @@ export class dragLong extends ScenePiece<level17> {
     Er: {
       drop: { 0: () => this.meet(), 5: () => this.meet() },
       answers: { Ren: 'notMine', Dog: 'hasEars', LingClick: 'noEars' },
+      tap: () => this.level.sound('hasEars'),
+      tapTravel: 30,
     },
   };
 

@@ -16,7 +16,15 @@ export class level17 extends StoryLevel {
   override start(): void {
     super.start();
     this.alsoByDragging(() => this.clickLing(), 'LingClick');
+    for (const who of ['Long', 'Dog'] as const) this.alsoByDragging(() => this.refuse(who), who);
     this.alsoByDragging(() => this.clickRen(), 'Ren', 'Ren1');
+  }
+
+  /** The painting is no piece, and the dog is not to be touched. */
+  private refuse(who: 'Long' | 'Dog'): void {
+    if (!this.canMove) return;
+    if (who === 'Dog' && !this.isDogSleep) this.sound('ren');
+    if (who === 'Long' && this.clickLongNum < missing.length) this.sound('unfinished');
   }
 
   protected override opens(): void {
