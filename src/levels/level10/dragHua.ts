@@ -1,7 +1,8 @@
 // The four characters that can be given to the dog.
 import { distance, type Point } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
-import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
+import type { Gestures } from '../baseScript/gestures';
+import { ScenePiece } from '../baseScript/ScenePiece';
 import { type level10, most } from './level10';
 
 /** Where the other four flowers are: as on a die. */

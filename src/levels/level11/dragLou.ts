@@ -1,6 +1,7 @@
 // 梯, 绳, and the two parts that can be pulled off 绳.
 import type { TouchEvent } from '../../stage/touch';
-import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
+import type { Gestures } from '../baseScript/gestures';
+import { ScenePiece } from '../baseScript/ScenePiece';
 import type { level11 } from './level11';
 
 export class dragLou extends ScenePiece<level11> {

@@ -1,5 +1,6 @@
 // 水, and the 氵 that the first watering frees.
-import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
+import type { Gestures } from '../baseScript/gestures';
+import { ScenePiece } from '../baseScript/ScenePiece';
 import type { level12 } from './level12';
 
 export class dragShui extends ScenePiece<level12> {

@@ -1,7 +1,8 @@
 // The candle that finds hidden characters, and the two that strike.
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
-import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
+import type { Gestures } from '../baseScript/gestures';
+import { ScenePiece } from '../baseScript/ScenePiece';
 import { cyWord } from './demons';
 import type { level13 } from './level13';
 

@@ -4,7 +4,8 @@ import type { Collider } from '../../stage/contacts';
 import { Sprite } from '../../stage/looks';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
-import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
+import type { Gestures } from '../baseScript/gestures';
+import { ScenePiece } from '../baseScript/ScenePiece';
 import type { level14 } from './level14';
 
 const restLength = 147;

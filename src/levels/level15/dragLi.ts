@@ -1,6 +1,7 @@
 // 力 to carry, and three ways to grip 压.
 import type { TouchEvent } from '../../stage/touch';
-import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
+import type { Gestures } from '../baseScript/gestures';
+import { ScenePiece } from '../baseScript/ScenePiece';
 import type { level15 } from './level15';
 
 /** How far the upper part of 压 can be pulled up, and how far it must be to stay there. */

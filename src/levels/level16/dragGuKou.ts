@@ -1,6 +1,7 @@
 // The 口 that can be taken, and what had better not be pulled.
 import type { TouchEvent } from '../../stage/touch';
-import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
+import type { Gestures } from '../baseScript/gestures';
+import { ScenePiece } from '../baseScript/ScenePiece';
 import type { level16 } from './level16';
 
 export class dragGuKou extends ScenePiece<level16> {

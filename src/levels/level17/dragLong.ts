@@ -1,5 +1,6 @@
 // 龙 for the ear, 聋 for the dog.
-import { type Gestures, ScenePiece } from '../baseScript/ScenePiece';
+import type { Gestures } from '../baseScript/gestures';
+import { ScenePiece } from '../baseScript/ScenePiece';
 import type { level17 } from './level17';
 
 export class dragLong extends ScenePiece<level17> {
