@@ -40,7 +40,8 @@ function calmColumn({ source, frame }: Texture, x: number, inwards: 1 | -1): Tex
 export function stretchEdges(texture: Texture): Image[] {
   const { frame, source, orig } = texture;
   const [w, h] = [orig.width, orig.height];
-  // Packed pictures mix the colours of neighbours in blocks: the last pixels are not to be trusted.
+  // Packed pictures mix the colours of neighbours in blocks: the last pixels are not to be trusted,
+  // and are covered.
   const inner = Math.min(8, w / 2, h / 2);
   const row = (y: number) =>
     new Texture({ source, frame: new Rectangle(frame.x, frame.y + y, w, 1) });
@@ -52,9 +53,9 @@ export function stretchEdges(texture: Texture): Image[] {
     return image;
   };
   return [
-    side(calmColumn(texture, inner, 1), -w / 2 - far, -h / 2, far + 1, h),
-    side(calmColumn(texture, w - inner, -1), w / 2 - 1, -h / 2, far + 1, h),
-    side(row(inner), -w / 2, -h / 2 - far, w, far + 1),
-    side(row(h - inner), -w / 2, h / 2 - 1, w, far + 1),
+    side(calmColumn(texture, inner, 1), -w / 2 - far, -h / 2, far + inner, h),
+    side(calmColumn(texture, w - inner, -1), w / 2 - inner, -h / 2, far + inner, h),
+    side(row(inner), -w / 2, -h / 2 - far, w, far + inner),
+    side(row(h - inner), -w / 2, h / 2 - inner, w, far + inner),
   ];
 }
