@@ -3,7 +3,7 @@
 import type { BrowserContext, CDPSession, Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
 import { see, touch } from '../../tools/visitor';
-import { visitGame } from './visit';
+import { troublesOf, visitGame } from './visit';
 
 const game = visitGame();
 let context: BrowserContext;
@@ -72,12 +72,8 @@ async function press(page: Page, name: string): Promise<void> {
 
 test('from the first start to a won level and on', async () => {
   const page = await context.newPage();
-  const troubles: string[] = [];
-  page.on('pageerror', ({ message }) => troubles.push(message));
   let isInTunnel = false;
-  page.on('console', (line) => {
-    if (line.type() === 'error' && !isInTunnel) troubles.push(line.text());
-  });
+  const troubles = troublesOf(page, () => isInTunnel);
   const finger = new Finger(page, await context.newCDPSession(page));
   await open(page);
 

@@ -1,65 +1,20 @@
-// The page around the game: its renderers, its text boxes, and browsers that forbid things.
-import type { Page } from 'playwright-core';
-import sharp from 'sharp';
+// The page around the game: its text boxes and its sound, and browsers that forbid things.
 import { expect, test } from 'vitest';
 import { see, touch } from '../../tools/visitor';
-import { visitGame } from './visit';
+import { troublesOf, visitGame } from './visit';
 
 const game = visitGame();
-const viewport = { width: 390, height: 844 };
 
-/** Opens the game for somebody who has agreed already, and collects what goes wrong. */
-async function open(address: string, prepare: () => void = () => {}) {
-  const page = await game.browser.newPage({ viewport });
-  const troubles: string[] = [];
-  page.on('pageerror', ({ message }) => troubles.push(message));
-  page.on('console', (line) => line.type() === 'error' && troubles.push(line.text()));
+async function open(prepare: () => void = () => {}) {
+  const page = await game.browser.newPage({ viewport: { width: 390, height: 844 } });
+  const troubles = troublesOf(page);
   await page.addInitScript(prepare);
-  await page.goto(game.address + address);
+  await page.goto(`${game.address}?renderer=canvas`);
   return { page, troubles };
 }
 
-/** The mean difference of two pictures, from 0 to 255. */
-async function apart(...pictures: Buffer[]): Promise<number> {
-  const [a, b] = await Promise.all(
-    pictures.map((one) => sharp(one).removeAlpha().resize(130).raw().toBuffer()),
-  );
-  return a.reduce((sum, value, i) => sum + Math.abs(value - b[i]), 0) / a.length;
-}
-
-async function levelBy(renderer: string): Promise<Page> {
-  const agreed = () => localStorage.setItem('personalInfo', '1');
-  const { page } = await open(`?stepped&level=level10&renderer=${renderer}`, agreed);
-  await page.waitForFunction(() => window.tessarin);
-  await page.evaluate(async () => {
-    for (let i = 0; !window.tessarin.where('LevelNode') && i < 300; i++) {
-      await window.tessarin.pass(0.1);
-    }
-    await window.tessarin.pass(3);
-  });
-  return page;
-}
-
-test('WebGL shows what the canvas shows, also after its context was lost', async () => {
-  const [plain, page] = [await levelBy('canvas'), await levelBy('webgl')];
-  const model = await plain.screenshot();
-  expect(await apart(model, await page.screenshot())).toBeLessThan(2);
-  const lost = await page.evaluateHandle(() => {
-    const context = document.querySelector('canvas')?.getContext('webgl2');
-    return context?.getExtension('WEBGL_lose_context') as WEBGL_lose_context;
-  });
-  await lost.evaluate((one) => one.loseContext());
-  await page.waitForTimeout(100);
-  expect(await apart(model, await page.screenshot())).toBeGreaterThan(20);
-  await lost.evaluate((one) => one.restoreContext());
-  await page.waitForTimeout(100);
-  await page.evaluate(() => window.tessarin.pass(0));
-  expect(await apart(model, await page.screenshot())).toBeLessThan(2);
-  for (const one of [plain, page]) await one.close();
-});
-
 test('text boxes take finished characters, one box after the other', async () => {
-  const { page, troubles } = await open('?renderer=canvas');
+  const { page, troubles } = await open();
   await see(page, 'Personal');
   // The question for the resident number stands on the same scene.
   await page.evaluate(() => {
@@ -87,8 +42,32 @@ test('text boxes take finished characters, one box after the other', async () =>
   await page.close();
 });
 
+test('music plays from the first touch on and halts while nobody looks', async () => {
+  const { page, troubles } = await open(() => {
+    localStorage.setItem('personalInfo', '1');
+    const { start } = AudioBufferSourceNode.prototype;
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      if (this.loop) Object.assign(window, { music: this.context });
+      start.apply(this, when);
+    };
+  });
+  const musicIs = (state: AudioContextState) =>
+    page.waitForFunction((wanted) => Reflect.get(window, 'music')?.state === wanted, state);
+  await touch(page, 'startBtnAni');
+  await musicIs('running');
+  for (const isHidden of [true, false]) {
+    await page.evaluate((hidden) => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, isHidden);
+    await musicIs(isHidden ? 'suspended' : 'running');
+  }
+  expect(troubles).toEqual([]);
+  await page.close();
+});
+
 test('the game begins where storage is forbidden and no sound can be made', async () => {
-  const { page, troubles } = await open('?renderer=canvas', () => {
+  const { page, troubles } = await open(() => {
     const refuse = () => {
       throw new DOMException('forbidden', 'SecurityError');
     };

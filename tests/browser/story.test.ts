@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 import { plays } from '../../src/levels/level12/play';
 import { Player, type Target } from '../../src/play/player';
 import type { Point } from '../../src/stage/geometry';
-import { visitGame } from './visit';
+import { troublesOf, visitGame } from './visit';
 
 const game = visitGame();
 
@@ -67,9 +67,7 @@ class PagePlayer extends Player {
 
 test('a story level is won by its play script', async () => {
   const page = await game.browser.newPage({ viewport });
-  const troubles: string[] = [];
-  page.on('pageerror', ({ message }) => troubles.push(message));
-  page.on('console', (line) => line.type() === 'error' && troubles.push(line.text()));
+  const troubles = troublesOf(page);
   await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
   await page.goto(`${game.address}?renderer=canvas&stepped&level=level12`);
   await page.waitForFunction(() => window.tessarin);

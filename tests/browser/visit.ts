@@ -1,5 +1,5 @@
 // What every test in a real browser begins with: the built game on an address, and Chromium.
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
 import { openBrowser } from '../../tools/browser';
 import { testSite } from '../../tools/site';
@@ -25,4 +25,14 @@ export function visitGame(): Visit {
     close();
   });
   return visit;
+}
+
+/** Collects what goes wrong on a page. What it logs while it `isExcused` does not count. */
+export function troublesOf(page: Page, isExcused = () => false): string[] {
+  const troubles: string[] = [];
+  page.on('pageerror', ({ message }) => troubles.push(message));
+  page.on('console', (line) => {
+    if (line.type() === 'error' && !isExcused()) troubles.push(line.text());
+  });
+  return troubles;
 }
