@@ -46,7 +46,12 @@ export class dragHua extends ScenePiece<level10> {
       hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
       answers: { fire: 'noPork', Guo: 'noPork' },
     },
-    meat: { drop: { 1: () => this.eaten() }, answers: { fire: 'raw', Guo: 'raw' } },
+    meat: {
+      drop: { 1: () => this.eaten() },
+      answers: { fire: 'raw', Guo: 'raw' },
+      tap: () => this.level.sound('raw'),
+      tapTravel: 30,
+    },
   };
 
   private addFlower(): void {

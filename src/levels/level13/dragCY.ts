@@ -22,9 +22,18 @@ export class dragCY extends ScenePiece<level13> {
       leave: { 1: ({ node }) => this.leave(node) },
       answers: { Yao: 'noFear' },
     },
-    mie: { stays: true, drop: { 3: () => void this.strike(145) } },
-    mo: { stays: true, drop: { 3: () => void this.strike(-75) } },
+    mie: this.spell(145),
+    mo: this.spell(-75),
   };
+
+  private spell(y: number): Gestures {
+    return {
+      stays: true,
+      drop: { 3: () => void this.strike(y) },
+      tap: () => this.level.sound('daring'),
+      tapTravel: 30,
+    };
+  }
 
   override moveComponentEnd(event: TouchEvent): void {
     this.isHeld = false;

@@ -88,6 +88,7 @@ export class level13 extends StoryLevel {
   clickDou(_event?: TouchEvent): void {
     if (!this.canClickDou) return;
     this.canClickDou = false;
+    this.sound('picked');
     this.hide('Dou1');
     this.show('Dou');
     if (this.child('Zhe').active) void this.showFz();
@@ -96,6 +97,7 @@ export class level13 extends StoryLevel {
   clickZhe(_event?: TouchEvent): void {
     if (!this.canClickZhe) return;
     this.canClickZhe = false;
+    this.sound('picked');
     this.hide('Zhe1');
     this.show('Zhe');
     if (this.child('Dou').active) void this.showFz();
@@ -105,6 +107,7 @@ export class level13 extends StoryLevel {
   async showFz(): Promise<void> {
     // From now on: a strike during the exchange must not break the circle.
     this.isRightOver = true;
+    this.sound('swap');
     const [zhe, dou] = [this.child('Zhe').position, this.child('Dou').position];
     void this.move('Zhe', 0.5, dou);
     void this.move('Dou', 0.5, zhe);

@@ -19,8 +19,16 @@ export class dragLi extends ScenePiece<level15> {
       drop: { 1: () => this.dropped() },
       tap: () => void this.level.clickLi(),
     },
-    Ya: { fixed: true, swipe: { to: 'up', over: 100, run: () => void this.level.upYa() } },
-    YaKill: { fixed: true, swipe: { to: 'down', over: 100, run: () => void this.level.killLi() } },
+    Ya: {
+      fixed: true,
+      tap: () => this.level.clickPress(),
+      swipe: { to: 'up', over: 100, run: () => void this.level.upYa() },
+    },
+    YaKill: {
+      fixed: true,
+      tap: () => this.level.clickPress(),
+      swipe: { to: 'down', over: 100, run: () => void this.level.killLi() },
+    },
     touchNode: {
       fixed: true,
       grab: () => {
@@ -57,10 +65,10 @@ export class dragLi extends ScenePiece<level15> {
       super.moveComponentEnd(event);
       return;
     }
-    if (!this.takesTouch() || !this.isOpening) return;
+    if (!this.takesTouch()) return;
     const home = this.prePos ?? { x: 0, y: 0 };
-    if (this.node.y - home.y > enough) void this.level.upYa();
-    else if (this.node.y === home.y) void this.level.nudge();
+    if (!this.isOpening || this.node.y === home.y) this.level.clickPress();
+    else if (this.node.y - home.y > enough) void this.level.upYa();
     else void this.level.move(this.node, 0.2, home);
   }
 }

@@ -30,6 +30,12 @@ export class level15 extends StoryLevel {
     await this.move('touchNode', 0.2, { y }, 'quadIn');
   }
 
+  /** A tap moves no press, but 力 has something to say about it. */
+  clickPress(): void {
+    if (!this.isYaUp) void this.nudge();
+    else this.sound(this.isLiInArea ? 'cosy' : 'notYet');
+  }
+
   /** Even the gauge is tense. */
   async clickGauge(_event?: TouchEvent): Promise<void> {
     if (!this.canMove) return;

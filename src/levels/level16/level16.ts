@@ -42,6 +42,7 @@ export class level16 extends StoryLevel {
     this.show(`dragonBall${number}`);
     // A quarter of the circle apart, however long the player takes.
     this.ball(number).run(number > 1 ? this.ball(1).angle + (number - 1) * 90 : undefined);
+    this.sound('ball');
     if (number === 1) this.sound('more');
     if (number === shots.length) void this.shootBall();
   }

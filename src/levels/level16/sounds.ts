@@ -4,6 +4,7 @@ export const sounds = {
   clickGu: say('嘻嘻，来抓我呀！', 'ghost'),
   clickWu: say('四张口都给我！', 'hero'),
   more: say('好！再来三张！', 'hero'),
+  ball: noise('coin'),
   light: noise('charge'),
   shoot: noise('whoosh'),
   hit: noise('hit'),

@@ -5,10 +5,17 @@ import type { level17 } from './level17';
 
 export class dragLong extends ScenePiece<level17> {
   protected readonly rules: Record<string, Gestures> = {
-    LongWord: { drop: { 1: () => void this.level.changeLong() }, answers: { Dog: 'brave' } },
+    LongWord: {
+      drop: { 1: () => void this.level.changeLong() },
+      answers: { Dog: 'brave', Ren: 'hasEars', LingClick: 'hasEars' },
+      tap: () => this.level.sound('hasEars'),
+      tapTravel: 30,
+    },
     LongWord2: {
       drop: { 3: () => void this.level.changeDog() },
       answers: { Ren1: 'notMine', LingClick: 'noEars' },
+      tap: () => this.level.sound('notMine'),
+      tapTravel: 30,
     },
     Er: {
       drop: { 0: () => this.meet(), 5: () => this.meet() },

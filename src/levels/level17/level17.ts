@@ -23,8 +23,9 @@ export class level17 extends StoryLevel {
   /** The painting is no piece, and the dog is not to be touched. */
   private refuse(who: 'Long' | 'Dog'): void {
     if (!this.canMove) return;
-    if (who === 'Dog' && !this.isDogSleep) this.sound('ren');
-    if (who === 'Long' && this.clickLongNum < missing.length) this.sound('unfinished');
+    if (who === 'Dog') this.sound(this.isDogSleep ? 'now' : 'ren');
+    else if (this.clickLongNum < missing.length) this.sound('unfinished');
+    else if (this.child('LongWord').active) this.sound('done');
   }
 
   protected override opens(): void {
@@ -33,7 +34,11 @@ export class level17 extends StoryLevel {
 
   /** Mouth, horn, eye: then the dragon is whole, and speaks. */
   async clickLong(_event?: TouchEvent): Promise<void> {
-    if (!this.canMove || !this.canClickLong) return;
+    if (!this.canMove) return;
+    if (!this.canClickLong) {
+      this.refuse('Long');
+      return;
+    }
     this.hide(`gap${this.clickLongNum}`);
     this.show(missing[this.clickLongNum++]);
     this.sound('longYin');
@@ -118,6 +123,7 @@ export class level17 extends StoryLevel {
   }
 
   clickDog(_event?: TouchEvent): void {
+    if (this.isDogSleep) this.refuse('Dog');
     if (!this.canMove || !this.canClickDog || this.isDogSleep) return;
     this.canMove = false;
     this.canClickDog = false;

@@ -10,6 +10,7 @@ export const sounds = {
   notMine: say('捂我没用，捂狗！', 'man'),
   hasEars: say('得让它听不见！', 'man'),
   noEars: say('铃铛又没耳朵！', 'man'),
+  done: say('龙字送你了！', 'grandpa'),
   brave: say('狗又不怕龙！', 'man'),
   unfinished: say('我还没画完呢！', 'grandpa'),
   horn: say('我的角呢？', 'grandpa'),
