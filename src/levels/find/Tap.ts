@@ -2,7 +2,7 @@
 import { managers } from '../../engines/gameEngine';
 import { Component } from '../../stage/component';
 import { distance } from '../../stage/geometry';
-import type { Node } from '../../stage/node';
+import type { ComponentType, Node } from '../../stage/node';
 import { type Trait, use } from '../../stage/scene';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 import { wiggle } from './wiggle';
@@ -19,10 +19,20 @@ class Tap extends Component {
   }
 }
 
-export const onTap = (run: (node: Node) => void): Trait => use(Tap, { run });
+/** Runs a step of the script on the node or above it. */
+export const onTap = <S extends Component>(
+  type: ComponentType<S>,
+  run: (script: S, node: Node) => void,
+): Trait =>
+  use(Tap, {
+    run: (node) => {
+      const script = node.getAbove(type);
+      if (script) run(script, node);
+    },
+  });
 
 /** It belongs to the room and is no answer. */
-export const wobbles: Trait = onTap((node) => {
+export const wobbles: Trait = onTap(levelFindSpriteBase, (level, node) => {
   wiggle(node);
-  node.getAbove(levelFindSpriteBase)?.tapProp();
+  level.tapProp();
 });

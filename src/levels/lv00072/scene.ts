@@ -133,7 +133,7 @@ export const scene = prefab(
         picture('coop-cabinet-left'),
         cabinetAt,
         clickGuiZi,
-        onTap((made) => made.get(clickGuiZi)?.OnClickSelf()),
+        onTap(clickGuiZi, (cabinet) => cabinet.OnClickSelf()),
         node(
           'open',
           opacity(0),

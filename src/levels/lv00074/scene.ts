@@ -56,9 +56,9 @@ const sings = (name: string, x: number, y: number, width: number, clip: string) 
     name,
     picture(name, width),
     standing(x, y),
-    onTap((made) => {
+    onTap(lv00074, (level, made) => {
       wiggle(made);
-      made.getAbove(lv00074)?.sound(clip);
+      level.sound(clip);
     }),
   );
 
@@ -125,7 +125,7 @@ export const scene = prefab(
       'tvOpen',
       picture('old-tv', 156),
       standing(-296, -134),
-      onTap((made) => made.getAbove(lv00074)?.onOpenTv()),
+      onTap(lv00074, (level) => level.onOpenTv()),
     ),
     node('gongtingju', hidden, picture('old-tv-palace', 156), standing(-296, -134)),
     modern(8, 'xiandaiju', 'emperor-on-phone', [-309, -107, 84], '手机', hidden, speaks('robot')),
@@ -150,7 +150,7 @@ export const scene = prefab(
       at(-186, -462),
       figure(player, 'Idle', 290),
       speaks('hero'),
-      onTap((made) => made.getAbove(lv00074)?.askForElephant()),
+      onTap(lv00074, (level) => level.askForElephant()),
     ),
     prop('chess-table', -250, -476, 250),
     prop('enamel-mug', -338, -364, 46),
@@ -176,7 +176,7 @@ export const scene = prefab(
       at(-226, -606),
       turn(90),
       figure(baby, 'Idle', 290),
-      onTap((made) => made.getAbove(lv00074)?.tapProp()),
+      onTap(lv00074, (level) => level.tapProp()),
     ),
     prop('watermelon', -194, -622, 54),
     prop('marbles', 20, -716, 130),

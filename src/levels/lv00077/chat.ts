@@ -56,7 +56,7 @@ export const chat = node(
     'veil',
     area(3000, 3000, '#2a1c3a'),
     opacity(150),
-    onTap((made) => made.getAbove(ChatNode)?.onCloseChat()),
+    onTap(ChatNode, (chat) => chat.onCloseChat()),
   ),
   node('phone', at(0, -90), picture('chat-phone'), InputBlocker, ...lines),
   closeButton('closeBtn', [click(ChatNode, 'onCloseChat')], at(156, 190)),

@@ -2,18 +2,7 @@ import { speaks } from '../../kit/captions';
 import { figure, person } from '../../kit/figures';
 import { cheer, cry, feeling, idle, laugh, motion, stamp } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
-import {
-  anchor,
-  at,
-  hidden,
-  node,
-  opacity,
-  prefab,
-  ref,
-  size,
-  type Trait,
-  use,
-} from '../../stage/scene';
+import { anchor, at, hidden, node, opacity, prefab, ref, size, use } from '../../stage/scene';
 import { picture } from '../../stage/words';
 import { answerSigns, namedModel, prop, searchRoom, standing, thing } from '../find/room';
 import { onTap } from '../find/Tap';
@@ -47,13 +36,6 @@ const reason = (tag: number, name: string, drawing: string, place: Place) =>
 const inside = (tag: number, name: string, drawing: string, place: Place) =>
   thing(lv00077Item, name, { tag, picture: drawing, at: place }, hidden);
 
-/** Runs a step of the level when it is tapped. */
-const step = (run: (level: lv00077) => unknown): Trait =>
-  onTap((made) => {
-    const level = made.getAbove(lv00077);
-    if (level) run(level);
-  });
-
 export const scene = prefab(
   'lv00077',
   size(750, 1334),
@@ -83,7 +65,7 @@ export const scene = prefab(
         'dianshi',
         picture('tv', 200),
         standing(-12, -80),
-        step((level) => level.onClickTV()),
+        onTap(lv00077, (level) => level.onClickTV()),
       ),
       node('mt', opacity(0), picture('tv-football', 200), standing(-12, -80)),
       inside(1, 'mnzb', 'tv-football', [-12, -80, 200]),
@@ -94,7 +76,7 @@ export const scene = prefab(
         'chouti',
         picture('chest', 200),
         standing(-12, -262),
-        step((level) => level.onClickChouTi()),
+        onTap(lv00077, (level) => level.onClickChouTi()),
       ),
       node('choutiSpr', opacity(0), picture('chest-open', 200), standing(-12, -262)),
       inside(0, 'xkp', 'game-cards', [-12, -144, 86]),
@@ -105,7 +87,7 @@ export const scene = prefab(
         'guizi',
         picture('wardrobe', 176),
         standing(298, -262),
-        step((level) => level.onClickGuiZi()),
+        onTap(lv00077, (level) => level.onClickGuiZi()),
       ),
       node('nvxingpengyou', opacity(0), picture('wardrobe-open', 261), standing(298, -262)),
       inside(2, 'nxpy', 'game-console', [298, -238, 108]),
@@ -120,7 +102,7 @@ export const scene = prefab(
         shadow(160),
         figure(girlfriend, 'Idle', 320),
         speaks('woman'),
-        step((level) => level.remark('begin')),
+        onTap(lv00077, (level) => level.remark('begin')),
       ),
       prop('washboard', -180, -420, 190),
       node(
@@ -145,7 +127,7 @@ export const scene = prefab(
         'floor',
         picture('loose-floor', 190),
         standing(272, -470),
-        step((level) => level.onTouchFloor()),
+        onTap(lv00077, (level) => level.onTouchFloor()),
       ),
       inside(3, 'sfq', 'secret-money', [272, -446, 100]),
     ),

@@ -88,7 +88,7 @@ export const scene = prefab(
         shadow(190),
         figure(landlady, 'Normal', 340),
         speaks('grandma'),
-        onTap((made) => made.getAbove(lv00078)?.remark('openSound')),
+        onTap(lv00078, (level) => level.remark('openSound')),
       ),
     ),
     prop('desk', 86, -378, 270),

@@ -3,4 +3,4 @@ import type { Trait } from '../../stage/scene';
 import { onTap } from '../find/Tap';
 import { lv00078 } from './lv00078';
 
-export const siWaNode: Trait = onTap((node) => node.getAbove(lv00078)?.repeatOffer());
+export const siWaNode: Trait = onTap(lv00078, (level) => level.repeatOffer());

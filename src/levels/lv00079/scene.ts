@@ -80,7 +80,7 @@ export const scene = prefab(
       'tvBtn',
       at(-30, -205),
       picture('power-key', 66),
-      onTap((made) => made.getAbove(lv00079)?.onTouchTv()),
+      onTap(lv00079, (level) => level.onTouchTv()),
     ),
     sell(6, 'gangqin', 'piano', [130, -262, 210], 'gq'),
     sell(7, 'jinyu', 'aquarium', [110, -76, 150], 'jy'),
