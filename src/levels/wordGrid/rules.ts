@@ -4,7 +4,7 @@ export interface GridRules {
   capped?: boolean;
   /** Lifting the finger without having touched a cell is no miss. */
   forgiving?: boolean;
-  /** The phrase before falls silent for a new one and for a miss. */
+  /** A miss silences the phrase before. */
   hushes?: boolean;
   /** Touches of the grid make no ripple. */
   calmGrid?: boolean;

@@ -10,6 +10,7 @@ import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
 import { run, tap, trace, wait } from '../../play/script';
 import { shellArt } from '../../play/shell-art';
+import { audio } from '../../stage/audio';
 import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
 import { Label } from '../../stage/looks';
@@ -187,6 +188,16 @@ test('a phrase is not said behind the open tips', async () => {
   gameEngine.emit(GAME_EVENT.GAME_RESUME);
   await player.pass(10);
   expect(level.isInPlaySound).toBe(false);
+});
+
+test('one phrase is heard at a time where the grid does not wait for its end, and none after a miss', async () => {
+  await open('level162');
+  await find('level162', 0, 1);
+  await player.pass(0.6);
+  expect(audio.speaking).toHaveLength(1);
+  await player.pass(1);
+  await tap(level.cells[0].node.name, 1, 0).run(player);
+  expect(audio.speaking).toEqual([]);
 });
 
 test('the last phrase wins although the one before is still leaving', async () => {

@@ -210,9 +210,7 @@ export class wordGridLevel extends LevelBase {
   }
 
   private playMatchSound(text: string, isLast: boolean): void {
-    const { rest, wonWhen, winDelay, hushes } = this.rules;
-    const { soundMgr } = managers();
-    if (hushes) soundMgr.stopAllEffects();
+    const { rest, wonWhen, winDelay } = this.rules;
     if (isLast) {
       this.isInPlaySound = true;
       this.say(text, wonWhen === 'said' ? () => this.Win(winDelay) : undefined);
