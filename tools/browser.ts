@@ -4,7 +4,7 @@ import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
 /** The browser named by CHROMIUM, or the first one found on PATH. */
-export function findChromium(): string {
+function findChromium(): string {
   const names = ['chromium', 'chromium-browser', 'google-chrome'];
   const folders = (process.env.PATH ?? '').split(delimiter);
   const files = folders.flatMap((folder) => names.map((name) => join(folder, name)));

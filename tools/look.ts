@@ -61,19 +61,21 @@ async function saveSheet(file: string, shots: Shot[]): Promise<void> {
 mkdirSync(`${root}built/looks`, { recursive: true });
 try {
   for (const name of positionals) {
-    const plain = name.replace(/\W+/g, '-');
-    let count = Number(values.play ?? 0) + 1;
-    for (let i = Number(values.play ?? 0); i < count; i++) {
-      const { renderer, seconds } = values;
-      const order = { name, play: `${i}`, renderer, seconds };
-      const played = await takeShots(browser, server.address, { width, height }, order);
-      const { shots, plays, error } = played;
-      if (values.play === undefined) count = Math.max(1, plays.length);
+    const { renderer, seconds } = values;
+    let play = Number(values.play ?? 0);
+    let isLast = false;
+    while (!isLast) {
+      const order = { name, play: `${play}`, renderer, seconds };
+      const size = { width, height };
+      const { shots, plays, error } = await takeShots(browser, server.address, size, order);
       if (error) {
         console.error(`${name}: ${error}`);
         process.exitCode = 1;
       }
-      if (shots.length > 0) await saveSheet(`${root}built/looks/${plain}-${i}.png`, shots);
+      const file = `${root}built/looks/${name.replace(/\W+/g, '-')}-${play}.png`;
+      if (shots.length > 0) await saveSheet(file, shots);
+      play++;
+      isLast = values.play !== undefined || play >= plays.length;
     }
   }
 } finally {

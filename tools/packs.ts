@@ -11,8 +11,10 @@ import { filesWith, latin } from './letters';
 import { type Needs, needsOf } from './needs';
 
 const cache = `${root}built/packs/`;
+/** Another number makes all packs anew, after a change in how they are made. */
+const edition = 13;
 /** The pack that every start fetches first; its letters need not come again. */
-export const firstPack = 'start';
+const firstPack = 'start';
 
 /** The files whose texts a pack shows. */
 function filesOf(game: Known, { id }: Pack): string[] {
@@ -134,7 +136,7 @@ export class Packer {
     const speaks = needs.sounds.some(({ text }) => text);
     const hash = createHash('sha256')
       .update(letters.join(''))
-      .update(`13 ${needs.bookFont} ${speaks}`);
+      .update(`${edition} ${needs.bookFont} ${speaks}`);
     for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
     for (const { data } of sounds) hash.update(data);
     const file = `${cache}${id}-${hash.digest('hex').slice(0, 16)}.pack`;

@@ -1,5 +1,5 @@
-// Brings a fresh machine to the point where the other commands work: packages of this project, and
-// the Debian packages named as arguments. Plain Node, since nothing is installed yet.
+// Brings a fresh machine to the point where the other commands work: the packages of this project, and
+// with the argument "chromium" that browser. Plain Node, since nothing is installed yet.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -21,38 +21,29 @@ function installPackages() {
   writeFileSync(stamp, lock);
 }
 
-/** What each Debian package is needed for, and how to see that it is there. */
-const tools = {
-  chromium: {
-    there: () =>
-      !!process.env.CHROMIUM ||
-      ['chromium', 'chromium-browser', 'google-chrome'].some(
-        (name) => !spawnSync(name, ['--version']).error,
-      ),
-    else: 'or set CHROMIUM to the path of a Chromium or Chrome',
-  },
-};
+const hasChromium = () =>
+  !!process.env.CHROMIUM ||
+  ['chromium', 'chromium-browser', 'google-chrome'].some(
+    (name) => !spawnSync(name, ['--version']).error,
+  );
 
 /** Whether apt-get could be used and has done it. */
-function aptInstalls(names) {
+function aptInstalls(name) {
   if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).error) return false;
-  console.log(`Installing ${names.join(', ')} …`);
+  console.log(`Installing ${name} …`);
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   const run = (...words) =>
     spawnSync('apt-get', words, { env, stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
-  return run('update', '-qq') && run('install', '-y', '-qq', '--no-install-recommends', ...names);
+  return run('update', '-qq') && run('install', '-y', '-qq', '--no-install-recommends', name);
 }
 
-function installDebian(names) {
-  const missing = names.filter((name) => !tools[name].there());
-  if (missing.length === 0 || aptInstalls(missing)) return;
-  for (const name of missing) {
-    console.error(
-      `Missing: ${name}. On Debian: sudo apt-get install ${name}; ${tools[name].else}.`,
-    );
-  }
+function installChromium() {
+  if (hasChromium() || aptInstalls('chromium')) return;
+  console.error(
+    'Missing: chromium. On Debian: sudo apt-get install chromium; or set CHROMIUM to the path of a Chromium or Chrome.',
+  );
   process.exit(1);
 }
 
 installPackages();
-installDebian(process.argv.slice(2));
+if (process.argv.includes('chromium')) installChromium();
