@@ -30,7 +30,7 @@ async function sizeOfStage(): Promise<void> {
       lib: { entry: 'src/view/view.ts', formats: ['es'] },
       rolldownOptions: {
         external: ['pixi.js'],
-        input: files.filter((file) => /(?<!\.test)\.ts$/.test(file)),
+        input: files.filter((file) => !/test/.test(file)),
       },
     },
   });

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { Button, button, click, InputBlocker } from './button';
 import { Component } from './component';
-import { find, from, listen, log, run, tap } from './fingers';
 import { node, size } from './scene';
 import { stage } from './stage';
+import { find, from, listen, log, run, tap } from './test-fingers';
 import type { TouchEvent } from './touch';
 import { tween } from './tween';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { find, from, listen, log, run } from './fingers';
 import { at, hidden, node, prefab, ref, size, use } from './scene';
 import { PageView, ScrollView } from './scroll';
 import { stage } from './stage';
+import { find, from, listen, log, run } from './test-fingers';
 
 const item = (name: string, y: number) => node(name, at(0, y), size(200, 100));
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { find, from, listen, log, run } from './fingers';
 import { at, node, scale, size, thumb } from './scene';
 import { stage } from './stage';
+import { find, from, listen, log, run } from './test-fingers';
 
 test('the topmost listening node takes the touch; it bubbles to ancestors, not to siblings', () => {
   run(node('Canvas', size(700, 700), node('low', size(99, 99)), node('high', size(99, 99))));

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { find, from, run } from '../../stage/fingers';
 import { at, node, size } from '../../stage/scene';
 import { stage } from '../../stage/stage';
+import { find, from, run } from '../../stage/test-fingers';
 import { Drag } from './Drag';
 
 test('a piece follows the finger that took it, whatever a second one does', () => {

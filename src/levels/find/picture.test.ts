@@ -1,8 +1,8 @@
 // A picture twice as large as its window, under one finger, two fingers and the wheel.
 import { beforeEach, expect, test } from 'vitest';
-import { find, from, run } from '../../stage/fingers';
 import { node, size, use } from '../../stage/scene';
 import { stage } from '../../stage/stage';
+import { find, from, run } from '../../stage/test-fingers';
 import { levelFindSpriteItemBase } from './levelFindSpriteItemBase';
 
 const picture = () => find('window/picture');
