@@ -74,10 +74,6 @@ export class HeldThing<
     return this.levelScript.node.find('holdSign')?.get(HoldSign) ?? null;
   }
 
-  protected override playOwnClip(): void {
-    if (this.sound) this.levelScript.say(this.sound);
-  }
-
   override moveComponentStart(event: TouchEvent): void {
     super.moveComponentStart(event);
     this.finger = event.location;

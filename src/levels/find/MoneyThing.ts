@@ -5,10 +5,6 @@ import type { MoneyLevel } from './MoneyLevel';
 export class MoneyThing<L extends MoneyLevel = MoneyLevel> extends levelFindSpriteAnswerNode<L> {
   protected override holdTime = 0;
 
-  protected override playOwnClip(): void {
-    if (this.sound) this.levelScript.say(this.sound);
-  }
-
   /** As what it is sold, told once. */
   protected get soldAs(): number {
     return this.tagNum;

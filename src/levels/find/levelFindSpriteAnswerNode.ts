@@ -20,7 +20,7 @@ export class levelFindSpriteAnswerNode<
   /** The smallest zoom at which it can be found. */
   minMultiple = 0.9;
   isneedScale = true;
-  /** A clip of its own. */
+  /** What is said of it: a clip of the level. */
   sound = '';
   tagNum = 0;
 
@@ -117,7 +117,7 @@ export class levelFindSpriteAnswerNode<
   }
 
   protected playOwnClip(): void {
-    if (this.sound) void managers().soundMgr.playSound(this.sound);
+    if (this.sound) this.levelScript.say(this.sound);
   }
 
   showAnswerNode(): void {

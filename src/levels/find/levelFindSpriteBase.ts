@@ -10,14 +10,15 @@ import { pictures } from '../../stage/pictures';
 import { tween } from '../../stage/tween';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { clipsOf } from '../record';
+import { slotAt } from './strip';
 
 export enum EDownTimeSwitch {
   OPEN,
   CLOSE,
 }
 
-/** The room for one answer in the strip. */
-const slot = { width: 735, height: 160, top: 89, picture: 86 };
+/** Units for the picture of an answer in the strip. */
+const pictureSide = 86;
 
 /** As large as fits into a square. */
 export function fitInto(look: Sprite, picture: string, side: number): void {
@@ -113,10 +114,7 @@ export class levelFindSpriteBase extends StoryLevel {
   // ---- the strip
 
   slotOf(index: number): Point {
-    const { columns } = this;
-    const column = (index % columns) - (columns - 1) / 2;
-    const row = Math.floor(index / columns);
-    return { x: (column * slot.width) / columns, y: slot.top - row * slot.height };
+    return slotAt(index, this.columns);
   }
 
   addOneAnswer(tag: number): Node | null {
@@ -125,7 +123,7 @@ export class levelFindSpriteBase extends StoryLevel {
     const answer = answerNode.clone();
     answer.position = this.slotOf(answerContent.children.length);
     const look = answer.getBelow(Sprite);
-    if (look) fitInto(look, this.answerSprites[tag], slot.picture);
+    if (look) fitInto(look, this.answerSprites[tag], pictureSide);
     answer.active = true;
     answerContent.addChild(answer);
     answer.scale = 0.6;

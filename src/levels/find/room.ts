@@ -10,6 +10,7 @@ import {
   layer,
   type NodeData,
   node,
+  ref,
   scale,
   size,
   type Trait,
@@ -20,10 +21,12 @@ import { paints } from '../../XqModuleRes/frame/paints';
 import type { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
 import { moreToSee } from './MoreToSee';
+import { slot, slotAt } from './strip';
 import { wobbles } from './Tap';
 
-/** The strip lies above the buttons of the page, the picture fills the rest of the screen. */
-const strip = { below: 124, height: 262, zoom: 0.74 };
+/** The strip lies above the buttons of the page, the picture fills the rest of the screen. The
+ * answers hang a little below the middle of the strip. */
+const strip = { below: 124, height: 262, zoom: 0.74, answers: -7 };
 /** Covers what the tallest phones show. */
 const room = { width: 1000, height: 1500 };
 
@@ -59,10 +62,13 @@ export const answerSigns = (called = '', y = 0): NodeData =>
       : []),
   );
 
+/** Where a thing stands, and how wide it is. */
+export type Place = [x: number, y: number, width: number];
+
 interface Thing {
   tag: number;
   picture: string;
-  at: [x: number, y: number, width: number];
+  at: Place;
   called?: string;
   sound?: string;
 }
@@ -99,6 +105,15 @@ interface Room {
   over?: NodeData[];
 }
 
+/** What every level script knows of its room; "entry" is the model of an answer. */
+export const roomParts = {
+  AMPNode: ref('mask/picture'),
+  answerContent: ref('strip/answers'),
+  answerNode: ref('entry'),
+};
+/** The same where things are sold. */
+export const salesParts = { ...roomParts, floatContent: ref('float'), floatItem: ref('floatItem') };
+
 /** The level's nodes but for its script and its models: mask/picture/bg, strip/answers, float. */
 export const searchRoom = (
   {
@@ -133,24 +148,27 @@ export const searchRoom = (
     edge({ bottom: strip.below }),
     node('tray', plate(730, strip.height - 12, paints.cream, { radius: 30 })),
     ...Array.from({ length: answers }, (_, i) => {
-      const pitch = (735 / columns) * strip.zoom;
-      const x = ((i % columns) - (columns - 1) / 2) * pitch;
-      const y = (80 - Math.floor(i / columns) * 160) * strip.zoom;
-      return node('slot', at(x, y), area(pitch - 10, 160 * strip.zoom - 10, '#f3dcae', 18));
+      const { x, y } = slotAt(i, columns);
+      const [width, height] = [slot.width / columns, slot.height].map((side) => side * strip.zoom);
+      return node(
+        'slot',
+        at(x * strip.zoom, y * strip.zoom + strip.answers),
+        area(width - 10, height - 10, '#f3dcae', 18),
+      );
     }),
-    node('answers', at(0, -9 * strip.zoom), scale(strip.zoom)),
+    node('answers', at(0, strip.answers), scale(strip.zoom)),
   ),
   node('float', layer(1)),
   guangGuang,
 ];
 
-/** The models for `answerNode` and `floatItem` of a level where things are sold. */
 const model = (...words: Words) =>
   node('entry', hidden, node('spr', at(0, 32), use(Sprite)), ...words);
 
 /** The model for `answerNode` where an answer has a name. */
 export const namedModel = model(node('lab', at(0, -44), text('', 28)));
 
+/** The models for `answerNode` and `floatItem` of a level where things are sold. */
 export const moneyModels: NodeData[] = [
   model(
     node('name', at(0, -28), text('', 28)),

@@ -1,7 +1,7 @@
 // The cabinet: one door opens, then the other, then the dust cloth comes off.
 import { Component } from '../../stage/component';
 import { tween } from '../../stage/tween';
-import { lv00072 } from './lv00072';
+import { levelFindSpriteBase } from '../find/levelFindSpriteBase';
 
 export class clickGuiZi extends Component {
   clicked = false;
@@ -12,7 +12,7 @@ export class clickGuiZi extends Component {
     const { node } = this;
     const [open, behindCloth] = node.children;
     const [cloth] = open.children;
-    const level = node.getAbove(lv00072);
+    const level = node.getAbove(levelFindSpriteBase);
     level?.say('creak');
     node.opacity = 255;
     this.scheduleOnce(() => {

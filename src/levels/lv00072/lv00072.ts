@@ -20,8 +20,7 @@ export class lv00072 extends levelFindSpriteBase {
 
   /** Something in the cabinet wants to be found. */
   private rattle = (): void => {
-    const { node } = this.child(`${cabinet}/guizi`).get(clickGuiZi) ?? {};
-    if (!node || node.get(clickGuiZi)?.clicked) this.unschedule(this.rattle);
+    if (this.child(`${cabinet}/guizi`).get(clickGuiZi)?.clicked) this.unschedule(this.rattle);
     else wiggle(this.child(`${cabinet}/closed`), 1.5);
   };
 

@@ -7,7 +7,7 @@ import { at, hidden, node, opacity, prefab, ref, scale, size, thumb, use } from 
 import { picture } from '../../stage/words';
 import { drifts } from '../find/Drifts';
 import { holdSign } from '../find/HeldThing';
-import { prop, searchRoom, standing, thing, type Words } from '../find/room';
+import { type Place, prop, roomParts, searchRoom, standing, thing, type Words } from '../find/room';
 import { onTap, wobbles } from '../find/Tap';
 import { AnswerNode } from './AnswerNode';
 import { clickGuiZi } from './clickGuiZi';
@@ -39,7 +39,6 @@ const grandma = person('grandma', { Idle: seeing });
 const boy = person('boy', { Idle: balancing });
 const cat = actor('curled-cat', { Idle: sleep() });
 
-type Place = [x: number, y: number, width: number];
 const modern = (
   tag: number,
   name: string,
@@ -59,9 +58,7 @@ export const scene = prefab(
   size(750, 1334),
   use(lv00072, {
     needCount: 12,
-    AMPNode: ref('mask/picture'),
-    answerContent: ref('strip/answers'),
-    answerNode: ref('entry'),
+    ...roomParts,
     answerSprites: [
       'wall-watch',
       'ring-light',

@@ -3,11 +3,20 @@ import { actor, figure, person } from '../../kit/figures';
 import { cheer, feeling, holding, idle, motion, run } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
 import { Mask } from '../../stage/looks';
-import { at, hidden, node, prefab, ref, size, turn, use } from '../../stage/scene';
+import { at, hidden, node, prefab, size, turn, use } from '../../stage/scene';
 import { picture } from '../../stage/words';
 import { drifts } from '../find/Drifts';
 import { holdSign } from '../find/HeldThing';
-import { answerSigns, prop, searchRoom, standing, thing, type Words } from '../find/room';
+import {
+  answerSigns,
+  type Place,
+  prop,
+  roomParts,
+  searchRoom,
+  standing,
+  thing,
+  type Words,
+} from '../find/room';
 import { onTap, wobbles } from '../find/Tap';
 import { wiggle } from '../find/wiggle';
 import { lv00074 } from './lv00074';
@@ -39,7 +48,6 @@ const boy = person('boy', { Idle: aiming });
 const baby = person('baby', { Idle: napping });
 const elephant = actor('elephant', { run: run(), cheer: cheer() });
 
-type Place = [x: number, y: number, width: number];
 const modern = (
   tag: number,
   name: string,
@@ -73,9 +81,7 @@ export const scene = prefab(
   size(750, 1334),
   use(lv00074, {
     needCount: 10,
-    AMPNode: ref('mask/picture'),
-    answerContent: ref('strip/answers'),
-    answerNode: ref('entry'),
+    ...roomParts,
     answerSprites: [
       'delivery-box',
       'code-sign',

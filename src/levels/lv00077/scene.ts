@@ -2,9 +2,18 @@ import { speaks } from '../../kit/captions';
 import { figure, person } from '../../kit/figures';
 import { cheer, cry, feeling, idle, laugh, motion, stamp } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
-import { anchor, at, hidden, node, opacity, prefab, ref, size, use } from '../../stage/scene';
+import { anchor, at, hidden, node, opacity, prefab, size, use } from '../../stage/scene';
 import { picture } from '../../stage/words';
-import { answerSigns, namedModel, prop, searchRoom, standing, thing } from '../find/room';
+import {
+  answerSigns,
+  namedModel,
+  type Place,
+  prop,
+  roomParts,
+  searchRoom,
+  standing,
+  thing,
+} from '../find/room';
 import { onTap } from '../find/Tap';
 import { chat } from './chat';
 import { lv00077 } from './lv00077';
@@ -29,7 +38,6 @@ const kneel = motion(0.5, {
 });
 const boyfriend = person('man', { Idle: { ...kneel, loop: true }, Xi: cheer() });
 
-type Place = [x: number, y: number, width: number];
 const reason = (tag: number, name: string, drawing: string, place: Place) =>
   thing(lv00077Item, name, { tag, picture: drawing, at: place });
 /** Found only once its place is open. */
@@ -41,9 +49,7 @@ export const scene = prefab(
   size(750, 1334),
   use(lv00077, {
     needCount: 10,
-    AMPNode: ref('mask/picture'),
-    answerContent: ref('strip/answers'),
-    answerNode: ref('entry'),
+    ...roomParts,
     answerSprites: reasons.map(([, drawing]) => drawing),
   }),
   ...searchRoom(

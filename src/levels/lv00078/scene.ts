@@ -3,10 +3,18 @@ import { effect, figure, person } from '../../kit/figures';
 import { feeling, holding, idle, stamp, startle } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
 import { edge } from '../../stage/layout';
-import { at, hidden, node, prefab, ref, size, use } from '../../stage/scene';
+import { at, hidden, node, prefab, size, use } from '../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
-import { moneyModels, prop, searchRoom, standing, thing } from '../find/room';
+import {
+  moneyModels,
+  type Place,
+  prop,
+  salesParts,
+  searchRoom,
+  standing,
+  thing,
+} from '../find/room';
 import { onTap } from '../find/Tap';
 import { HammerNode } from './HammerNode';
 import { lv00078 } from './lv00078';
@@ -25,13 +33,8 @@ const sister = person('aunt', {
 });
 
 /** For sale: tag, name, picture, place, what is said. */
-const sell = (
-  tag: number,
-  name: string,
-  drawing: string,
-  place: [x: number, y: number, width: number],
-  sound: string,
-) => thing(lv00078Item, name, { tag, picture: drawing, at: place, sound });
+const sell = (tag: number, name: string, drawing: string, place: Place, sound: string) =>
+  thing(lv00078Item, name, { tag, picture: drawing, at: place, sound });
 
 export const scene = prefab(
   'lv00078',
@@ -39,11 +42,7 @@ export const scene = prefab(
   alsoUses('Img/tips/lv00078answer'),
   use(lv00078, {
     needCount: 10,
-    AMPNode: ref('mask/picture'),
-    answerContent: ref('strip/answers'),
-    answerNode: ref('entry'),
-    floatContent: ref('float'),
-    floatItem: ref('floatItem'),
+    ...salesParts,
   }),
   ...searchRoom(
     {

@@ -3,10 +3,19 @@ import { effect, figure, person } from '../../kit/figures';
 import { feeling, idle, refuse, startle } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
 import { edge } from '../../stage/layout';
-import { at, hidden, node, prefab, ref, size, use } from '../../stage/scene';
+import { at, hidden, node, prefab, size, use } from '../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
-import { moneyModels, prop, searchRoom, standing, thing, type Words } from '../find/room';
+import {
+  moneyModels,
+  type Place,
+  prop,
+  salesParts,
+  searchRoom,
+  standing,
+  thing,
+  type Words,
+} from '../find/room';
 import { onTap } from '../find/Tap';
 import { lv00079 } from './lv00079';
 import { lv00079Hammer } from './lv00079Hammer';
@@ -23,12 +32,12 @@ const sell = (
   tag: number,
   name: string,
   drawing: string,
-  place: [x: number, y: number, width: number],
+  place: Place,
   sound: string,
   ...words: Words
 ) => thing(lv00079Item, name, { tag, picture: drawing, at: place, sound }, ...words);
 
-const under: [number, number, number] = [-295, -300, 160];
+const under: Place = [-295, -300, 160];
 
 export const scene = prefab(
   'lv00079',
@@ -36,11 +45,7 @@ export const scene = prefab(
   alsoUses('winning-ticket'),
   use(lv00079, {
     needCount: 10,
-    AMPNode: ref('mask/picture'),
-    answerContent: ref('strip/answers'),
-    answerNode: ref('entry'),
-    floatContent: ref('float'),
-    floatItem: ref('floatItem'),
+    ...salesParts,
   }),
   ...searchRoom(
     {
