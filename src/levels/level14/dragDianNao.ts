@@ -18,7 +18,7 @@ export class dragDianNao extends ScenePiece<level14> {
   protected readonly rules: Record<string, Gestures> = {
     xsq: {
       drop: { 3: () => this.placed(() => this.level.changeXianshiqi(this.node)) },
-      answers: { yue: 'noPower', diandian: 'tail' },
+      answers: { yue: 'noScreen', diandian: 'noPiece' },
       tap: () => this.level.sound('noPiece'),
       tapTravel: 30,
     },

@@ -107,7 +107,7 @@ export const scene = prefab(
   ),
   node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
   node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
-  node('liArea', at(x, 20), size(300, 300), box(1)),
+  node('liArea', at(x, 60), size(300, 380), box(1)),
   node(
     'touchNode',
     at(x, y),
