@@ -24,8 +24,10 @@ import { moreToSee } from './MoreToSee';
 import { slot, slotAt } from './strip';
 import { wobbles } from './Tap';
 
-/** The strip lies above the buttons of the page, the picture fills the rest of the screen. The
- * answers hang a little below the middle of the strip. */
+/**
+ * The strip lies above the buttons of the page, the picture fills the rest of the screen. `answers`
+ * is how far below the middle of the strip they hang.
+ */
 const strip = { below: 124, height: 262, zoom: 0.74, answers: -7 };
 /** Covers what the tallest phones show. */
 const room = { width: 1000, height: 1500 };
