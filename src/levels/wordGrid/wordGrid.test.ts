@@ -154,7 +154,7 @@ test.each([0.2, 0.9, 2])(
     await player.pass(seconds);
     await tap('chongwan', 1, 0).run(player);
     await player.pass(3);
-    expect([counter(), level.cells.length]).toEqual(['0/15', 64]);
+    expect([counter(), level.cells.length, level.deletedNum]).toEqual(['0/15', 64, 0]);
     await run((await playsOf('level82'))[0]);
     expect(errors.list).toEqual([]);
   },

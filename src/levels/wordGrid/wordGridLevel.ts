@@ -50,6 +50,8 @@ export class wordGridLevel extends LevelBase {
   /** Those of phrases still to be found. */
   cells: gridCell[] = [];
   selectList: gridCell[] = [];
+  /** How many cells the grid began with. */
+  instantNum = 0;
   /** The grid takes no touches. */
   isInPlaySound = false;
   private phrases: Phrase[] = [];
@@ -57,6 +59,10 @@ export class wordGridLevel extends LevelBase {
   /** Holds the cells. Whatever waits on it ends with them. */
   private round = new Node('cells');
 
+  /** Counted as soon as their phrase is found: only so is the last phrase known as the last. */
+  get deletedNum(): number {
+    return this.instantNum - this.cells.length;
+  }
   private get found(): number {
     return this.phrases.length - new Set(this.cells.map(({ indexNum }) => indexNum)).size;
   }
@@ -94,6 +100,7 @@ export class wordGridLevel extends LevelBase {
       this.round.addChild(cell.node);
       cell.appear(highest);
     }
+    this.instantNum = this.cells.length;
     this.board.count(this.found, this.phrases.length);
   }
 
@@ -109,7 +116,7 @@ export class wordGridLevel extends LevelBase {
 
   /** All phrases come back, unless the level is as good as won. */
   btnClickToInit(): void {
-    if (this.hadEnd || this.cells.length === 0) return;
+    if (this.hadEnd || this.deletedNum === this.instantNum) return;
     if (this.rules.patient && this.isInPlaySound) return;
     this.board.hide();
     this.init();
@@ -187,10 +194,9 @@ export class wordGridLevel extends LevelBase {
   async success(selection: gridCell[]): Promise<void> {
     const { text } = this.phrases[Number(selection[0].indexNum.slice(1))];
     FirstExample.isKnown = true;
-    // Now, not when they have left the screen: only so is the last phrase known as the last.
     this.cells = this.cells.filter((cell) => !selection.includes(cell));
     const { found } = this;
-    const isLast = this.cells.length === 0;
+    const isLast = this.deletedNum === this.instantNum;
     this.selectList = [];
     this.prompts?.soundListShift();
     this.playMatchSound(text, isLast);
