@@ -128,11 +128,13 @@ describe('one level at a time', () => {
 });
 
 describe('pages', () => {
+  const won = { mode: 0, id: 1, index: 'one' };
+
   test('one that is asked for twice is made once, with what was said last', async () => {
     const player = await startShell([testLevel('one', { normal: 1 }, level)]);
     const { uiSystem } = mainRoot;
-    void uiSystem.OpenPage(PAGE.WINPAGE, { mode: 0, index: 'one', winText: 'first' });
-    void uiSystem.OpenPage(PAGE.WINPAGE, { mode: 0, index: 'one', winText: 'second' });
+    void uiSystem.OpenPage(PAGE.WINPAGE, { ...won, winText: 'first' });
+    void uiSystem.OpenPage(PAGE.WINPAGE, { ...won, winText: 'second' });
     await settle(player);
     const pages = mainRoot.UIRoot.children.filter(({ name }) => name === 'WinPage');
     expect(pages).toHaveLength(1);
@@ -141,7 +143,7 @@ describe('pages', () => {
 
   test('one that is closed before it is there never comes', async () => {
     const player = await startShell([testLevel('one', { normal: 1 }, level)]);
-    void mainRoot.uiSystem.OpenPage(PAGE.WINPAGE, { mode: 0 });
+    void mainRoot.uiSystem.OpenPage(PAGE.WINPAGE, won);
     mainRoot.uiSystem.CloseAllPage();
     await settle(player);
     expect(player.find('WinPage')).toBeNull();

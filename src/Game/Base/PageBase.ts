@@ -6,7 +6,7 @@ import { tween, tweens } from '../../stage/tween';
 import { ads } from '../ads';
 import { PAGE } from '../Enum';
 import { mainRoot } from '../MainRoot';
-import type { PageArgs } from '../shell';
+import type { PageArgs } from '../pageArgs';
 import { backToMenu } from '../travel';
 
 /** Lies over a page that goes: the second tap of a fast double tap does nothing. */

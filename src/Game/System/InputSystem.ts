@@ -2,7 +2,6 @@ import { gameEngine, services } from '../../engines/gameEngine';
 import type { Point } from '../../stage/geometry';
 import { GAME_EVENT, INPUT_TYPE } from '../Enum';
 import { mainRoot } from '../MainRoot';
-import type * as shell from '../shell';
 import { SystemBase } from './SystemBase';
 
 interface Controlled {
@@ -12,7 +11,7 @@ interface Controlled {
 const stepCodes: Record<string, string> = { '0,1': '2,', '1,0': '1,', '0,-1': '0,', '-1,0': '3,' };
 
 /** Moves one thing step by step and tells of every step. */
-export class InputSystem extends SystemBase implements shell.InputSystem {
+export class InputSystem extends SystemBase {
   systemName = '输入系统';
   CtrlObjs: Controlled | null = null;
   enableInput = true;

@@ -3,7 +3,6 @@ import { services } from '../../engines/gameEngine';
 import type { LevelFile, LevelRecord } from '../../levels/record';
 import type { Bundle } from '../../stage/bundles';
 import { mainRoot } from '../MainRoot';
-import type * as shell from '../shell';
 import { backToMenu, travel } from '../travel';
 import { enterLevel } from './enterLevel';
 import { isTable, type ModeProgress, type Progress, readProgress } from './progress';
@@ -25,7 +24,7 @@ export interface Opening {
 const byNumber = (a: number, b: number) => a - b;
 
 /** The player's progress in all modes, and the one door to a level. */
-export class LevelSystem extends SystemBase implements shell.LevelSystem {
+export class LevelSystem extends SystemBase {
   systemName = '===主模式关卡系统';
   readonly level_Save_Content = 'level_Save_Content';
   m_levelContent: Progress = {};

@@ -5,17 +5,17 @@ import { instantiate } from '../../stage/scene';
 import { PageBase } from '../Base/PageBase';
 import type { PAGE } from '../Enum';
 import { mainRoot } from '../MainRoot';
-import type * as shell from '../shell';
+import type { ArgsOf, PageArgs } from '../pageArgs';
 import { SystemBase } from './SystemBase';
 
 interface Request {
   /** Those of the newest request. */
-  args: shell.PageArgs;
+  args: PageArgs;
   done: Promise<void>;
 }
 
 /** Opens pages by name and keeps them. They lie over the scenes and outlive them. */
-export class UISystem extends SystemBase implements shell.UISystem {
+export class UISystem extends SystemBase {
   systemName = '页面系统';
   readonly pageMap = new Map<PAGE, PageBase>();
   /** Pages that are being made; a closed one is taken out and then dropped. */
@@ -25,7 +25,8 @@ export class UISystem extends SystemBase implements shell.UISystem {
     return this.pageMap.size + this.requests.size > 0;
   }
 
-  async OpenPage(name: PAGE, args: shell.PageArgs): Promise<void> {
+  /** Done when the page has finished its opening animation. */
+  async OpenPage<P extends PAGE>(name: P, args: ArgsOf[P]): Promise<void> {
     const page = this.pageMap.get(name);
     if (page?.isValid) {
       page.node.active = true;

@@ -5,14 +5,9 @@ import { tween } from '../../../stage/tween';
 import { PageBase } from '../../Base/PageBase';
 import { GAME_EVENT, PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
+import type { InGamePageArgs } from '../../pageArgs';
 import { hasPowerFor, offerPower, playLevel } from '../../playLevel';
-import type { PageArgs } from '../../shell';
 import { watchVideo } from '../../watchVideo';
-
-export interface InGamePageArgs extends PageArgs {
-  title: string;
-  tips: string;
-}
 
 /** The bar above and below a level. */
 export class InGamePage extends PageBase {

@@ -10,7 +10,7 @@ import { ads } from '../../ads';
 import { PageBase } from '../../Base/PageBase';
 import { mainRoot } from '../../MainRoot';
 import { modeLooks } from '../../modes';
-import type { PageArgs } from '../../shell';
+import type { PageArgs } from '../../pageArgs';
 import { LevelBtn } from './LevelBtn';
 import { signsOf } from './signs';
 

@@ -3,7 +3,7 @@ import { services } from '../../../engines/gameEngine';
 import type { Label } from '../../../stage/looks';
 import { PageBase } from '../../Base/PageBase';
 import { mainRoot } from '../../MainRoot';
-import type { PageArgs } from '../../shell';
+import type { PageArgs } from '../../pageArgs';
 import { watchVideo } from '../../watchVideo';
 
 /** All levels at once, for those who could not enter some of them in earlier versions. */

@@ -1,8 +1,8 @@
 import { gameEngine } from '../../../engines/gameEngine';
 import { PageBase } from '../../Base/PageBase';
 import { GAME_EVENT } from '../../Enum';
+import type { PageArgs } from '../../pageArgs';
 import { playLevel } from '../../playLevel';
-import type { PageArgs } from '../../shell';
 import { PauseSwitch } from './PauseSwitch';
 
 /** Sound, vibration and a free restart, while the level stands still. */

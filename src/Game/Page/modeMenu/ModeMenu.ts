@@ -2,8 +2,8 @@ import { gameConfig } from '../../../engines/configs/gameConfig';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import type { ScrollView } from '../../../stage/scroll';
 import { PageBase } from '../../Base/PageBase';
+import type { PageArgs } from '../../pageArgs';
 import { modes } from '../../System/progress';
-import type { PageArgs } from '../../shell';
 import { ModeBtn } from './ModeBtn';
 
 /** The modes that the configuration lists. */

@@ -1,17 +1,10 @@
 import { gameEngine } from '../../../engines/gameEngine';
 import { GAME_EVENT } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
+import type { LosePageArgs } from '../../pageArgs';
 import { playLevel } from '../../playLevel';
-import type { PageArgs } from '../../shell';
 import { watchVideo } from '../../watchVideo';
 import { ResultPage } from './ResultPage';
-
-export interface LosePageArgs extends PageArgs {
-  /** The level's `level` text. */
-  index: string;
-  loseText?: string;
-  tips: string;
-}
 
 export class LosePage extends ResultPage {
   tipsContent = '';

@@ -7,7 +7,7 @@ import { ads } from '../../ads';
 import { PageBase } from '../../Base/PageBase';
 import { PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
-import type { PageArgs } from '../../shell';
+import type { PageArgs } from '../../pageArgs';
 
 /** What the win page and the lose page share. */
 export abstract class ResultPage extends PageBase {

@@ -1,19 +1,8 @@
 import { device } from '../../../engines/device';
 import { mainRoot } from '../../MainRoot';
+import type { WinPageArgs } from '../../pageArgs';
 import { playLevel } from '../../playLevel';
-import type { PageArgs } from '../../shell';
 import { ResultPage } from './ResultPage';
-
-export interface WinPageArgs extends PageArgs {
-  /** The level's number in its mode. */
-  id: number;
-  /** The level's `level` text. */
-  index: string;
-  /** Words that the level hands over itself. */
-  winText?: string;
-  /** Which of the level's endings was reached. */
-  jyInde?: number;
-}
 
 export class WinPage extends ResultPage {
   private id = 0;

@@ -6,15 +6,11 @@ import { ads } from '../../ads';
 import { PageBase } from '../../Base/PageBase';
 import { GAME_EVENT } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
-import type { PageArgs } from '../../shell';
+import type { TipsPageArgs } from '../../pageArgs';
 import { watchVideo } from '../../watchVideo';
 import { showPicture } from '../showPicture';
 import { type Content, longest, readTips } from './readTips';
 import type { TipsSheet } from './TipsSheet';
-
-export interface TipsPageArgs extends PageArgs {
-  tips: string;
-}
 
 /** Where a tip costs a video. */
 const costsVideo = () =>
