@@ -57,12 +57,7 @@ export const personalPanel = prefab(
       node(
         'box',
         at(-262, 0),
-        plate(
-          60,
-          60,
-          { light: '#ffffff', dark: '#fff7e2', rim: '#d9a860', edge: '#c98648' },
-          { radius: 16, depth: 0, shadow: false },
-        ),
+        plate(60, 60, paints.white, { radius: 16, depth: 0, shadow: false }),
       ),
       node('gou', at(-258, 4), hidden, text('√', 60, { ink: '#3f9c2c' })),
       node(

@@ -3,17 +3,15 @@ import { EditBox } from '../stage/edit-box';
 import { Label } from '../stage/looks';
 import { at, node, prefab, ref, use } from '../stage/scene';
 import { plate, text } from '../stage/words';
-import { ink } from '../XqModuleRes/frame/paints';
+import { ink, paints } from '../XqModuleRes/frame/paints';
 import { bigButton, line, lines, OUTSTANDING, panel, veil } from '../XqModuleRes/frame/words';
 import { realNameATT } from './realNameATT';
-
-const paper = { light: '#ffffff', dark: '#fff7e2', rim: '#d9a860', edge: '#c98648' };
 
 const box = (name: string, placeholder: string, maxLength: number, size: number, y: number) =>
   node(
     name,
     at(78, y),
-    plate(400, 92, paper, { radius: 22, depth: 0, shadow: false }),
+    plate(400, 92, paints.white, { radius: 22, depth: 0, shadow: false }),
     node('typed', text('', size, { ink })),
     use(EditBox, { label: ref(`panel/${name}/typed`, Label), placeholder, maxLength }),
   );

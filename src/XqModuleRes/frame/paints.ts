@@ -7,6 +7,7 @@ export const paints = {
   wood: { light: '#c98648', dark: '#a9642c', rim: '#6f3a14', edge: '#e5ac6c' },
   blue: { light: '#7fd4ff', dark: '#2f9be8', rim: '#1b6cb0', edge: '#ffffff' },
   yellow: { light: '#ffe27a', dark: '#ffb51f', rim: '#c97f0a', edge: '#ffffff' },
+  white: { light: '#ffffff', dark: '#fff7e2', rim: '#d9a860', edge: '#c98648' },
   /** The three faces of buttons with words. */
   sky: { light: '#b5e2ff', dark: '#63bdfa', rim: '#2b7fc0', edge: '#ffffff' },
   gold: { light: '#ffe36e', dark: '#ffc300', rim: '#c97f0a', edge: '#ffffff' },
