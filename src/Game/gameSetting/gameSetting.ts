@@ -5,6 +5,7 @@ import { Component } from '../../stage/component';
 import type { Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
+import { closePopUp } from '../../XqModuleRes/frame/closePopUp';
 
 /** Web pages of the maker; where there is none the texts that come with the game are shown. */
 export const URL_PRIVACY_POLICY = '';
@@ -45,9 +46,7 @@ export class gameSetting extends Component {
   }
 
   onBtnClose(): void {
-    modules().uiControlModule.showHideDialogAnimation(this.center, false, () =>
-      this.node.destroy(),
-    );
+    closePopUp(this, this.center);
   }
 
   onClickPer(): void {

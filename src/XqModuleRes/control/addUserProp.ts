@@ -4,6 +4,7 @@ import { watchVideo } from '../../Game/watchVideo';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
+import { closePopUp } from '../frame/closePopUp';
 
 /** Gives power for a watched video, as often as the player likes. */
 export class addUserProp extends Component {
@@ -21,9 +22,7 @@ export class addUserProp extends Component {
   }
 
   onBtnClose(): void {
-    modules().uiControlModule.showHideDialogAnimation(this.detail, false, () =>
-      this.node.destroy(),
-    );
+    closePopUp(this, this.detail);
   }
 
   async onBtnGet(): Promise<void> {

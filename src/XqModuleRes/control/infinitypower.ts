@@ -6,6 +6,7 @@ import { watchVideo } from '../../Game/watchVideo';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
+import { closePopUp } from '../frame/closePopUp';
 
 /** Offers unlimited power for a few videos. */
 export class infinitypower extends Component {
@@ -48,9 +49,7 @@ export class infinitypower extends Component {
   }
 
   onClose(): void {
-    modules().uiControlModule.showHideDialogAnimation(this.detail, false, () =>
-      this.node.destroy(),
-    );
+    closePopUp(this, this.detail);
   }
 
   UpdateLookLabel(): void {

@@ -5,6 +5,7 @@ import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import type { btButton } from './btButton';
+import { closePopUp } from './closePopUp';
 
 export interface DialogOptions {
   title: string;
@@ -72,8 +73,6 @@ export class xqDialogBox extends Component {
   private close(agreed: boolean): void {
     this.isBusy = true;
     this.options?.onResult(agreed);
-    modules().uiControlModule.showHideDialogAnimation(this.showNode, false, () =>
-      this.node.destroy(),
-    );
+    closePopUp(this, this.showNode);
   }
 }

@@ -2,6 +2,7 @@ import { modules } from '../../engines/core';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
+import { closePopUp } from './closePopUp';
 
 /** What is new in this version. */
 export class xqNotice extends Component {
@@ -17,8 +18,6 @@ export class xqNotice extends Component {
   }
 
   OnBtnKnow(): void {
-    modules().uiControlModule.showHideDialogAnimation(this.showNode, false, () =>
-      this.node.destroy(),
-    );
+    closePopUp(this, this.showNode);
   }
 }
