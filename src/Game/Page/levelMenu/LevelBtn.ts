@@ -57,12 +57,12 @@ export class LevelBtn extends ClickBase {
     }
     void this.LoadImg();
     const { locked } = this;
-    this.part('Layer2').active = this.part('lockBg').active = locked && lockRule().isSeen;
-    const { platform, system } = device;
-    const isMarked = system === 'android' && platform !== 'oppo' && platform !== 'vivo';
+    const { isSeen } = lockRule();
+    this.part('Layer2').active = this.part('lockBg').active = locked && isSeen;
     const isPassed = !locked && mainRoot.levelSystem.GetPassLevel(mode, level);
-    this.part('Layer/dui').active = isMarked && isPassed;
-    this.part('Layer/star').active = !isMarked && isPassed;
+    // Where locks are not seen, what is won has a plainer mark.
+    this.part('Layer/dui').active = isPassed && !isSeen;
+    this.part('Layer/star').active = isPassed && isSeen;
     this.part('Layer/next').active = !locked && this.isNext;
   }
 

@@ -53,22 +53,22 @@ function pictureOf(text: string): Picture {
   return { kind: 'picture', picture: `${bundle}/${path}`, big };
 }
 
+const contentOf = (text: string): Content => (text.includes('&') ? pictureOf(text) : textOf(text));
+
 export function readTips(
   tips: string,
   view?: LevelFile['tipsView'],
 ): { tip: Content; answer: Content } {
   const [tip, answer = ''] = tips.split('#');
   if (view && answer.startsWith('label')) {
-    const { tip, answer } = view;
-    return { tip: { kind: 'words', words: tip }, answer: { kind: 'words', words: answer } };
+    return {
+      tip: { kind: 'words', words: view.tip },
+      answer: { kind: 'words', words: view.answer },
+    };
   }
   const isPath = answer.includes('/') && !answer.includes('&');
   return {
-    tip: tip.includes('&') ? pictureOf(tip) : textOf(tip),
-    answer: isPath
-      ? { kind: 'picture', picture: answer }
-      : answer.includes('&')
-        ? pictureOf(answer)
-        : textOf(answer),
+    tip: contentOf(tip),
+    answer: isPath ? { kind: 'picture', picture: answer } : contentOf(answer),
   };
 }
