@@ -43,6 +43,7 @@ function addLevel(folder: string, id: string, { level, scene, sounds }: FamilyLe
   folders[id] = folder.replace('.', 'src');
   packs.push({
     id,
+    isPassing: true,
     prefabs: { [prefabOf(level.record)]: scene },
     sounds: { [clipsOf(level.record)]: sounds },
     // What is said is also written.

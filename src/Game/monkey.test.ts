@@ -1,6 +1,6 @@
 // Somebody who taps wherever there is something to tap, also while levels load and videos play.
 // Nothing may break, and there is always a way back to the main menu.
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { device, type Platform } from '../engines/device';
 import { services } from '../engines/gameEngine';
 import { startShell, testLevel } from '../play/start-shell';
@@ -83,12 +83,6 @@ async function goToMenu(): Promise<void> {
   }
   throw new Error(`no way to the menu: ${way.join(', ')}`);
 }
-
-beforeEach(() => {
-  for (const kind of ['info', 'warn', 'error'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
-});
 
 test.each([1, 2, 3, 4, 5])(
   'monkey %i',

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { device, makeDevice, type Platform } from '../engines/device';
+import { device, type Platform } from '../engines/device';
+import { freshGame } from '../engines/freshGame';
 import type { HostInterfaces, Reading } from '../engines/services/miniGameContent/hosts';
 import { AccelerometerMgr } from './AccelerometerMgr';
 import { GyroscopeMgr } from './GyroscopeMgr';
@@ -22,12 +23,7 @@ function recordingHost() {
   return { host, calls, tell: (reading: unknown) => listeners.map((call) => call(reading)) };
 }
 
-beforeEach(() => {
-  Object.assign(device, makeDevice());
-  for (const kind of ['info', 'warn', 'debug'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
-});
+beforeEach(freshGame);
 
 const turned = { alpha: 1, beta: 2, gamma: 3 };
 test.each<[Platform, keyof HostInterfaces, unknown, Reading]>([

@@ -1,5 +1,5 @@
 // Menus, pages and levels together, as a player meets them.
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { device } from '../engines/device';
 import { managers, services } from '../engines/gameEngine';
 import type { Player } from '../play/player';
@@ -39,12 +39,6 @@ const shownTexts = (player: Player) =>
     .find('UIRoot')
     ?.children.map((node) => node.getBelow(Label)?.text)
     .join();
-
-beforeEach(() => {
-  for (const kind of ['info', 'warn', 'error'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
-});
 
 test('from the menu over a won level to the next one, and back', async () => {
   const player = await startShell([

@@ -20,7 +20,6 @@ const tells =
 
 beforeEach(() => {
   vi.restoreAllMocks();
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   stage.reset();
 });
 

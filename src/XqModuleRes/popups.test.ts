@@ -1,6 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { drawWith } from '../../art/pictures/draw';
-import { device, makeDevice } from '../engines/device';
+import { device } from '../engines/device';
+import { freshGame } from '../engines/freshGame';
 import { gameEngine, modules, services } from '../engines/gameEngine';
 import { mainRoot } from '../Game/MainRoot';
 import { Player } from '../play/player';
@@ -25,13 +26,11 @@ const tap = async (path: string) => {
 pictures.add(drawWith(drawings));
 bundles.define(pack);
 beforeEach(async () => {
-  stage.reset();
-  Object.assign(device, makeDevice());
+  freshGame();
   infinitypower.lookedTimes = 0;
   const root = stage.world.addChild(new Node('UIRoot'));
   stage.keep(root);
   mainRoot.SetUIRoot(root);
-  vi.spyOn(console, 'info').mockImplementation(() => {});
   await services().miniGameSrv.loadService();
   await services().userSrv.loadService();
 });

@@ -1,5 +1,4 @@
 // Fetches packs: one file with the pictures, letters and sounds of a folder.
-import { levels } from '../levels/known';
 import { bundles } from '../stage/bundles';
 import { addAtlas, type Frame } from '../view/textures';
 import { addSoundFile } from './sound';
@@ -14,7 +13,7 @@ interface Contents {
   speaks: boolean;
 }
 
-async function download(address: string, progress: (share: number) => void): Promise<ArrayBuffer> {
+async function download(address: string, progress = (_share: number) => {}): Promise<ArrayBuffer> {
   const answer = await fetch(address);
   if (!answer.ok || !answer.body) throw new Error(`${address}: ${answer.status}`);
   const total = Number(answer.headers.get('content-length')) || 0;
@@ -63,30 +62,18 @@ async function take(data: ArrayBuffer): Promise<{ forget: () => void; speaks: bo
   return { forget, speaks: contents.speaks };
 }
 
-/** Levels whose pictures and sounds are kept, the last one at the end. An evening has many levels. */
-const kept: { id: string; forget: () => void }[] = [];
-const most = 3;
-
-function keep(id: string, forget: () => void): void {
-  if (!(id in levels)) return;
-  kept.push({ id, forget });
-  while (new Set(kept.map((one) => one.id)).size > most) {
-    const [oldest] = kept.splice(0, 1);
-    oldest.forget();
-    bundles.forget(oldest.id);
-  }
-}
-
 export function fetchPacksFrom(folder: string): void {
-  const fetchOne = async (id: string, file: string, progress = (_: number) => {}) => {
-    const { forget, speaks } = await take(await download(`${folder}/${file}`, progress));
-    keep(id, forget);
-    return speaks;
-  };
   bundles.fetchPack = async (id, progress) => {
-    const speaks = await fetchOne(id, `${id}.pack`, progress);
+    const { forget, speaks } = await take(await download(`${folder}/${id}.pack`, progress));
+    if (!speaks || speaksMandarin()) return forget;
     // Lines need their stand-ins only where no voice of the device can say them. Without them the
     // captions tell the story.
-    if (speaks && !speaksMandarin()) void fetchOne(id, `${id}.voices.pack`).catch(() => {});
+    const voices = download(`${folder}/${id}.voices.pack`)
+      .then(take)
+      .catch(() => null);
+    return () => {
+      forget();
+      void voices.then((pack) => pack?.forget());
+    };
   };
 }

@@ -1,6 +1,7 @@
 // The whole game in Node, from the start scene to the main menu, with levels made for a test.
 import { drawWith } from '../../art/pictures/draw';
-import { device, makeDevice } from '../engines/device';
+import { device } from '../engines/device';
+import { freshGame } from '../engines/freshGame';
 import { gameEngine } from '../engines/gameEngine';
 import { levels } from '../levels/known';
 import { type LevelFile, type ListName, prefabOf } from '../levels/record';
@@ -8,7 +9,6 @@ import { packs } from '../packs';
 import { bundles } from '../stage/bundles';
 import { pictures } from '../stage/pictures';
 import type { NodeData } from '../stage/scene';
-import { stage } from '../stage/stage';
 import { Player } from './player';
 import { shellArt } from './shell-art';
 
@@ -49,8 +49,7 @@ export async function startShell(
   saved: Record<string, string> = {},
 ): Promise<Player> {
   round++;
-  stage.reset();
-  Object.assign(device, makeDevice());
+  freshGame();
   for (const [key, value] of Object.entries({ personalInfo: '1', ...saved })) {
     device.storage.setItem(key, value);
   }

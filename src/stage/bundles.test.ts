@@ -16,6 +16,7 @@ test('a bundle is its index; folders and scenes fetch their packs once and tell 
   bundles.fetchPack = async (id, progress) => {
     fetched.push(id);
     progress(0.5);
+    return () => {};
   };
   const steps: string[] = [];
   const tell = (done: number, all: number) => steps.push(`${done}/${all}`);
@@ -27,9 +28,22 @@ test('a bundle is its index; folders and scenes fetch their packs once and tell 
   expect(steps).toEqual(['0/2', '1/2', '2/2', '100/100']);
   expect(fetched).toEqual(['lake']);
   expect((await pond.loadPrefab('Level/reed')).name).toBe('reed');
-  bundles.forget('lake');
-  await pond.loadPrefab('Obj/duck');
-  expect(fetched).toEqual(['lake', 'moor', 'lake']);
+});
+
+test('of levels only those used last stay in memory', async () => {
+  const names = ['a', 'b', 'c', 'd'];
+  for (const id of names) {
+    bundles.define({ id, isPassing: true, prefabs: { [`hills/${id}`]: give(id) } });
+  }
+  const steps: string[] = [];
+  bundles.fetchPack = async (id) => {
+    steps.push(id);
+    return () => steps.push(`forget ${id}`);
+  };
+  const hills = await bundles.load('hills');
+  // Back on "a", which must not lose its pictures when the next one comes.
+  for (const name of ['a', 'b', 'c', 'a', 'd', 'a', 'b']) await hills.loadPrefab(name);
+  expect(steps).toEqual(['a', 'b', 'c', 'd', 'forget b', 'b', 'forget c']);
 });
 
 test('a failed load is told and tried again; what does not exist or is there twice is named', async () => {
@@ -37,6 +51,7 @@ test('a failed load is told and tried again; what does not exist or is there twi
   let isOnline = false;
   bundles.fetchPack = async () => {
     if (!isOnline) throw new Error('no connection');
+    return () => {};
   };
   const coast = await bundles.load('coast');
   await expect(coast.loadPrefab('crab')).rejects.toThrow('no connection');

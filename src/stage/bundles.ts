@@ -16,10 +16,15 @@ export interface Pack {
   sounds?: Record<string, Load<Record<string, Sound>>>;
   /** Characters that it shows and that stand in no file of its own; asked for by the build. */
   letters?: Load<string>;
+  /** Only the last few of these stay in memory: an evening has many levels. */
+  isPassing?: boolean;
 }
 
-/** The host half fetches packs; a test has nothing to fetch. */
-export type FetchPack = (id: string, progress: (share: number) => void) => Promise<void>;
+/** The one that is played, the next one, and one to go back to. */
+const mostPassing = 3;
+
+/** The host half fetches packs, and returns what gives their memory back. */
+export type FetchPack = (id: string, progress: (share: number) => void) => Promise<() => void>;
 
 type Progress = (finished: number, total: number) => void;
 
@@ -66,14 +71,16 @@ export class Bundle {
 }
 
 class Bundles {
-  fetchPack: FetchPack = () => Promise.resolve();
+  fetchPack: FetchPack = async () => () => {};
   /** Loads under way. A stepped clock waits for them, or two runs would differ. */
   loading = 0;
   private readonly items = { prefab: new Map<string, Item>(), scene: new Map<string, Item>() };
   private readonly clips = new Map<string, Item[]>();
   private readonly known = new Set<string>();
   private readonly loaded = new Map<string, Bundle>();
-  private readonly packs = new Map<string, Promise<void>>();
+  /** In the order of their last use. */
+  private readonly packs = new Map<string, Promise<() => void>>();
+  private readonly passing = new Set<string>();
 
   define(pack: Pack): void {
     const add = (kind: 'prefab' | 'scene', table: Record<string, Load<unknown>> = {}) => {
@@ -83,6 +90,7 @@ class Bundles {
         this.known.add(name.split('/')[0]);
       }
     };
+    if (pack.isPassing) this.passing.add(pack.id);
     add('prefab', pack.prefabs);
     add('scene', pack.scenes);
     for (const [bundle, load] of Object.entries(pack.sounds ?? {})) {
@@ -149,20 +157,24 @@ class Bundles {
     return data as T;
   }
 
-  /** The host half has given up what a pack held; it is fetched anew when it is needed again. */
-  forget(id: string): void {
-    this.packs.delete(id);
-  }
-
   /** Each pack once; a failed one is tried again when it is needed again. */
-  private fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
+  private async fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
     let pack = this.packs.get(id);
     if (!pack) {
       pack = this.fetchPack(id, progress);
-      this.packs.set(id, pack);
       pack.catch(() => this.packs.delete(id));
     }
-    return pack;
+    this.packs.delete(id);
+    this.packs.set(id, pack);
+    await pack;
+    const passing = [...this.packs.keys()].filter((one) => this.passing.has(one));
+    for (const old of passing.slice(0, -mostPassing)) {
+      this.packs.get(old)?.then(
+        (forget) => forget(),
+        () => {},
+      );
+      this.packs.delete(old);
+    }
   }
 }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { device, makeDevice } from '../../engines/device';
+import { freshGame } from '../../engines/freshGame';
 import { gameEngine } from '../../engines/gameEngine';
 import { node } from '../../stage/scene';
 import { stage } from '../../stage/stage';
@@ -7,10 +7,8 @@ import { GAME_EVENT, INPUT_TYPE } from '../Enum';
 import { InputSystem } from './InputSystem';
 
 beforeEach(() => {
-  vi.spyOn(console, 'info').mockImplementation(() => {});
-  stage.reset();
+  freshGame();
   stage.run([node('Canvas')]);
-  Object.assign(device, makeDevice());
 });
 
 test('each step moves the controlled thing and is told by its code', async () => {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { device } from '../../engines/device';
 import { startShell, testLevel } from '../../play/start-shell';
 import { prefab } from '../../stage/scene';
@@ -9,12 +9,6 @@ const none = async () => prefab('level');
 const three = [1, 4, 9].map((place) =>
   testLevel(`at${place}`, { normal: place, rmhj: place }, none),
 );
-
-beforeEach(() => {
-  for (const kind of ['info', 'warn', 'error'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
-});
 
 test('the numbers close up over missing levels, and one mode is played from its end', async () => {
   await startShell(three);

@@ -1,14 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { device } from '../../engines/device';
 import { gameEngine, services } from '../../engines/gameEngine';
 import { startShell } from '../../play/start-shell';
 import { addDestok } from './addDestok';
-
-beforeEach(() => {
-  for (const kind of ['info', 'warn', 'error'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
-});
 
 test('the shortcut is worth power once, a start from it once a day', async () => {
   vi.useFakeTimers({ now: new Date(2026, 4, 12), toFake: ['Date'] });

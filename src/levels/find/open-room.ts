@@ -1,12 +1,11 @@
 // For tests: a room to search on its real scene, with the page around it.
 import { drawWith } from '../../../art/pictures/draw';
-import { device, makeDevice } from '../../engines/device';
+import { freshGame } from '../../engines/freshGame';
 import { packs } from '../../packs';
 import { openLevel } from '../../play/open-level';
 import { shellArt } from '../../play/shell-art';
 import { bundles } from '../../stage/bundles';
 import { pictures } from '../../stage/pictures';
-import { stage } from '../../stage/stage';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 
 const art = import.meta.glob<{ drawings: Parameters<typeof drawWith>[0] }>('../lv*/art.ts', {
@@ -19,8 +18,7 @@ export const draw = drawWith(Object.assign({}, shellArt, ...drawings));
 pictures.add(draw);
 
 export async function openRoom(folder: string): Promise<levelFindSpriteBase> {
-  stage.reset();
-  Object.assign(device, makeDevice());
+  freshGame();
   const level = (await openLevel(folder)).getBelow(levelFindSpriteBase);
   if (!level) throw new Error(`"${folder}" is no room to search`);
   return level;

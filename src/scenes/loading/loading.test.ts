@@ -30,7 +30,7 @@ beforeEach(() => {
   stage.reset();
   Object.assign(device, makeDevice());
   personal.isOk = false;
-  bundles.fetchPack = () => Promise.resolve();
+  bundles.fetchPack = async () => () => {};
   for (const kind of ['info', 'warn', 'error'] as const) {
     vi.spyOn(console, kind).mockImplementation(() => {});
   }
@@ -38,14 +38,16 @@ beforeEach(() => {
 
 test('a main menu that cannot be loaded: a tap tries again', async () => {
   device.storage.setItem('personalInfo', '1');
-  bundles.fetchPack = (id) =>
-    id === 'hall' ? Promise.reject(new Error('down')) : Promise.resolve();
+  bundles.fetchPack = async (id) => {
+    if (id === 'hall') throw new Error('down');
+    return () => {};
+  };
   await gameEngine.loadScene('start');
   await player.until(
     () => player.find('pmLoadLabel')?.get(Label)?.text === '加载失败，点一下重试',
     () => 'nobody was told',
   );
-  bundles.fetchPack = () => Promise.resolve();
+  bundles.fetchPack = async () => () => {};
   const middle = await player.place({ x: 0, y: 0 });
   await player.press(middle);
   await player.up(middle);

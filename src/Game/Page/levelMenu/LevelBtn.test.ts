@@ -1,19 +1,14 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { device, type Platform } from '../../../engines/device';
 import { tap } from '../../../play/script';
 import { startShell, testLevel } from '../../../play/start-shell';
+import { Label } from '../../../stage/looks';
 import { prefab } from '../../../stage/scene';
 import { LevelBase } from '../../Base/LevelBase';
 import { PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 
-beforeEach(() => {
-  for (const kind of ['info', 'warn', 'error'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
-});
-
-/** What a tap on the locked second level brings. */
+/** What a tap on a locked level brings. */
 const answers = { refusal: 'xqMessageBox', offer: 'xqDialogBox', level: 'LevelNode' };
 
 test.each<[Platform, typeof device.system, lockIsSeen: boolean, keyof typeof answers]>([
@@ -23,6 +18,7 @@ test.each<[Platform, typeof device.system, lockIsSeen: boolean, keyof typeof ans
   ['vivo', 'android', true, 'offer'],
   ['bytedance', 'ios', true, 'offer'],
   ['bytedance', 'android', false, 'offer'],
+  ['native', 'ios', true, 'refusal'],
 ])('a locked level on %s, %s', async (platform, system, lockIsSeen, answer) => {
   const level = async () => prefab('level', LevelBase);
   const player = await startShell([
@@ -41,6 +37,10 @@ test.each<[Platform, typeof device.system, lockIsSeen: boolean, keyof typeof ans
   await player.pass(0.6);
   const found = Object.values(answers).filter((name) => player.find(name));
   expect(found).toEqual([answers[answer]]);
+  if (answer === 'refusal') {
+    const words = player.find('xqMessageBox/message')?.get(Label)?.text;
+    expect(words).toBe('请先通过之前的关卡');
+  }
   if (answer !== 'offer') return;
 
   // After a video the level is open, and the locked one before it still has a face.

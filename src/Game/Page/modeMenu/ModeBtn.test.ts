@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { gameConfig } from '../../../engines/configs/gameConfig';
 import { services } from '../../../engines/gameEngine';
 import { tap } from '../../../play/script';
@@ -9,12 +9,9 @@ import { PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 
 test('a locked mode opens after its videos, and only an open one costs power', async () => {
-  for (const kind of ['info', 'warn', 'error'] as const) {
-    vi.spyOn(console, kind).mockImplementation(() => {});
-  }
+  const player = await startShell([testLevel('one', { normal: 1 }, async () => prefab('level'))]);
   gameConfig.MENU_SHOW_MODE = [9, 0];
   gameConfig.MODE_VIDEO_COUNT[0] = 2;
-  const player = await startShell([testLevel('one', { normal: 1 }, async () => prefab('level'))]);
   void mainRoot.uiSystem.OpenPage(PAGE.MODEMENU, { mode: 0 });
   await player.pass(1);
   const shown = () => player.find('ModeBtn/AdProgress')?.get(Label)?.text;
