@@ -2,6 +2,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { device } from '../engines/device';
 import { managers, services } from '../engines/gameEngine';
+import { late } from '../engines/late';
 import type { Player } from '../play/player';
 import { tap } from '../play/script';
 import { startShell, testLevel } from '../play/start-shell';
@@ -154,6 +155,51 @@ describe('pages', () => {
     await settle(player);
     expect(player.find(`${end}Page`)).not.toBeNull();
     expect(player.find('TipsShowPage')).toBeNull();
+  });
+
+  test('settings that are slow to come keep fingers off the menu, and come once', async () => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    const come = late('preload/gameSetting');
+    await press(player, 'setting');
+    for (const name of ['setting', 'startBtnAni']) {
+      await expect(press(player, name)).rejects.toThrow('blocker lies over');
+    }
+    come();
+    await settle(player);
+    expect(mainRoot.UIRoot.children.map(({ name }) => name)).toEqual(['gameSetting']);
+  });
+
+  test('a pause page that comes after the level was won is dropped', async () => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    const come = late('Page/PausePage');
+    await press(player, 'PauseBtn');
+    running(player)?.Win(0.1);
+    await settle(player);
+    come();
+    await settle(player);
+    expect(player.find('WinPage')).not.toBeNull();
+    expect(player.find('PausePage')).toBeNull();
+  });
+
+  test('a skip that was paid for is not paid for twice when its level does not open', async () => {
+    let isThere = false;
+    const player = await startShell([
+      testLevel('one', { normal: 1 }, level),
+      testLevel('two', { normal: 2 }, () => (isThere ? level() : broken())),
+    ]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    const video = vi.spyOn(services().miniGameSrv.getAppApiInstance(), 'loadAndShowVideoAd');
+    await press(player, 'SkipBtn');
+    await settle(player);
+    expect(running(player)?.levelInfo.id).toBe(1);
+    isThere = true;
+    await press(player, 'SkipBtn');
+    await settle(player);
+    expect(running(player)?.levelInfo.id).toBe(2);
+    expect(video).toHaveBeenCalledTimes(1);
   });
 
   test('the tips button works again after its page could not be loaded', async () => {

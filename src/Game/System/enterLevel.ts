@@ -1,12 +1,12 @@
 // From a level's record to the level that plays.
 import { type GAME_MODE, gameMode_json } from '../../engines/configs/gameMode';
 import { gameEngine, managers, services } from '../../engines/gameEngine';
+import { inTime } from '../../engines/libs/inTime';
 import { type LevelRecord, prefabOf } from '../../levels/record';
 import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
-import { after } from '../../stage/time';
 import { LevelBase, type LevelInfo } from '../Base/LevelBase';
 import { Const } from '../Const';
 import { PAGE } from '../Enum';
@@ -14,15 +14,6 @@ import { mainRoot } from '../MainRoot';
 
 /** They come with the level: it can be won and left in a tunnel. */
 const levelPages = [PAGE.INGAMEPAGE, PAGE.TIPSPAGE, PAGE.WINPAGE, PAGE.LOSEPAGE];
-
-/** A connection that says nothing for so many seconds will not bring the level any more. */
-const patience = 30;
-
-const inTime = <T>(load: Promise<T>): Promise<T> =>
-  new Promise((resolve, reject) => {
-    const limit = after(patience, () => reject(new Error(`nothing for ${patience} s`)));
-    load.then(resolve, reject).finally(() => limit.cancel());
-  });
 
 /** Everything that can fail. The old scene still stands then. */
 async function fetchLevel(record: LevelRecord, sceneMode: GAME_MODE): Promise<Node> {

@@ -4,6 +4,7 @@ import { gameConfig } from '../configs/gameConfig';
 import { settings } from '../configs/settings';
 import { services } from '../core';
 import { type Device, device, type Platform } from '../device';
+import { inTime } from '../libs/inTime';
 import { superService } from '../libs/superService';
 import { miniGameService } from './miniGameService';
 
@@ -89,7 +90,9 @@ export class ossService extends superService {
   /** The first failure starts the game anew; after a second one it runs on what is built in. */
   async loadConfig(): Promise<void> {
     try {
-      this.apply(await this.fetchInTime());
+      const file = await inTime(device.fetchJson(this.getPlatformUrl()), patience);
+      if (!isTable(file)) throw new Error('not a configuration');
+      this.apply(file);
     } catch (error) {
       console.error('#20错误的加载', error);
       if (this.hasFailed) {
@@ -102,20 +105,6 @@ export class ossService extends superService {
       // This start goes no further: the new one takes its place.
       await new Promise(() => {});
     }
-  }
-
-  private fetchInTime(): Promise<Table> {
-    return new Promise((resolve, reject) => {
-      const limit = after(patience, () => reject(new Error(`no answer in ${patience} s`)));
-      device
-        .fetchJson(this.getPlatformUrl())
-        .then((file) => {
-          if (!isTable(file)) throw new Error('not a configuration');
-          resolve(file);
-        })
-        .catch(reject)
-        .finally(() => limit.cancel());
-    });
   }
 
   private apply(file: Table): void {

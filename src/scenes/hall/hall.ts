@@ -113,7 +113,7 @@ export class hall extends Component {
     if (this.Per) this.Per.node.active = true;
   }
   onbtnSetting(): void {
-    void modules().uiControlModule.showFramePrefab('preload/gameSetting');
+    void modules().uiControlModule.showFramePrefab('preload/gameSetting', null, true);
   }
 
   touchScene({ location }: TouchEvent): void {

@@ -15,6 +15,8 @@ export class InGamePage extends PageBase {
   levelShow: Label | null = null;
   titleKuang: Node | null = null;
   tipsContent = '';
+  /** A video for the next level was watched, and that has not opened yet. */
+  private hasPaidToSkip = false;
 
   override onLoad(): void {
     const got = (flag: 'GotTips' | 'GotAnswer') => () => {
@@ -61,7 +63,8 @@ export class InGamePage extends PageBase {
   async OnNextLevelBtn(): Promise<void> {
     const { m_mode: mode } = this;
     const next = mainRoot.levelSystem.GetCurrLevel(mode) + 1;
-    if (!(await watchVideo('看视频跳关', 'director'))) return;
+    this.hasPaidToSkip ||= await watchVideo('看视频跳关', 'director');
+    if (!this.hasPaidToSkip) return;
     await playLevel(mode, { level: next, fresh: true, leave: () => this.ClosePage() });
   }
 }

@@ -19,8 +19,8 @@ export abstract class ResultPage extends PageBase {
 
   override async OnPageOpen(args: PageArgs): Promise<void> {
     const opened = super.OnPageOpen(args);
-    // The tips belong to the level, which is over.
-    mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
+    // They belong to the level, which is over.
+    for (const page of [PAGE.TIPSPAGE, PAGE.PAUSEPAGE]) mainRoot.UISystem.ClosePage(page);
     if (this.lineLabel) this.lineLabel.text = this.lineFor(args);
     const host = services().miniGameSrv.getAppApiInstance();
     host.gameRecordStop();

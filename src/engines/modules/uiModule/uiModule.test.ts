@@ -11,6 +11,7 @@ import { drawings } from '../../../XqModuleRes/art';
 import { pack } from '../../../XqModuleRes/pack';
 import { freshGame } from '../../freshGame';
 import { modules } from '../../gameEngine';
+import { late } from '../../late';
 
 pictures.add(drawWith(drawings));
 bundles.define(pack);
@@ -24,9 +25,14 @@ beforeEach(() => {
   stage.keep(mainRoot.uiRoot);
 });
 
-test('a pop-up that cannot be loaded says so, and no overlay stays', async () => {
+test.each<[string, number, () => undefined | (() => void)]>([
+  ['is not there', 0.5, () => undefined],
+  ['never comes', 30.5, () => late('preload/nowhere')],
+])('a pop-up that %s says so, and no overlay stays', async (_, seconds, prepare) => {
+  const end = prepare();
   void ui.showFramePrefab('preload/nowhere', undefined, true);
-  await player.pass(0.5);
+  await player.pass(seconds);
+  end?.();
   expect(shown()).toEqual(['xqMessageBox']);
   expect(player.find('xqMessageBox/message')?.get(Label)?.text).toBe('没打开，再试一次吧');
 });

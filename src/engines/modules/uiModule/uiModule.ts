@@ -14,6 +14,7 @@ import { gameConfig } from '../../configs/gameConfig';
 import { services } from '../../core';
 import { device } from '../../device';
 import { data_control } from '../../libs/data_control';
+import { inTime } from '../../libs/inTime';
 import { superModule } from '../../libs/superModule';
 
 /** What lies above what, among the pop-ups of one parent. */
@@ -185,7 +186,7 @@ export class uiModule extends superModule {
     if (withLoading) void this.showLoading();
     let node: Node | null = null;
     try {
-      node = await this.make(path);
+      node = await inTime(this.make(path));
     } catch (error) {
       console.error('#446 错误 ui加载预制体', path, error);
     }
