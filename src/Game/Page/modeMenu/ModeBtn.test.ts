@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { gameConfig } from '../../../engines/configs/gameConfig';
 import { services } from '../../../engines/gameEngine';
+import { late } from '../../../engines/late';
 import { tap } from '../../../play/script';
 import { startShell, testLevel } from '../../../play/start-shell';
 import { Label } from '../../../stage/looks';
@@ -27,6 +28,10 @@ test('a locked mode opens after its videos, and only an open one costs power', a
   expect(services().userSrv.getPower()).toBe(15);
 
   await tap('BtnClose').run(player);
-  await tap('ModeBtn').run(player);
+  const come = late('Page/LevelMenu');
+  for (let i = 0; i < 2; i++) await tap('ModeBtn').run(player);
+  come();
+  await player.pass(1);
+  expect(player.find('LevelMenu')).not.toBeNull();
   expect(services().userSrv.getPower()).toBe(14);
 });

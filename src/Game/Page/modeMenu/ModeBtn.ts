@@ -30,6 +30,7 @@ export class ModeBtn extends Component {
   levelProgress: Label | null = null;
   /** Sets the content picture on the lower edge of the button. */
   autoWidge = false;
+  private isEntering = false;
 
   BtnInit(mode: GAME_MODE): void {
     this.m_mode = mode;
@@ -78,7 +79,14 @@ export class ModeBtn extends Component {
   }
 
   async OnEnterBtn(_event: TouchEvent, data: string): Promise<void> {
-    const startsLevel = Boolean(Number(data));
+    // Who taps again while the menu is on its way pays once.
+    if (this.isEntering) return;
+    this.isEntering = true;
+    await this.press(Boolean(Number(data)));
+    this.isEntering = false;
+  }
+
+  private async press(startsLevel: boolean): Promise<void> {
     if (this.isLocked) {
       if (await this.unlock()) await this.enter(startsLevel, false);
       this.RefreshInfo();
