@@ -3,7 +3,7 @@ import { click } from '../../stage/button';
 import { Label } from '../../stage/looks';
 import { at, node, prefab, ref, thumb, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
-import { ink, paints } from '../frame/paints';
+import { bright, ink, paints } from '../frame/paints';
 import { Spinner } from '../frame/Spinner';
 import {
   bigButton,
@@ -35,7 +35,7 @@ export const rewardView = prefab(
     node('light', at(0, 60), picture('reward-light', 720), Spinner),
     sign('恭喜', at(0, 330)),
     node('icon', at(0, 80), picture('high-voltage', 230)),
-    node('count', at(0, -110), text('+5', 88, { ink: '#fffaf0', outline: '#c2560f' })),
+    node('count', at(0, -110), text('+5', 88, { ink: bright, outline: '#c2560f' })),
     bigButton('know', '知道了', OUTSTANDING, 320, [click(RewardView, 'OnBtnKnow')], at(0, -270)),
   ),
   use(RewardView, {

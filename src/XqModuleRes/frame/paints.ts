@@ -16,7 +16,8 @@ export const paints = {
   dusk: { light: '#5b4334', dark: '#46301f', rim: '#2b1a0e', edge: '#7a5c48' },
 } satisfies Record<string, Paint>;
 
-/** Brown letters on bright boards, and the line around bright letters on orange. */
+/** Letters on bright boards. */
 export const ink = '#6b3a16';
-export const titleInk = '#fffaf0';
+/** Letters and discs on whatever has a colour, and the line around such letters on orange. */
+export const bright = '#fffaf0';
 export const titleOutline = '#9c4a12';

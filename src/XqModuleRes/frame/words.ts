@@ -5,7 +5,7 @@ import type { Paint } from '../../stage/looks';
 import { at, type NodeData, node, size, thumb, turn, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { BT_BODY_COLOR, btButton, tap } from './btButton';
-import { ink, paints, titleInk, titleOutline } from './paints';
+import { bright, ink, paints, titleOutline } from './paints';
 import { Veil } from './Veil';
 
 type Word = Parameters<typeof node>[1];
@@ -38,7 +38,7 @@ export const sign = (words: string, ...more: Word[]): NodeData =>
   node(
     'sign',
     plate(Math.max(300, [...words].length * 46 + 120), 88, paints.orange, { radius: 44 }),
-    node('title', text(words, 46, { ink: titleInk, outline: titleOutline })),
+    node('title', text(words, 46, { ink: bright, outline: titleOutline })),
     ...more,
   );
 

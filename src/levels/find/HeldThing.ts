@@ -8,7 +8,7 @@ import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { pen, plate, text } from '../../stage/words';
-import { paints } from '../../XqModuleRes/frame/paints';
+import { bright, paints } from '../../XqModuleRes/frame/paints';
 import { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
 
@@ -60,7 +60,7 @@ export const holdSign = node(
     hidden,
     at(0, 112),
     plate(210, 58, paints.dusk, { radius: 29, depth: 4 }),
-    node('words', text('按久一点！', 32, { ink: '#fffaf0' })),
+    node('words', text('按久一点！', 32, { ink: bright })),
   ),
 );
 

@@ -4,6 +4,7 @@ import { Component } from '../../stage/component';
 import { Pen } from '../../stage/looks';
 import { type NodeData, node, opacity, type Trait, turn } from '../../stage/scene';
 import { stage } from '../../stage/stage';
+import { bright } from '../../XqModuleRes/frame/paints';
 
 const seconds = 5;
 const pause = 4;
@@ -52,7 +53,7 @@ const chevron: Trait = (made) => {
   const pen = made.add(Pen);
   for (const [strokeColour, lineWidth] of [
     ['#5b2d10', 24],
-    ['#fffaf0', 13],
+    [bright, 13],
   ] as const) {
     Object.assign(pen, { strokeColour, lineWidth });
     pen.moveTo(-10, 22);

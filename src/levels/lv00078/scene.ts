@@ -5,7 +5,7 @@ import { shadow } from '../../kit/scenery';
 import { edge } from '../../stage/layout';
 import { at, hidden, node, prefab, size, use } from '../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../stage/words';
-import { paints } from '../../XqModuleRes/frame/paints';
+import { bright, paints } from '../../XqModuleRes/frame/paints';
 import {
   moneyModels,
   type Place,
@@ -55,7 +55,7 @@ export const scene = prefab(
           'kuang',
           edge({ top: 206 }),
           plate(330, 66, paints.red, { radius: 33 }),
-          node('caption', at(-62, 2), text('欠房租：', 34, { ink: '#fffaf0' })),
+          node('caption', at(-62, 2), text('欠房租：', 34, { ink: bright })),
           node('lab_gold', at(82, 2), text('10000', 42, { ink: '#ffe36e' })),
         ),
       ],

@@ -6,11 +6,11 @@ import { Label } from '../../stage/looks';
 import { anchor, at, type NodeData, node, ref, scale, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
+import { bright } from '../../XqModuleRes/frame/paints';
 import { roundButton } from '../../XqModuleRes/frame/words';
 import { hall } from './hall';
 import { ModeCard } from './ModeCard';
 
-const white = '#fffdf4';
 const length = 132;
 
 /** A press on the card goes on playing; its small button shows all levels. `path` is where it lies. */
@@ -20,10 +20,10 @@ export const modeCard = (path: string, mode: number): NodeData => {
     `mode${mode}`,
     plate(338, 176, paint, { radius: 34, depth: 12 }),
     button(tap, click(hall, 'onBtnStart', `${mode}`)),
-    node('glow', at(-108, 22), area(104, 104, white, 52), scale(1)),
+    node('glow', at(-108, 22), area(104, 104, bright, 52), scale(1)),
     node('icon', at(-108, 22), picture(icon, 80)),
-    node('name', at(48, 56), text(name, 40, { ink: white, outline: paint.rim })),
-    node('line', at(46, 14), text(line, 27, { ink: white, outline: paint.rim })),
+    node('name', at(48, 56), text(name, 40, { ink: bright, outline: paint.rim })),
+    node('line', at(46, 14), text(line, 27, { ink: bright, outline: paint.rim })),
     node(
       'bar',
       at(-84, -54),
@@ -31,7 +31,7 @@ export const modeCard = (path: string, mode: number): NodeData => {
       node('share', at(-length / 2, 0), anchor(0, 0.5), area(0, 12, '#ffe45c', 6)),
       use(ProgressBar, { bar: ref(`${path}/mode${mode}/bar/share`), length }),
     ),
-    node('count', at(34, -54), text('0/0', 26, { ink: white, outline: paint.rim })),
+    node('count', at(34, -54), text('0/0', 26, { ink: bright, outline: paint.rim })),
     roundButton(
       'levels',
       { ...paint, light: paint.dark, dark: paint.rim },

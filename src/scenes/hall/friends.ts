@@ -5,7 +5,7 @@ import { anchor, at, type NodeData, node, scale, turn, use } from '../../stage/s
 import { stage } from '../../stage/stage';
 import { tween } from '../../stage/tween';
 import { area, plate, text } from '../../stage/words';
-import { paints } from '../../XqModuleRes/frame/paints';
+import { bright, paints } from '../../XqModuleRes/frame/paints';
 
 type Mood = 'wave' | 'hop' | 'sway';
 
@@ -70,7 +70,7 @@ const limb = (name: string, x: number, y: number, length: number, angle: number)
     at(x, y),
     turn(angle),
     node('limb', anchor(0.5, 1), area(11, length, wood, 5)),
-    node('hand', at(0, -length), area(24, 24, '#fffaf0', 12)),
+    node('hand', at(0, -length), area(24, 24, bright, 12)),
   );
 const foot = (x: number): NodeData =>
   node(

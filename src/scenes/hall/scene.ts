@@ -11,7 +11,7 @@ import { anchor, at, hidden, inside, node, ref, scale, size, use } from '../../s
 import { picture, plate, text } from '../../stage/words';
 import { powerWidget } from '../../XqModuleRes/control/scenes';
 import { tap } from '../../XqModuleRes/frame/btButton';
-import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { bright, ink, paints } from '../../XqModuleRes/frame/paints';
 import { roundButton } from '../../XqModuleRes/frame/words';
 import { logo } from '../start/picture';
 import { modeCard } from './cards';
@@ -74,7 +74,7 @@ export const hall = [
         'startBtnAni',
         plate(400, 124, paints.gold, { radius: 62, depth: 16 }),
         button(tap, click(menu, 'onBtnStart', '0')),
-        node('words', at(0, 4), text('开始', 76, { ink: '#fffdf4', outline: '#b4660a' })),
+        node('words', at(0, 4), text('开始', 76, { ink: bright, outline: '#b4660a' })),
       ),
       node('left', at(-262, 0), picture('backhand-index-pointing-right', 84)),
       node('right', at(262, 0), picture('flip:backhand-index-pointing-right', 84)),

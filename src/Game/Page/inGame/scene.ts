@@ -4,7 +4,7 @@ import { Label } from '../../../stage/looks';
 import { at, inside, layer, node, prefab, ref, size, use } from '../../../stage/scene';
 import { picture, plate, text } from '../../../stage/words';
 import { powerWidget } from '../../../XqModuleRes/control/scenes';
-import { ink, paints, titleInk, titleOutline } from '../../../XqModuleRes/frame/paints';
+import { bright, ink, paints, titleOutline } from '../../../XqModuleRes/frame/paints';
 import { backButton, roundButton } from '../../../XqModuleRes/frame/words';
 import { InGamePage } from './InGamePage';
 
@@ -19,7 +19,7 @@ export const inGamePage = prefab(
     size(0, 88),
     edge({ top: 20 }),
     node('sign', plate(240, 80, paints.orange, { radius: 40 })),
-    node('LevelNum', text('第1关', 44, { ink: titleInk, outline: titleOutline })),
+    node('LevelNum', text('第1关', 44, { ink: bright, outline: titleOutline })),
   ),
   node(
     'Content',

@@ -16,7 +16,7 @@ import {
 } from '../../../stage/scene';
 import { PageView } from '../../../stage/scroll';
 import { area, picture, plate, text } from '../../../stage/words';
-import { ink, paints } from '../../../XqModuleRes/frame/paints';
+import { bright, ink, paints } from '../../../XqModuleRes/frame/paints';
 import { backButton, closeButton, panel, veil } from '../../../XqModuleRes/frame/words';
 import { type ModeLook, modeLooks } from '../../modes';
 import { IconAnimation, SimpleAni_icon } from '../../Obj/SimpleAni_icon';
@@ -46,7 +46,7 @@ const levelBtn = ({ paint }: ModeLook): NodeData =>
         at(0, 42),
         plate(width - 24, 138, paint, { radius: 22, depth: 0, shadow: false }),
       ),
-      sign('#fffdf4', paint.rim),
+      sign(bright, paint.rim),
       node('showImg', hidden, at(0, 42), Sprite),
       caption('LevelNum', ink),
       node('dui', hidden, at(74, 100), picture('check-mark-button', 56)),
@@ -56,7 +56,7 @@ const levelBtn = ({ paint }: ModeLook): NodeData =>
         hidden,
         at(70, 98),
         plate(66, 66, paints.red, { radius: 33, depth: 6 }),
-        node('word', at(0, 3), text('新', 40, { ink: '#fffdf4' })),
+        node('word', at(0, 3), text('新', 40, { ink: bright })),
         use(SimpleAni_icon, { aniType: IconAnimation.SCALE, _scaleDelay: 0.3 }),
       ),
     ),

@@ -5,26 +5,26 @@ import { anchor, at, node, prefab, ref, size, use } from '../../../stage/scene';
 import { ScrollView } from '../../../stage/scroll';
 import { alsoUses, area, picture, plate, text } from '../../../stage/words';
 import { tap } from '../../../XqModuleRes/frame/btButton';
-import { paints } from '../../../XqModuleRes/frame/paints';
+import { bright, paints } from '../../../XqModuleRes/frame/paints';
 import { closeButton, panel, veil } from '../../../XqModuleRes/frame/words';
 import { modeLooks } from '../../modes';
 import { ModeBtn } from './ModeBtn';
 import { ModeMenu } from './ModeMenu';
 
-const bright = { ink: '#fffdf4', outline: '#5a3a22' };
+const caption = { ink: bright, outline: '#5a3a22' };
 const icons = Object.values(modeLooks).map((look) => look.picture);
 
 const modeBtn = prefab(
   'ModeBtn',
   plate(580, 150, paints.blue, { radius: 36 }),
   button(tap, click(ModeBtn, 'OnEnterBtn')),
-  node('glow', at(-206, 6), area(112, 112, '#fffdf4', 56)),
+  node('glow', at(-206, 6), area(112, 112, bright, 56)),
   node('content', at(-206, 6), picture('pencil', 92), alsoUses(...icons)),
   node('titleImg', at(10, 26), Sprite),
-  node('title', at(10, 26), text('', 50, bright)),
-  node('levelProgress', at(10, -34), text('', 34, bright)),
+  node('title', at(10, 26), text('', 50, caption)),
+  node('levelProgress', at(10, -34), text('', 34, caption)),
   node('AdIcon', at(214, 26), picture('clapper-board', 64)),
-  node('AdProgress', at(214, -36), text('', 34, bright)),
+  node('AdProgress', at(214, -36), text('', 34, caption)),
   use(ModeBtn, {
     contentImg: ref('content', Sprite),
     titleImg: ref('titleImg', Sprite),

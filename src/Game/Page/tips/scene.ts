@@ -3,7 +3,7 @@ import { Label, Sprite } from '../../../stage/looks';
 import { anchor, at, hidden, type NodeData, node, prefab, ref, use } from '../../../stage/scene';
 import { area, picture, plate, text } from '../../../stage/words';
 import { tap } from '../../../XqModuleRes/frame/btButton';
-import { ink, paints } from '../../../XqModuleRes/frame/paints';
+import { bright, ink, paints } from '../../../XqModuleRes/frame/paints';
 import { bigButton, closeButton, OUTSTANDING, panel, veil } from '../../../XqModuleRes/frame/words';
 import { TipsPage } from './TipsPage';
 import { sheetWidth, TipsSheet } from './TipsSheet';
@@ -46,9 +46,9 @@ const cover = (
     at(x, -20),
     plate(sheetWidth, height, paint, { radius: 24, depth: 10, shadow: false }),
     button(tap, click(TipsPage, method)),
-    node('disc', at(0, 66), area(176, 176, '#fffdf4', 88)),
+    node('disc', at(0, 66), area(176, 176, bright, 88)),
     node('icon', at(0, 66), picture(icon, 126)),
-    node('words', at(0, -80), text(words, 44, { ink: '#fffdf4', outline: paint.rim })),
+    node('words', at(0, -80), text(words, 44, { ink: bright, outline: paint.rim })),
     video,
   );
 
