@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { at, hidden, node, prefab, ref, size, use } from './scene';
 import { PageView, ScrollView } from './scroll';
 import { stage } from './stage';
-import { find, from, listen, log, run } from './test-fingers';
+import { find, from, listen, log, run, tap } from './test-fingers';
 
 const item = (name: string, y: number) => node(name, at(0, y), size(200, 100));
 
@@ -58,6 +58,19 @@ test('pages turn one at a time, after a short flick too, and can be turned by co
   expect(view.page).toBe(2);
   view.turnTo(0, 0);
   expect([find('book/pages/1').worldPosition, current()]).toEqual([from(0, 0), [0]]);
+  for (let i = 0; i < 5; i++) stage.touch.wheel(from(0, 0), -100);
+  expect(view.page).toBe(1);
+});
+
+test('a tap in the middle of a turn leaves no half page', () => {
+  const pages = ['1', '2'].map((name) => node(name, size(300, 300)));
+  const book = use(PageView, { content: ref('pages') });
+  run(node('book', size(300, 300), book, node('pages', ...pages)));
+  swipe(100, 60, 0, -100);
+  stage.step(0.05);
+  tap(0, 0);
+  for (let i = 0; i < 40; i++) stage.step(0.02);
+  expect(find('book/pages/2').worldPosition).toEqual(from(0, 0));
 });
 
 test('a list follows the finger that began to scroll it, and the wheel, which moves nothing else', () => {

@@ -9,6 +9,7 @@ import { tween, tweens } from './tween';
 
 /** Up to here a finger on a list may still mean the thing under it. */
 const grip = 12;
+const still: Point = { x: 0, y: 0 };
 
 export class ScrollView extends Component {
   content!: Node;
@@ -59,20 +60,22 @@ export class ScrollView extends Component {
   }
 
   private released({ touch }: TouchEvent): void {
+    // A mere tap can have caught the list on its way.
+    if (this.#scrolling === null) this.settle();
     // The cancel of the child that lost the touch passes here too.
     if (touch.id !== this.#scrolling || touch.target !== this.node) return;
     this.#scrolling = null;
     // A finger that rested before it was lifted stops the list.
     const { x, y, time } = this.#speed;
-    this.settle(stage.time - time < 0.1 ? { x, y } : { x: 0, y: 0 });
+    this.settle(stage.time - time < 0.1 ? { x, y } : still);
   }
 
-  private wheeled(event: WheelEvent): void {
+  protected wheeled(event: WheelEvent): void {
     event.stopPropagation();
     const step = event.scrollY / 5;
     if (this.vertical) this.shift(0, -step);
     else this.shift(step, 0);
-    this.settle({ x: 0, y: 0 });
+    this.settle();
   }
 
   protected shift(x: number, y: number): void {
@@ -102,7 +105,7 @@ export class ScrollView extends Component {
   }
 
   /** Goes on with the speed it has, in units a second, and comes to rest in its place. */
-  protected settle({ x, y }: Point): void {
+  protected settle({ x, y } = still): void {
     const { content } = this;
     const goal = this.within({ x: content.x + x * 0.2, y: content.y + y * 0.2 });
     if (goal.x !== content.x || goal.y !== content.y) {
@@ -166,7 +169,14 @@ export class PageView extends ScrollView {
     });
   }
 
-  protected override settle({ x }: Point): void {
+  /** A notch turns one page. It comes in many events, and none of them is a second notch. */
+  protected override wheeled(event: WheelEvent): void {
+    event.stopPropagation();
+    if (tweens.of(this.content).length > 0) return;
+    this.turnTo(this.page - Math.sign(event.scrollY));
+  }
+
+  protected override settle({ x } = still): void {
     const { content, node } = this;
     const offset = (node.rect.x - content.x) / node.width;
     const flicked = Math.abs(x) > 360 ? -Math.sign(x) * 0.5 : 0;

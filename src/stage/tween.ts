@@ -207,7 +207,9 @@ export const tweens = {
     this.running = this.running.filter((one) => !one.stopped);
   },
 
-  of: (target: object): Tween<object>[] => tweens.running.filter((one) => one.target === target),
+  /** Those that have not ended; stopped ones stay in the list until the next frame. */
+  of: (target: object): Tween<object>[] =>
+    tweens.running.filter((one) => one.target === target && !one.stopped),
 
   stop(target: object): void {
     for (const one of this.of(target)) one.stop();
