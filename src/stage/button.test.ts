@@ -57,3 +57,16 @@ test('a press leaves the movements that others have begun on the button', async 
   await shown;
   expect([go.opacity, go.scale]).toEqual([255, 1]);
 });
+
+test('a button that is pressed while it pops up ends in its full size', () => {
+  run(node('go', size(90, 90), button()));
+  const go = find('go');
+  go.scale = 0.5;
+  tween(go).to(0.2, { scale: 1 }).start();
+  stage.step(0.05);
+  stage.touch.down(1, from(0, 0));
+  for (let i = 0; i < 6; i++) stage.step(0.05);
+  expect(go.scale).toBeCloseTo(0.93);
+  stage.touch.up(1, from(0, 0));
+  expect(go.scale).toBe(1);
+});

@@ -1,10 +1,9 @@
 // Things to press.
 import { Component } from './component';
 import { guard } from './errors';
-import type { ComponentType, Node } from './node';
+import type { ComponentType } from './node';
 import { type Trait, use } from './scene';
 import { type TouchEvent, touchKinds } from './touch';
-import { type Tween, tween } from './tween';
 
 type Handler = (event: TouchEvent, data: string) => void;
 type HandlerName<C> = {
@@ -28,12 +27,18 @@ export const click = <C extends Component>(
   },
 });
 
+const pressSeconds = 0.06;
+/** The share of its size that a press takes away. */
+const pressDepth = 0.07;
+const axes = ['scaleX', 'scaleY'] as const;
+type Scale = Record<(typeof axes)[number], number>;
+
 /** Clicks when the finger is lifted on it, and keeps its touches to itself. */
 export class Button extends Component {
   clicks: Click[] = [];
   interactable = true;
-  /** The finger on it, and what its press does to the node. */
-  #press: { finger: number; scaleX: number; scaleY: number; shrinking: Tween<Node> } | null = null;
+  /** The finger on it, for how long, and the button's size without the press and with it. */
+  #press: { finger: number; seconds: number; whole: Scale; shown: Scale } | null = null;
 
   override onEnable(): void {
     const { node } = this;
@@ -53,10 +58,29 @@ export class Button extends Component {
     if (!this.interactable || this.#press) return;
     const { scaleX, scaleY, width, height } = this.node;
     this.node.touchMargin = Math.max(width, height) * 0.04;
-    const shrinking = tween(this.node)
-      .to(0.06, { scaleX: scaleX * 0.93, scaleY: scaleY * 0.93 })
-      .start();
-    this.#press = { finger: event.id, scaleX, scaleY, shrinking };
+    const [whole, shown] = [
+      { scaleX, scaleY },
+      { scaleX, scaleY },
+    ];
+    this.#press = { finger: event.id, seconds: 0, whole, shown };
+  }
+
+  override animate(dt: number): void {
+    if (!this.#press) return;
+    this.#press.seconds += dt;
+    this.shrink(pressDepth * Math.min(1, this.#press.seconds / pressSeconds));
+  }
+
+  private shrink(depth: number): void {
+    if (!this.#press) return;
+    const { node } = this;
+    const { whole, shown } = this.#press;
+    for (const axis of axes) {
+      // Whoever else changes its size meanwhile, such as a button that pops up, means the whole one.
+      if (node[axis] !== shown[axis]) whole[axis] = node[axis];
+      node[axis] = whole[axis] * (1 - depth);
+      shown[axis] = node[axis];
+    }
   }
 
   /** Only the finger that pressed it clicks, so that two at once are one click. */
@@ -70,10 +94,9 @@ export class Button extends Component {
 
   private spring(): void {
     if (!this.#press) return;
-    const { scaleX, scaleY, shrinking } = this.#press;
+    this.shrink(0);
     this.#press = null;
-    shrinking.stop();
-    Object.assign(this.node, { scaleX, scaleY, touchMargin: 0 });
+    this.node.touchMargin = 0;
   }
 }
 
