@@ -89,3 +89,14 @@ test('what somebody said goes with them', () => {
   pass(0.3);
   expect(bubbles()).toEqual([]);
 });
+
+test('a line can still be read when a video has covered the game', () => {
+  open(['dog', 0, 0]);
+  void audio.play(say('汪！', 'dog'));
+  pass(0.5);
+  stage.pause();
+  pass(15);
+  stage.resume();
+  pass(0.5);
+  expect(bubbles()).toHaveLength(1);
+});

@@ -41,19 +41,22 @@ export class Captions extends Component {
   /** More room above, for a bar of the level's own. */
   keepsFree = 0;
   private readonly bubbles = new Map<Sound, Bubble>();
+  /** Seconds of play: what stands still while a video covers the game can be read afterwards. */
+  private time = 0;
 
   /** Who was interrupted need not be read to the end. */
   hush(): void {
     for (const bubble of this.bubbles.values()) bubble.until = 0;
   }
 
-  override lateUpdate(): void {
+  override lateUpdate(dt: number): void {
+    this.time += dt;
     const lines = audio.speaking;
     if (lines.length === 0 && this.bubbles.size === 0) return;
     for (const [line, { node, speaker, until }] of this.bubbles) {
       // Nobody says two things at once.
       const isOver =
-        stage.time > until ||
+        this.time > until ||
         speaker?.live === false ||
         lines.some(({ voice }) => voice === line.voice);
       if (lines.includes(line) || !isOver) continue;
@@ -94,7 +97,7 @@ export class Captions extends Component {
     node.addChild(words);
     node.scale = 0.5;
     tween(node).to(0.16, { scale: 1 }, 'backOut').start();
-    return { node, tail, speaker: this.speakerOf(voice), until: stage.time + readable };
+    return { node, tail, speaker: this.speakerOf(voice), until: this.time + readable };
   }
 
   private speakerOf(voice: string | undefined): Node | null {
