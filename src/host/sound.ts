@@ -8,6 +8,7 @@ interface Playing {
   volume: number;
   gain: GainNode | null;
   source: AudioBufferSourceNode | null;
+  isPaused: boolean;
   startedAt: number;
   /** Seconds already played before the last pause. */
   played: number;
@@ -34,6 +35,7 @@ export class PageSpeaker implements Speaker {
   private readonly playing = new Map<number, Playing>();
   /** The line that the device's own voice says. */
   private spoken = 0;
+  private isVoicePaused = false;
 
   constructor() {
     audio.speaker = this;
@@ -42,14 +44,22 @@ export class PageSpeaker implements Speaker {
     };
     for (const kind of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(kind, wake);
     document.addEventListener('visibilitychange', () => {
-      if (document.hidden) {
-        void this.context.suspend();
-        pauseSpeaking();
-      } else {
-        void this.context.resume();
-        resumeSpeaking();
-      }
+      if (document.hidden) void this.context.suspend();
+      else void this.context.resume();
+      this.guideVoice();
     });
+  }
+
+  private pauseVoice(id: number, isPaused: boolean): void {
+    if (id !== this.spoken) return;
+    this.isVoicePaused = isPaused;
+    this.guideVoice();
+  }
+
+  /** The device's voice goes on only when the game does and somebody looks. */
+  private guideVoice(): void {
+    if (document.hidden || this.isVoicePaused) pauseSpeaking();
+    else resumeSpeaking();
   }
 
   canPlay({ file, text }: Sound): boolean {
@@ -60,9 +70,19 @@ export class PageSpeaker implements Speaker {
     if (sound.text && speaksMandarin()) {
       speak(sound, volume);
       this.spoken = id;
+      this.isVoicePaused = false;
       return;
     }
-    const one = { sound, loop, volume, gain: null, source: null, startedAt: 0, played: 0 };
+    const one: Playing = {
+      sound,
+      loop,
+      volume,
+      gain: null,
+      source: null,
+      isPaused: false,
+      startedAt: 0,
+      played: 0,
+    };
     this.playing.set(id, one);
     void this.begin(id, one);
   }
@@ -82,7 +102,7 @@ export class PageSpeaker implements Speaker {
   private async begin(id: number, one: Playing): Promise<void> {
     const buffer = await this.buffer(one.sound).catch(() => null);
     // Stopped or paused while the file was on its way.
-    if (!buffer || this.playing.get(id) !== one || one.source) return;
+    if (!buffer || this.playing.get(id) !== one || one.source || one.isPaused) return;
     const source = this.context.createBufferSource();
     one.gain = this.context.createGain();
     one.gain.gain.value = one.volume;
@@ -99,9 +119,11 @@ export class PageSpeaker implements Speaker {
   }
 
   pause(id: number): void {
-    if (id === this.spoken) pauseSpeaking();
+    this.pauseVoice(id, true);
     const one = this.playing.get(id);
-    if (!one?.source) return;
+    if (!one) return;
+    one.isPaused = true;
+    if (!one.source) return;
     const { source } = one;
     one.source = null;
     one.played += this.context.currentTime - one.startedAt;
@@ -109,9 +131,11 @@ export class PageSpeaker implements Speaker {
   }
 
   resume(id: number): void {
-    if (id === this.spoken) resumeSpeaking();
+    this.pauseVoice(id, false);
     const one = this.playing.get(id);
-    if (one && !one.source) void this.begin(id, one);
+    if (!one) return;
+    one.isPaused = false;
+    if (!one.source) void this.begin(id, one);
   }
 
   stop(id: number): void {

@@ -1,0 +1,69 @@
+// The page's sound in a made browser, which notes what it is told to play.
+import { expect, test, vi } from 'vitest';
+import { audio } from '../stage/audio';
+import { stage } from '../stage/stage';
+
+let log: string[] = [];
+const note = (word: string) => () => void log.push(word);
+
+class MadeContext {
+  state = 'running';
+  currentTime = 0;
+  decodeAudioData = async () => ({ duration: 9 });
+  createGain = () => ({ gain: {}, connect() {} });
+  createBufferSource = () => ({
+    playbackRate: {},
+    connect: (next: object) => next,
+    start: note('play'),
+    stop() {},
+  });
+  suspend() {}
+  resume() {}
+}
+const voice = {
+  getVoices: () => [{ lang: 'zh-CN' }],
+  speak: note('speak'),
+  cancel() {},
+  pause: note('hush'),
+  resume: note('go on'),
+};
+const page = Object.assign(new EventTarget(), { hidden: false });
+vi.stubGlobal('window', Object.assign(new EventTarget(), { speechSynthesis: voice }));
+vi.stubGlobal('speechSynthesis', voice);
+vi.stubGlobal('SpeechSynthesisUtterance', class {});
+vi.stubGlobal('AudioContext', MadeContext);
+vi.stubGlobal('document', page);
+const { addSoundFile, PageSpeaker } = await import('./sound');
+new PageSpeaker();
+
+const arrived = () => new Promise((resolve) => setTimeout(resolve));
+
+test('music that arrives while a video covers the game waits for its end', async () => {
+  addSoundFile('tune', new ArrayBuffer(1));
+  audio.playMusic({ file: 'tune', seconds: 9 });
+  stage.freeze();
+  await arrived();
+  expect(log).toEqual([]);
+  stage.thaw();
+  await arrived();
+  expect(log).toEqual(['play']);
+});
+
+test('a voice goes on only when somebody looks and no video covers the game', () => {
+  void audio.play({ file: '', seconds: 2, text: '你好', voice: 'dog' });
+  stage.step(0.1);
+  const look = (isThere: boolean) => {
+    page.hidden = !isThere;
+    page.dispatchEvent(new Event('visibilitychange'));
+  };
+  stage.freeze();
+  look(false);
+  log = [];
+  look(true);
+  expect(log).not.toContain('go on');
+  look(false);
+  stage.thaw();
+  expect(log).not.toContain('go on');
+  look(true);
+  expect(log.at(-1)).toBe('go on');
+});
