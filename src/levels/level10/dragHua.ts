@@ -12,6 +12,7 @@ export const aroundFlower = [
   [-92, -92],
   [92, -92],
 ];
+const tapTravel = 30;
 /** Pigs stand on each other's backs, and pots on pots: how high, and how wide. */
 export const tower = [
   [111, 102],
@@ -21,14 +22,19 @@ export const tower = [
 ];
 
 export class dragHua extends ScenePiece<level10> {
+  /** The finger has not travelled: it may still be a tap. */
+  canAddHua = true;
   addHuaNum = 0;
   addZhuNum = 0;
 
   protected readonly rules: Record<string, Gestures> = {
     Hua: {
+      grab: () => {
+        this.canAddHua = true;
+      },
       drop: { 1: () => this.refused(this.isBunch ? 'bunch' : 'hua') },
-      tap: () => this.addFlower(),
-      tapTravel: 30,
+      tap: () => this.canAddHua && this.addFlower(),
+      tapTravel,
       hold: { seconds: 1, shows: (share) => this.gather(share), run: () => this.merge() },
       answers: { fire: 'noSoup', Guo: 'noSoup', Zhu: 'pretty' },
     },
@@ -36,13 +42,13 @@ export class dragHua extends ScenePiece<level10> {
       drop: { 1: () => this.refused('en') },
       contact: { 2: () => void this.level.showGuo() },
       tap: () => this.level.sound('guo'),
-      tapTravel: 30,
+      tapTravel,
       answers: { Zhu: 'noPork' },
     },
     Zhu: {
       drop: { 1: () => this.feed(2) },
       tap: () => this.level.sound('zhu'),
-      tapTravel: 30,
+      tapTravel,
       hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
       answers: { fire: 'noPork', Guo: 'noPork' },
     },
@@ -50,7 +56,7 @@ export class dragHua extends ScenePiece<level10> {
       drop: { 1: () => this.eaten() },
       answers: { fire: 'raw', Guo: 'raw' },
       tap: () => this.level.sound('raw'),
-      tapTravel: 30,
+      tapTravel,
     },
   };
 
@@ -79,6 +85,11 @@ export class dragHua extends ScenePiece<level10> {
     }
   }
 
+  override moveComponent(event: TouchEvent): void {
+    super.moveComponent(event);
+    if (distance(event.location, this.startPos) > tapTravel) this.canAddHua = false;
+  }
+
   /** Who carries an outer flower to the middle one kneads as well. */
   override moveComponentEnd(event: TouchEvent): void {
     const [from, to] = [this.startPos, event.location].map((point) => this.awayFromHome(point));
@@ -102,9 +113,9 @@ export class dragHua extends ScenePiece<level10> {
     level.sound('zhu');
     if (addZhuNum === 1) level.sound('tower');
     const [y] = tower[addZhuNum - 1];
+    await level.move(node, 0.2, { scaleX: 0.8, scaleY: 1.2 });
     void level.pop(node.child(`z${addZhuNum}`), { y });
     node.child('mouth').y = y + 30;
-    await level.move(node, 0.2, { scaleX: 0.8, scaleY: 1.2 });
     await level.move(node, 0.2, { scaleX: 0.9, scaleY: 0.9 });
   }
 

@@ -68,6 +68,7 @@ export class level11 extends StoryLevel {
   }
 
   async showDianTi(piece: Node): Promise<void> {
+    this.piece(piece).canMove = false;
     await this.move(piece, 0.3, { ...this.child('DianTi').position, scale: 0.5 });
     this.hide(piece);
     this.show('DianTi');

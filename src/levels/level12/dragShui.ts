@@ -22,7 +22,6 @@ export class dragShui extends ScenePiece<level12> {
   private async drink(): Promise<void> {
     const { level, node } = this;
     level.canMove = false;
-    level.canClickKuafu = false;
     level.sound('drink');
     void level.play('kuafu', 'Kua_He');
     await level.move(node, 2, { scale: 0, opacity: 0 });

@@ -1,6 +1,7 @@
 // What hides from the light, and what roams about.
 import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { Component } from '../../stage/component';
+import { Collider } from '../../stage/contacts';
 import { distance } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
 import { tween, tweens } from '../../stage/tween';
@@ -89,6 +90,9 @@ export class cyXiaoYao extends Component {
 
   die(): void {
     this.stopYouDang();
+    // What vanishes blows out no candle.
+    const touches = this.node.get(Collider);
+    if (touches) touches.enabled = false;
     this.player
       ?.playAnimation('XiaoYao_XiaoShi')
       .onComplete(1, () => this.node.destroy())

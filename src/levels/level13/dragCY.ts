@@ -8,6 +8,8 @@ import type { level13 } from './level13';
 
 export class dragCY extends ScenePiece<level13> {
   private isHeld = false;
+  /** What the player holds the light against; on its way home it looks for nothing. */
+  private sought: Node | null = null;
 
   protected readonly rules: Record<string, Gestures> = {
     Zhu: {
@@ -16,7 +18,7 @@ export class dragCY extends ScenePiece<level13> {
         this.level.sound('zhuhuo');
       },
       contact: {
-        1: ({ node }) => node.get(cyWord)?.setStartUp(true),
+        1: ({ node }) => this.light(node),
         4: ({ node }) => void this.level.touchXiaoYao(this.node, node),
       },
       leave: { 1: ({ node }) => this.leave(node) },
@@ -40,12 +42,17 @@ export class dragCY extends ScenePiece<level13> {
     super.moveComponentEnd(event);
   }
 
+  private light(word: Node): void {
+    word.get(cyWord)?.setStartUp(true);
+    if (this.isHeld) this.sought = word;
+  }
+
   /** Who takes the light away too early is laughed at, but not who only passes by. */
   private leave(word: Node): void {
     const hidden = word.get(cyWord);
     hidden?.setStartUp(false);
-    if (hidden && !hidden.isShown && word.opacity > (this.isHeld ? 60 : 5))
-      this.level.sound('short');
+    if (hidden?.isShown || word !== this.sought) return;
+    if (word.opacity > (this.isHeld ? 60 : 5)) this.level.sound('short');
   }
 
   private async strike(y: number): Promise<void> {

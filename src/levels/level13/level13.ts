@@ -54,17 +54,23 @@ export class level13 extends StoryLevel {
 
   /** A tap on the demon breeds a small one. */
   async clickYao(_event?: TouchEvent): Promise<void> {
-    if (!this.canClickYao || this.hadEnd) return;
+    if (!this.canClickYao || this.isStruck || this.hadEnd) return;
     this.canClickYao = false;
     this.scheduleOnce(() => this.breed(), 0.8);
     await this.play('Yao', 'DaYao_XiaoYao');
+    if (this.isStruck) return;
     this.sound('yaoJiao');
     this.loop('Yao', 'DaYao_Idle');
     this.canClickYao = true;
   }
 
+  /** Both have struck: all is decided. */
+  private get isStruck(): boolean {
+    return this.hitNum > 1;
+  }
+
   private breed(): void {
-    if (!this.xiaoYao || this.hadEnd) return;
+    if (!this.xiaoYao || this.isStruck || this.hadEnd) return;
     const demon = this.node.addChild(instantiate(this.xiaoYao));
     this.xyList.push(demon);
   }
@@ -113,19 +119,20 @@ export class level13 extends StoryLevel {
     void this.move('Dou', 0.5, zhe);
     await this.wait(0.6);
     this.hide('Zhe', 'Dou');
-    if (!this.hadEnd && this.hitNum < 2) this.loop('zhenfa', 'ZhenFa_Idle2');
+    if (!this.hadEnd && !this.isStruck) this.loop('zhenfa', 'ZhenFa_Idle2');
   }
 
   async hitYao(piece: Node): Promise<void> {
     this.hide(piece);
     this.show(`${piece.name}1`);
-    if (++this.hitNum < 2) {
+    this.hitNum++;
+    if (!this.isStruck) {
       this.sound('yaobeida');
       // Its eyes stay free.
       if (piece.name === 'mie') void this.move('mie1', 0.25, { y: 214 }, 'backOut');
       await this.play('Yao', 'DaYao_DouDong');
       if (!this.isRightOver) this.sound('wrong');
-      if (this.hitNum < 2) this.loop('Yao', 'DaYao_Idle');
+      if (!this.isStruck) this.loop('Yao', 'DaYao_Idle');
       return;
     }
     this.canMove = false;

@@ -20,7 +20,7 @@ export class level14 extends StoryLevel {
   }
 
   protected override opens(): void {
-    this.sound('noPiece');
+    if (!this.isChangeXianShi) this.sound('noPiece');
   }
 
   /** 亠 becomes the foot of the monitor. */
@@ -36,7 +36,7 @@ export class level14 extends StoryLevel {
     if (this.isChangeZhuji) return;
     this.sound('dark');
     await this.wait(2.8);
-    if (!this.isChangeZhuji) this.sound('noPower');
+    if (!this.isChangeZhuji && !this.hadEnd) this.sound('noPower');
   }
 
   async changeZhuji(): Promise<void> {

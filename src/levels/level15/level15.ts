@@ -96,6 +96,8 @@ export class level15 extends StoryLevel {
   scaleLi(): Promise<void> {
     return this.locked(async () => {
       await this.move('Li', 1, { x: -145, y: 75, scale: 0.5 });
+      // Taken out again, it jumps back.
+      this.piece('Li').settle();
       this.isLiInArea = true;
       this.sound('cosy');
     });

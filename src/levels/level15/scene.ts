@@ -61,7 +61,7 @@ const li = ensemble(
     names.flatMap((name) => {
       const [colour, mood] = heat[name];
       return [
-        [name, { picture: `part:力/0-1${colour}*34`, hidden: true }],
+        [name, { picture: `loose:力/0-1${colour}*34`, hidden: true }],
         [`${name}Face`, { picture: `look:${mood}`, at: [14, 12], hidden: true }],
       ];
     }),
@@ -110,11 +110,14 @@ export const scene = prefab(
   node('liArea', at(x, 60), size(300, 380), box(1)),
   node(
     'touchNode',
-    at(x, y),
-    lifted(upper, width),
+    at(x, 0),
+    // Just around the two strokes.
+    size(274, 286),
+    anchor(0.62, 0.7),
     dragLi,
-    node('rod', at(18, 106), anchor(0.5, 0), area(22, 900, '#8fa3ad')),
-    node('flange', at(18, 104), anchor(0.5, 0), area(92, 20, '#66747f', 8)),
+    node('upper', at(0, y), lifted(upper, width)),
+    node('rod', at(18, 41), anchor(0.5, 0), area(22, 900, '#8fa3ad')),
+    node('flange', at(18, 39), anchor(0.5, 0), area(92, 20, '#66747f', 8)),
   ),
   node(
     'Li',

@@ -17,12 +17,10 @@ const pieces = ['gu_1', 'gu_2', 'gu_3', 'gu_4'];
 export const disguise = 1.15;
 
 export class level16 extends StoryLevel {
-  canClickGu = true;
-  canClickWu = true;
   dragonBallNu = 0;
 
   protected override opens(): void {
-    if (this.canMove) this.sound('clickWu');
+    if (this.canMove && this.dragonBallNu === 0) this.sound('clickWu');
   }
 
   clickGu(): Promise<void> {
@@ -98,9 +96,14 @@ export class level16 extends StoryLevel {
       [0, () => this.sound('dragUp')],
       [1, () => this.sound('toWan')],
       [2.3, () => this.sound('zx')],
-      [2.5, () => void this.play('WuRight', 'WuKong_Sui').then(() => this.Lose())],
+      [2.5, () => this.breakHero()],
       [2.8, () => this.sound('cj1')],
     ]);
+  }
+
+  private breakHero(): void {
+    void this.play('WuRight', 'WuKong_Sui');
+    this.Lose();
   }
 
   /** Pulled down, the demon's leg grows, and so does the demon. */

@@ -1,0 +1,99 @@
+// What is seen and heard on the way, which a play script does not tell.
+import { expect, test, vi } from 'vitest';
+import { drawWith } from '../../../art/pictures/draw';
+import { freshGame } from '../../engines/freshGame';
+import { packs } from '../../packs';
+import { openLevel } from '../../play/open-level';
+import { Player } from '../../play/player';
+import { drag, type Step, swipe, tap, wait } from '../../play/script';
+import { shellArt } from '../../play/shell-art';
+import { bundles } from '../../stage/bundles';
+import { pictures } from '../../stage/pictures';
+import type { level13 } from '../level13/level13';
+import { StoryLevel } from './StoryLevel';
+
+const art = import.meta.glob<{ drawings: Parameters<typeof drawWith>[0] }>('../level1*/art.ts', {
+  eager: true,
+});
+for (const pack of packs) bundles.define(pack);
+pictures.add(drawWith(Object.assign({}, shellArt, ...Object.values(art).map((f) => f.drawings))));
+
+/** The level after these steps, and which of its clips were heard. */
+async function after(folder: string, ...steps: Step[]) {
+  freshGame();
+  const level = (await openLevel(folder)).getBelow(StoryLevel) as StoryLevel;
+  const sound = vi.spyOn(level, 'sound');
+  const player = new Player();
+  await player.pass(0.5);
+  for (const step of steps) await step.run(player);
+  return { level, heard: sound.mock.calls.map(([clip]) => clip) };
+}
+
+const candle = (word: string, seconds: number) => drag('Zhu', [word, 0, -95], 0.4, seconds);
+
+test('level10: a flower that was carried about is not tapped', async () => {
+  const there: Step = {
+    words: 'there and back',
+    async run(player) {
+      const from = await player.down('Hua');
+      const far = { x: from.x + 60, y: from.y };
+      await player.move(0.2, [from, far]);
+      await player.move(0.2, [far, from]);
+      await player.up(from);
+    },
+  };
+  const { heard } = await after('level10', there);
+  expect(heard).not.toContain('flower');
+});
+
+test('level12: the giant answers also while he drinks', async () => {
+  const { heard } = await after(
+    'level12',
+    drag('shui', 'kuafuMouth'),
+    wait(0.5),
+    tap(['kuafu', 0, -110]),
+  );
+  expect(heard).toContain('xiao');
+});
+
+test('level13: who takes the light away too early is laughed at, but not for the way home', async () => {
+  expect((await after('level13', wait(2), candle('Lin', 1.9), wait(1))).heard).not.toContain(
+    'short',
+  );
+  expect((await after('level13', wait(2), candle('Lin', 1), wait(1))).heard).toContain('short');
+});
+
+test('level13: a small demon that vanishes blows no candle out', async () => {
+  const { level } = await after('level13', tap('Yao'), wait(2));
+  (level as level13).killAllXiaoYao();
+  await drag('Zhu', 'XiaoYao', 0.1).run(new Player());
+  expect(level.canMove).toBe(true);
+});
+
+test('level14: a broken screen asks for nothing more', async () => {
+  const { heard } = await after(
+    'level14',
+    drag('xsq', 'xsqArea'),
+    wait(1.6),
+    tap('xiong_nao1', 2),
+    wait(2),
+  );
+  expect(heard).toContain('broke');
+  expect(heard).not.toContain('noPower');
+});
+
+test('level15: the press opens above 100, and 力 that was in it jumps back', async () => {
+  const up = (way: number) => swipe('touchNode', 0, way);
+  expect((await after('level15', up(95), wait(0.6))).level.child('touchNode').y).toBe(0);
+  const { level } = await after(
+    'level15',
+    up(110),
+    wait(0.6),
+    drag('Li', 'liArea'),
+    wait(1.3),
+    drag('Li', 'bench'),
+    wait(1.5),
+  );
+  expect(level.child('touchNode').y).toBe(250);
+  expect(level.child('Li').position).toEqual({ x: -145, y: 75 });
+});
