@@ -69,8 +69,7 @@ export class level17 extends StoryLevel {
   async tuLong(): Promise<void> {
     void this.play('Long', 'Long_Tu');
     this.sound('longTu');
-    // Just below the title of the page.
-    await this.move('LongWord', 0.5, { x: -150, y: 318, scale: 0.8 });
+    await this.move('LongWord', 0.5, { x: -150, y: 400, scale: 0.8 });
     this.piece('LongWord').settle();
   }
 
@@ -116,7 +115,7 @@ export class level17 extends StoryLevel {
     }
     this.Win(3.5);
     this.loop('Ren1', 'animation');
-    await this.move('Ren1', 2, { x: -110, y: -215, scale: 0.88 });
+    await this.move('Ren1', 2, { x: -200, y: -105, scale: 0.8 });
     this.sound('laugh');
     this.hide('Ling', 'Ren1');
     this.show('Ren2');

@@ -55,9 +55,18 @@ export const scene = prefab(
   use(level17, { md }),
   size(750, 1334),
   node('backdrop', backdrop('courtyard')),
-  node('scroll', painting, area(404, 384, '#b5793f', 10)),
-  node('paper', painting, area(368, 372, '#f3e3bd', 4)),
-  node('rod', at(110, 62), area(440, 22, '#7a4a2a', 11)),
+  // A screen of painted silk that stands in the yard.
+  ...[-160, 160].map((aside) =>
+    node(
+      'leg',
+      at(110 + aside, -10),
+      area(24, 150, '#7a4a2a', 6),
+      node('foot', at(0, -72), area(86, 18, '#5f371e', 9)),
+    ),
+  ),
+  node('frame', painting, area(404, 384, '#b5793f', 10)),
+  node('silk', painting, area(368, 350, '#f3e3bd', 4)),
+  ...[62, 448].map((height) => node('rail', at(110, height), area(440, 22, '#7a4a2a', 11))),
   node(
     'Long',
     painting,
@@ -82,10 +91,10 @@ export const scene = prefab(
   node('frame', at(-215, -70), anchor(0.5, 0), picture('bell-frame', 240)),
   node(
     'Ling',
-    at(-215, 115),
+    at(-215, 0),
     figure(actor('bronze-bell', { Ling_Stand: idle(), LingDang: swing(0.5) }), 'Ling_Stand', 120),
   ),
-  node('LingClick', at(-215, 170), size(210, 220), button(click(level17, 'clickLing'))),
+  node('LingClick', at(-215, 60), size(220, 270), button(click(level17, 'clickLing'))),
   node('dogArea', at(-235, -330), size(180, 170), box(3)),
   node(
     'Dog',
@@ -131,8 +140,8 @@ export const scene = prefab(
   node(
     'Ren2',
     hidden,
-    at(-110, -215),
-    figure(thief({ animation: cheer() }), 'animation', 210),
+    at(-200, -105),
+    figure(thief({ animation: cheer() }), 'animation', 192),
     speaks('man'),
     node('loot', at(92, 0), anchor(0.5, 0), picture('bronze-bell', 110)),
   ),
