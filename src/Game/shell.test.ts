@@ -6,11 +6,13 @@ import { late } from '../engines/late';
 import type { Player } from '../play/player';
 import { tap } from '../play/script';
 import { startShell, testLevel } from '../play/start-shell';
+import { audio } from '../stage/audio';
 import { Bundle } from '../stage/bundles';
 import { errors } from '../stage/errors';
 import { Label } from '../stage/looks';
 import { pictures } from '../stage/pictures';
 import { at, prefab, size } from '../stage/scene';
+import { stage } from '../stage/stage';
 import { LevelBase } from './Base/LevelBase';
 import { PAGE } from './Enum';
 import { mainRoot } from './MainRoot';
@@ -67,6 +69,42 @@ test('from the menu over a won level to the next one, and back', async () => {
   expect(errors.list).toEqual([]);
 });
 
+test('the music of the menu goes when a level begins, from wherever, and comes again', async () => {
+  const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+  const heard = [audio.musicPlaying !== null];
+  const inMenu = `levelPage/${mainRoot.levelSystem.GetSignleLevelInfo(0)?.name}`;
+  for (const way of ['startBtnAni', 'BtnExit', inMenu]) {
+    await press(player, way);
+    await player.pass(2);
+    heard.push(audio.musicPlaying !== null);
+  }
+  expect(heard).toEqual([true, false, true, false]);
+});
+
+test.each([
+  ['Win', 'Lose'],
+  ['Lose', 'Win'],
+] as const)('the first end of a level stands: %s, then %s', async (first, second) => {
+  const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+  await press(player, 'startBtnAni');
+  await settle(player);
+  running(player)?.[first](0.5);
+  running(player)?.[second](0.1);
+  await settle(player);
+  const ends = ['WinPage', 'LosePage'].filter((page) => player.find(page));
+  expect(ends).toEqual([`${first}Page`]);
+});
+
+test('who leaves before the end is shown sees nothing of it', async () => {
+  const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+  await press(player, 'startBtnAni');
+  await settle(player);
+  running(player)?.Lose(1);
+  await press(player, 'BtnExit');
+  await player.pass(2);
+  expect(player.find('LosePage')).toBeNull();
+});
+
 describe('one level at a time', () => {
   test('neither a second start nor the way back disturbs a level that loads', async () => {
     const { load, go } = slow();
@@ -105,6 +143,41 @@ describe('one level at a time', () => {
     // The way is free again.
     await press(player, place === 'LevelMenu' ? `levelPage/${name}` : way);
     expect(errors.list).toHaveLength(1);
+  });
+
+  test('one that never comes is given up, and disturbs nobody when it comes after all', async () => {
+    const { load, go } = slow();
+    const player = await startShell([testLevel('lost', { normal: 1 }, load)]);
+    const opened = mainRoot.levelSystem.open(0);
+    await vi.waitUntil(() => isCovered(player));
+    for (let i = 0; i < 31; i++) stage.step(1);
+    expect(await opened).toBe(false);
+    expect(isCovered(player)).toBe(false);
+    go();
+    await settle(player);
+    expect(player.find('startBtnAni')).not.toBeNull();
+    expect(running(player)).toBeNull();
+    errors.list.length = 0;
+  });
+
+  test('without power no level starts, and one that runs can be tried again for nothing', async () => {
+    const saved = { 'user-power': '1' };
+    const player = await startShell([testLevel('one', { normal: 1 }, level)], saved);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    expect(power()).toBe(0);
+    const first = running(player);
+    await press(player, 'RestartBtn');
+    await settle(player);
+    expect(running(player)).not.toBe(first);
+    expect(power()).toBe(0);
+    // More power is offered, here and in the menu.
+    for (const name of ['addUserProp/detail/close', 'BtnExit', 'BtnClose', 'startBtnAni']) {
+      await press(player, name);
+      await settle(player);
+    }
+    expect(player.find('addUserProp')).not.toBeNull();
+    expect(running(player)).toBeNull();
   });
 
   test('a loss that cannot be played again leads to the main menu', async () => {

@@ -6,7 +6,9 @@ import { drag, endingOf, pinch, swipe, waitFor } from '../../play/script';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
+import { Hammer } from './Hammer';
 import type { MoneyLevel } from './MoneyLevel';
+import { MoneyThing } from './MoneyThing';
 import { openRoom } from './open-room';
 
 const player = new Player();
@@ -74,7 +76,29 @@ test('a ticket sold just before the television has won, also in the strip', asyn
     ['name', 'value'].map((label) => entry.child(label).get(Label)?.text),
   );
   expect(entries).toContainEqual(['中奖彩票', '200000']);
-  expect(level.getCurValue()).toBe(38);
+  expect(level.child('mask/kuang/lab_gold').get(Label)?.text).toBe('38');
+});
+
+test('whoever hesitates sees something for sale draw a look, and at last the hammer', async () => {
+  await open('lv00078');
+  /** What moves by itself while nobody does anything. */
+  const lookers = async () => {
+    const all = new Set<string>();
+    for (let i = 0; i < 100; i++) {
+      await player.pass(0.1);
+      level.node.walk((node) => {
+        if (node.live && node.angle && (node.get(MoneyThing) ?? node.get(Hammer)))
+          all.add(node.name);
+      });
+    }
+    return [...all];
+  };
+  const forSale = level.things.map(({ node }) => node.name);
+  const seen = await lookers();
+  expect(seen.length).toBeGreaterThan(0);
+  expect(forSale).toEqual(expect.arrayContaining(seen));
+  for (const name of forSale) await tap(name, 0.7);
+  expect(await lookers()).toEqual(['hammer']);
 });
 
 test('whoever leaves during the last words hears and sees no more of it', async () => {

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { swipe, tap } from '../../../play/script';
+import { startShell, testLevel } from '../../../play/start-shell';
+import { prefab } from '../../../stage/scene';
+import { PAGE } from '../../Enum';
+import { mainRoot } from '../../MainRoot';
+
+test('the level menu opens where the player is, and a swipe over its levels only turns the page', async () => {
+  const numbers = Array.from({ length: 12 }, (_, i) => i + 1);
+  const levels = numbers.map((place) =>
+    testLevel(`at${place}`, { normal: place }, async () => prefab('level')),
+  );
+  const progress = { 0: { currLevel: 11, farLevel: 11, passList: numbers.slice(0, 10) } };
+  const player = await startShell(levels, { level_Save_Content: JSON.stringify(progress) });
+  const button = (level: number) => `${mainRoot.levelSystem.GetSignleLevelInfo(0, level)?.name}`;
+  void mainRoot.uiSystem.OpenPage(PAGE.LEVELMENU, { mode: 0 });
+  await player.pass(1.5);
+  await swipe(button(11), 300, 0).run(player);
+  await player.pass(1);
+  expect(player.find('GamePlayLayer')).toBeNull();
+  await tap(button(9)).run(player);
+  await player.pass(1);
+  expect(mainRoot.levelSystem.GetCurrLevel(0)).toBe(9);
+  expect(player.find('GamePlayLayer')).not.toBeNull();
+});

@@ -1,0 +1,54 @@
+// What a player reads when a level is over, and what playing it again costs.
+import { expect, test } from 'vitest';
+import { services } from '../../../engines/gameEngine';
+import { tap } from '../../../play/script';
+import { startShell, testLevel } from '../../../play/start-shell';
+import { prefab, size } from '../../../stage/scene';
+import { LevelBase } from '../../Base/LevelBase';
+import { PAGE } from '../../Enum';
+import { mainRoot } from '../../MainRoot';
+import { ResultPage } from './ResultPage';
+
+const level = async () => prefab('level', size(750, 1334), LevelBase);
+const plain = testLevel('plain', { normal: 1 }, level);
+plain.record.winText = 'won, as the list has it';
+plain.record.loseText = 'lost, as the list has it';
+const rich = testLevel('rich', { normal: 2 }, level);
+rich.record.loseText = 'lost, as the list has it';
+Object.assign(rich, { winLine: 'its joke', loseLine: 'its hint', endings: ['a', 'another end'] });
+
+const { WINPAGE, LOSEPAGE } = PAGE;
+
+test.each([
+  [WINPAGE, 'plain', {}, 'won, as the list has it'],
+  [WINPAGE, 'plain', { winText: 'told by the script' }, 'told by the script'],
+  [WINPAGE, 'rich', {}, 'its joke'],
+  [WINPAGE, 'rich', { jyInde: 1 }, 'another end'],
+  [WINPAGE, 'rich', { jyInde: 7 }, 'its joke'],
+  [LOSEPAGE, 'plain', {}, 'lost, as the list has it'],
+  [LOSEPAGE, 'rich', { loseText: 'lost, as the list has it' }, 'its hint'],
+  [LOSEPAGE, 'rich', { loseText: 'lost in a way of its own' }, 'lost in a way of its own'],
+])('%s of a %s level with %o', async (page, index, words, line) => {
+  const player = await startShell([plain, rich]);
+  const args = { mode: 0, id: 1, index, tips: '', ...words };
+  void mainRoot.uiSystem.OpenPage(page, args);
+  await player.pass(0.1);
+  expect(player.find(page)?.get(ResultPage)?.lineLabel?.text).toBe(line);
+});
+
+test('a lost level is played again for nothing, a won one costs power again', async () => {
+  const player = await startShell([plain, rich]);
+  const running = () => player.find('LevelNode')?.get(LevelBase);
+  const after = async (button: string) => {
+    await tap(button).run(player);
+    await player.pass(1.5);
+    return [running()?.levelInfo.id, services().userSrv.getPower()];
+  };
+  expect(await after('startBtnAni')).toEqual([1, 14]);
+  running()?.Lose(0.1);
+  await player.pass(1.5);
+  expect(await after('BtnNext')).toEqual([1, 14]);
+  running()?.Win(0.1);
+  await player.pass(1.5);
+  expect(await after('BtnRestart')).toEqual([1, 13]);
+});
