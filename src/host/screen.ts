@@ -2,6 +2,7 @@
 import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
 import { stage } from '../stage/stage';
 import { View } from '../view/view';
+import { everyFrame } from './frames';
 
 export interface ScreenOptions {
   /** Software browsers draw a level seven times faster without WebGL. */
@@ -20,7 +21,6 @@ function safeArea(): Record<'top' | 'right' | 'bottom' | 'left', number> {
 export class Screen {
   private readonly root = new Container();
   private readonly view = new View();
-  private last = 0;
 
   private constructor(
     private readonly renderer: Renderer,
@@ -39,7 +39,12 @@ export class Screen {
     const screen = new Screen(renderer as Renderer, options.stepped ?? false);
     screen.fit();
     window.addEventListener('resize', () => screen.fit());
-    if (!screen.stepped) requestAnimationFrame((now) => screen.frame(now));
+    if (!screen.stepped) {
+      everyFrame((seconds) => {
+        stage.step(seconds);
+        screen.draw();
+      });
+    }
     return screen;
   }
 
@@ -60,15 +65,6 @@ export class Screen {
     this.canvas.style.height = `${height}px`;
     this.root.position.set(width / unit / 2, height / unit / 2);
     if (this.stepped) this.draw();
-  }
-
-  private frame(now: number): void {
-    requestAnimationFrame((next) => this.frame(next));
-    const seconds = this.last ? (now - this.last) / 1000 : 0;
-    this.last = now;
-    // A page comes back from the background with one short step.
-    stage.step(Math.min(0.1, seconds));
-    this.draw();
   }
 
   draw(): void {
