@@ -57,6 +57,19 @@ test('a stopped clip has no end, a paused one a later end, a frozen game none at
   expect(log.at(-1)).toBe('end x');
 });
 
+test('all effects together can wait; music and what begins meanwhile go on', () => {
+  audio.playMusic(line);
+  ended(bark);
+  steps(1);
+  audio.pauseEffects();
+  ended({ ...bark, file: 'purr' });
+  steps(7);
+  expect(log).toEqual(['play x', 'play bark', 'pause', 'play purr', 'end purr']);
+  audio.resumeEffects();
+  steps(5);
+  expect(log.slice(5)).toEqual(['resume', 'end bark']);
+});
+
 test('unheard effects end on the next frame; unheard lines stay as long as it takes to read them', () => {
   loud = false;
   ended(bark);

@@ -4,7 +4,7 @@ import { Component } from './component';
 import { node, size } from './scene';
 import { stage } from './stage';
 import { find, from, listen, log, run, tap } from './test-fingers';
-import type { TouchEvent } from './touch';
+import { type TouchEvent, touchKinds } from './touch';
 import { tween } from './tween';
 
 class Hall extends Component {
@@ -27,6 +27,16 @@ test('a button clicks when lifted on it, names itself, and lets nothing through'
   find('hall/go').add(InputBlocker);
   tap(0, 0);
   expect(log).toEqual(['go 3']);
+});
+
+test('a blocker lets nothing of a finger or a wheel through', () => {
+  run(node('hall', size(700, 700), node('veil', size(700, 700), InputBlocker)));
+  listen(find('hall'), ...touchKinds, 'wheel');
+  stage.touch.down(1, from(0, 0));
+  stage.touch.move(1, from(50, 0));
+  stage.touch.up(1, from(50, 0));
+  stage.touch.wheel(from(0, 0), 500);
+  expect(log).toEqual([]);
 });
 
 test('a press at its very edge clicks, although it shrinks; switched off it does not', () => {

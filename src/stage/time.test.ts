@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { audio } from './audio';
 import { Component } from './component';
 import { errors } from './errors';
 import type { Node } from './node';
@@ -106,6 +107,38 @@ test('stopped tweens never call back; hidden nodes wait; plain objects go on', (
   expect(log).toEqual(['late']);
 });
 
+test('music fades on while the scene goes, and the scene takes its own tweens with it', () => {
+  const volume = { loud: 1 };
+  tween(volume).to(0.2, { loud: 0 }).start();
+  tween(it).wait(0.1).call(say('gone')).start();
+  stage.run([]);
+  steps(1);
+  expect(tweens.running).toHaveLength(1);
+  steps(1);
+  expect([volume.loud, log]).toEqual([0, []]);
+});
+
+test('the tweens of a node can stand still for a while; its schedules go on', () => {
+  tween(it).wait(0.2).call(say('tween')).start();
+  steps(1);
+  tweens.pause(it);
+  part.scheduleOnce(say('schedule'), 0.2);
+  steps(3);
+  expect(log).toEqual(['schedule']);
+  tweens.resume(it);
+  steps(1);
+  expect(log).toEqual(['schedule', 'tween']);
+});
+
+test('chance repeats itself with the same seed only', () => {
+  const [first, again, other] = [5, 5, 6].map((seed) => {
+    stage.reset(seed);
+    return [stage.random(), stage.random()];
+  });
+  expect(again).toEqual(first);
+  expect(other).not.toEqual(first);
+});
+
 test('a chain that stops itself goes no further, and one that starts itself goes on', () => {
   tween(it)
     .call(() => tweens.stop(it))
@@ -142,6 +175,17 @@ test('schedules: order, first delay, count, catching up, waiting and cancelling'
   part.unschedule(tick);
   steps(5);
   expect(log).toHaveLength(3);
+});
+
+test('while the scene is paused fingers are felt and sounds end', () => {
+  it.on('touchmove', say('finger'));
+  it.width = it.height = 99;
+  stage.pause();
+  stage.touch.down(1, it.worldPosition);
+  stage.touch.move(1, { x: 0, y: 0 });
+  void audio.play({ file: '', seconds: 0 }, 0, say('sound'));
+  steps(2);
+  expect(log).toEqual(['finger', 'sound']);
 });
 
 test('pausing stops the scene but not plain timers; freezing stops all but those', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { at, node, scale, size, thumb } from './scene';
+import { at, layer, node, scale, size, thumb } from './scene';
 import { stage } from './stage';
 import { find, from, listen, log, run } from './test-fingers';
 
@@ -13,6 +13,13 @@ test('the topmost listening node takes the touch; it bubbles to ancestors, not t
   high.scaleX = 0;
   stage.touch.down(2, from(0, 0));
   expect(log.slice(2)).toEqual(['low start 2', 'Canvas start 2']);
+});
+
+test('what is drawn in front takes the touch, wherever it stands among its siblings', () => {
+  run(node('first', layer(1), size(99, 99)), node('last', size(99, 99)));
+  for (const name of ['first', 'last']) listen(find(name), 'touchstart');
+  stage.touch.down(1, from(0, 0));
+  expect(log).toEqual(['first start 1']);
 });
 
 test.each([

@@ -33,7 +33,7 @@ const lines = (run: () => void) => {
 test('components load from the top down, start when they can run, and end with the scene', () => {
   const scene = [
     node('Canvas', teller('a'), node('b', teller('b')), node('c', hidden, teller('c'))),
-    node('Other', off(Teller, { word: 'd' })),
+    node('Other', off(Teller, { word: 'd' }), node('unseen', hidden, teller('e'))),
   ];
   expect(lines(() => stage.run(scene))).toEqual(['load a', 'load b', 'load d']);
   expect(lines(() => stage.step(0.1))).toEqual(['start a', 'start b', 'update a', 'update b']);
@@ -101,6 +101,8 @@ test.each(['onLoad', 'onEnable', 'start', 'update', 'onDisable', 'onDestroy'] as
 test('what lasts outlives a scene, lies above the next one, and goes when the game starts anew', () => {
   stage.run([node('Canvas'), node('UIRoot', teller('ui'))]);
   stage.keep(stage.world.child('UIRoot'));
+  // As a video of the host leaves it.
+  stage.pause();
   stage.run([node('Canvas'), node('Light')]);
   expect(stage.world.children.map((one) => one.name)).toEqual(['Canvas', 'Light', 'UIRoot']);
   expect(lines(() => stage.reset())).toEqual(['end ui']);
@@ -199,6 +201,22 @@ test('space: turned, mirrored and scaled parents, moving house, boxes', () => {
   expect(child.worldPosition.x).toBeCloseTo(100);
   parent.addChild(child);
   expect(child.x).toBeCloseTo(105);
+});
+
+test('a component is found by its base class: on the node, below it depth first, or above', () => {
+  class Special extends Teller {}
+  const deep = node('b', node('c', use(Special, { word: 'c' })));
+  const root = instantiate(node('a', teller('a'), node('x'), deep, node('d', teller('d'))));
+  const word = (found: Teller | null) => found?.word;
+  expect([
+    word(root.get(Teller)),
+    word(root.child('b').getBelow(Teller)),
+    word(root.child('b/c').getAbove(Teller)),
+    word(root.child('x').getAbove(Teller)),
+    word(root.child('x').getBelow(Teller)),
+  ]).toEqual(['a', 'c', 'c', 'a', undefined]);
+  root.components.length = 0;
+  expect(word(root.getBelow(Teller))).toBe('c');
 });
 
 test('siblings are drawn by layer first; equal layers keep their order', () => {
