@@ -35,12 +35,15 @@ const wave: Motif = (colour) =>
 const night: Motif = (colour) =>
   shape('M10-26A28 28 0 1 0 24 18 24 24 0 0 1 10-26z', colour) + disc(26, -16, 5, colour);
 
-/** A pattern in rows, faint in the middle where the puzzle lies. */
+/**
+ * A pattern in rows, faint in the middle where the puzzle lies. None of it is cut by the edge: there
+ * it would run on as a stripe in wide windows.
+ */
 const paper = (colour: string, ink: string, motif: Motif) => {
   const chance = dice(ink.length + ink.charCodeAt(2));
   const rows = times(13, (row) =>
-    times(8, (i) => {
-      const [x, y] = [i * 150 - 525 + (row % 2) * 75, row * 146 - 876];
+    times(6 + (row % 2), (i) => {
+      const [x, y] = [i * 142 - 355 - (row % 2) * 71, row * 146 - 876];
       const near = Math.hypot(x / 420, y / 620);
       return faint(
         Math.round(Math.min(0.5, 0.1 + near * 0.26) * 100) / 100,
