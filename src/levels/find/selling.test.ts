@@ -79,6 +79,20 @@ test('a ticket sold just before the television has won, also in the strip', asyn
   expect(level.child('mask/kuang/lab_gold').get(Label)?.text).toBe('38');
 });
 
+test.each([
+  ['hammer', 'jinzhuan'],
+  ['siwa', 'yuanweisiwa/yuanweisiwa'],
+])('%s comes home from where it is of no use', async (name, hidden) => {
+  await open('lv00078');
+  const node = player.find(name) as Node;
+  const home = node.position;
+  await drag(name, 'huaping').run(player);
+  expect(node.position).not.toEqual(home);
+  await player.pass(2);
+  expect(node.position).toEqual(home);
+  expect(player.find(hidden)).toBeNull();
+});
+
 test('whoever hesitates sees something for sale draw a look, and at last the hammer', async () => {
   await open('lv00078');
   /** What moves by itself while nobody does anything. */
