@@ -1,6 +1,7 @@
 // Fetches packs: one file with the pictures, letters and sounds of a folder.
 import { bundles } from '../stage/bundles';
 import { addAtlas, type Frame } from '../view/textures';
+import { download } from './download';
 import { addSoundFile } from './sound';
 import { speaksMandarin } from './speech';
 
@@ -11,23 +12,6 @@ interface Contents {
   sounds: { bytes: number; name: string }[];
   /** Spoken lines lie in a pack of their own. */
   speaks: boolean;
-}
-
-async function download(address: string, progress = (_share: number) => {}): Promise<ArrayBuffer> {
-  const answer = await fetch(address);
-  if (!answer.ok || !answer.body) throw new Error(`${address}: ${answer.status}`);
-  const total = Number(answer.headers.get('content-length')) || 0;
-  const pieces: Uint8Array<ArrayBuffer>[] = [];
-  const reader = answer.body.getReader();
-  let received = 0;
-  for (;;) {
-    const { done, value } = await reader.read();
-    if (done) break;
-    pieces.push(value);
-    received += value.length;
-    if (total) progress(Math.min(1, received / total));
-  }
-  return new Blob(pieces).arrayBuffer();
 }
 
 function unpack(data: ArrayBuffer): { contents: Contents; next: (bytes: number) => ArrayBuffer } {
