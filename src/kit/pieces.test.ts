@@ -2,8 +2,9 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { draw } from '../../art/pictures/draw';
 import { Sprite } from '../stage/looks';
 import { pictures } from '../stage/pictures';
-import { instantiate, node } from '../stage/scene';
-import { brush, fit, loosen, rest, strokes } from './pieces';
+import { instantiate, node, turn } from '../stage/scene';
+import { stage } from '../stage/stage';
+import { brush, fit, loosen, rest, strokes, wiggle } from './pieces';
 
 let forget: () => void;
 beforeAll(() => {
@@ -28,4 +29,17 @@ test('a part that leaves gets a rim, with all the parts it holds, and loses it w
   expect(shown()).toEqual(['loose:明/0-3', 'loose:明/4-7', 'loose:花']);
   fit(part);
   expect(shown()).toEqual(['part:明/0-3', 'part:明/4-7', 'loose:花']);
+});
+
+test('a piece that wiggles ends as it lay, and comes to no harm when it is called twice', () => {
+  stage.reset();
+  stage.run([node('leaf', turn(30))]);
+  const leaf = stage.world.child('leaf');
+  wiggle(leaf);
+  const angles = Array.from({ length: 60 }, (_, frame) => {
+    if (frame === 10) wiggle(leaf, 50);
+    stage.step(1 / 60);
+    return leaf.angle;
+  });
+  expect([Math.min(...angles), Math.max(...angles), leaf.angle]).toEqual([25, 35, 30]);
 });

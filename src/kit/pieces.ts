@@ -6,7 +6,9 @@ import type { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
 import { type Trait, use } from '../stage/scene';
 import { stage } from '../stage/stage';
-import { tween, tweens } from '../stage/tween';
+import { wiggle } from './wiggle';
+
+export { wiggle };
 
 /** Characters are drawn 256 units wide. */
 const drawn = 256;
@@ -85,15 +87,4 @@ class Wiggle extends Component {
   private wiggle(): void {
     if (this.node.get(Sprite)?.picture.startsWith('part:')) wiggle(this.node);
   }
-}
-
-/** Draws the eye to something that rests. */
-export function wiggle(node: Node): void {
-  if (node.angle !== 0 || tweens.of(node).length > 0) return;
-  tween(node)
-    .to(0.08, { angle: 5 })
-    .to(0.14, { angle: -5 })
-    .to(0.12, { angle: 3 })
-    .to(0.08, { angle: 0 })
-    .start();
 }
