@@ -5,9 +5,9 @@ import { shadow } from '../../kit/scenery';
 import { Mask } from '../../stage/looks';
 import { at, hidden, node, opacity, prefab, ref, scale, size, thumb, use } from '../../stage/scene';
 import { picture } from '../../stage/words';
-import { drifts } from '../find/Drifts';
 import { holdSign } from '../find/HeldThing';
 import { type Place, prop, roomParts, searchRoom, standing, thing, type Words } from '../find/room';
+import { sways } from '../find/Sways';
 import { onTap, wobbles } from '../find/Tap';
 import { AnswerNode } from './AnswerNode';
 import { clickGuiZi } from './clickGuiZi';
@@ -118,7 +118,7 @@ export const scene = prefab(
       '机器人',
       'robot',
       speaks('robot'),
-      drifts(7, 0, 0, 5),
+      sways(7, 0, 0, 5),
     ),
     // The cabinet
     node(
@@ -156,7 +156,7 @@ export const scene = prefab(
     prop('candy-jars', 204, -224, 84),
     // In front
     prop('coop-stove', 334, -424, 200),
-    prop('tin-kettle', 384, -280, 92, drifts(0, 0, 1.5, 0.4)),
+    prop('tin-kettle', 384, -280, 92, sways(0, 0, 1.5, 0.4)),
     modern(5, 'zireguo', 'self-heating-pot', [288, -280, 92], '自热锅', 'pot'),
     prop('firewood', 446, -470, 116),
     prop('soy-vat', -262, -476, 118),
@@ -175,7 +175,7 @@ export const scene = prefab(
     modern(7, 'yanjing', 'vr-goggles', [-386, -400, 120], 'VR眼镜', 'goggles'),
     modern(9, 'pinghengche', 'hoverboard', [190, -552, 150], '平衡车', 'board'),
     node('nanhai', at(190, -518), figure(boy, 'Idle', 280), speaks('boy')),
-    modern(8, 'jiqigou', 'robot-dog', [-180, -572, 140], '机器狗', 'dog', drifts(14, 0, 0, 3)),
+    modern(8, 'jiqigou', 'robot-dog', [-180, -572, 140], '机器狗', 'dog', sways(14, 0, 0, 3)),
     node('mao', at(-30, -604), figure(cat, 'Idle', 130), speaks('cat'), wobbles),
     prop('cabbage-pile', 390, -620, 180),
     // What only tall screens show: nearest, and on the beam

@@ -5,7 +5,6 @@ import { shadow } from '../../kit/scenery';
 import { Mask } from '../../stage/looks';
 import { at, hidden, node, prefab, size, turn, use } from '../../stage/scene';
 import { picture } from '../../stage/words';
-import { drifts } from '../find/Drifts';
 import { holdSign } from '../find/HeldThing';
 import {
   answerSigns,
@@ -17,6 +16,7 @@ import {
   thing,
   type Words,
 } from '../find/room';
+import { sways } from '../find/Sways';
 import { onTap, wobbles } from '../find/Tap';
 import { wiggle } from '../find/wiggle';
 import { lv00074 } from './lv00074';
@@ -98,14 +98,14 @@ export const scene = prefab(
   ...searchRoom(
     { backdrop: 'summer-lane', colour: '#e9cf8e', answers: 10 },
     // In the sky and in the tree
-    prop('kite', 300, 420, 110, drifts(10, 16, 6, 5)),
+    prop('kite', 300, 420, 110, sways(10, 16, 6, 5)),
     modern(6, 'luyouqi', 'nest-router', [-232, 268, 130], '路由器', speaks('tiny')),
-    prop('dragonfly', 118, 96, 66, drifts(14, 8, 0, 3)),
-    prop('dragonfly', -2, 176, 58, drifts(-12, 9, 0, 3.6)),
-    modern(3, 'wurenji', 'drone', [64, 126, 104], '无人机', drifts(12, 10, 4, 4)),
+    prop('dragonfly', 118, 96, 66, sways(14, 8, 0, 3)),
+    prop('dragonfly', -2, 176, 58, sways(-12, 9, 0, 3.6)),
+    modern(3, 'wurenji', 'drone', [64, 126, 104], '无人机', sways(12, 10, 4, 4)),
     sings('cicada', -128, 20, 44, 'cicada'),
     prop('loudspeaker', 200, 146, 66),
-    prop('washing-line', 378, 30, 240, drifts(0, 0, 1, 3)),
+    prop('washing-line', 378, 30, 240, sways(0, 0, 1, 3)),
     // Between the houses
     node(
       'daxiangImg',
@@ -174,7 +174,7 @@ export const scene = prefab(
       [-60, -600, 112],
       '扫地机',
       speaks('cat'),
-      drifts(56, 0, 0, 7),
+      sways(56, 0, 0, 7),
     ),
     prop('bamboo-bed', -318, -690, 300),
     node(
