@@ -134,8 +134,12 @@ export class StoryLevel extends LevelBase {
   async locked(steps: () => Promise<unknown>): Promise<void> {
     if (!this.canMove) return;
     this.canMove = false;
-    await steps();
-    if (!this.hadEnd) this.canMove = true;
+    try {
+      await steps();
+    } finally {
+      // A joke that fails must not hold the player for ever.
+      if (!this.hadEnd) this.canMove = true;
+    }
   }
 
   /** An actor that answers a tap, and then not again for a while. */
