@@ -275,6 +275,21 @@ describe('pages', () => {
     expect(video).toHaveBeenCalledTimes(1);
   });
 
+  test('one that does not come in time is given up with a word, and can be asked for again', async () => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    const come = late('Page/LevelMenu');
+    await press(player, 'levels');
+    for (let i = 0; i < 31; i++) stage.step(1);
+    await player.pass(0.5);
+    expect(shownTexts(player)).toBe('没打开，再试一次吧');
+    come();
+    await settle(player);
+    expect(player.find('LevelMenu')).toBeNull();
+    await press(player, 'levels');
+    expect(player.find('LevelMenu')).not.toBeNull();
+    errors.list.length = 0;
+  });
+
   test('the tips button works again after its page could not be loaded', async () => {
     const player = await startShell([testLevel('one', { normal: 1 }, level)]);
     await press(player, 'startBtnAni');
