@@ -51,6 +51,7 @@ export const scene = prefab(
   node('backdrop', backdrop('flats')),
   node('lamp', at(318, -275), anchor(0.5, 0), picture('street-lamp', 90)),
   node('bench', at(-190, -290), anchor(0.5, 0), picture('bench', 230)),
+  ...[-420, -210, 0, 210, 420].map((x) => node('lane', at(x, -492), area(120, 14, '#d5dbe3', 7))),
   node('wrongWay', at(250, 0), size(170, 200), box(1)),
   node('liftPlace', at(-45, -70), size(90, 200), box(2)),
   node(

@@ -90,6 +90,8 @@ export const scene = prefab(
   node('backdrop', backdrop('workshop')),
   node('gauge', at(300, 324), size(130, 130), button(click(level15, 'clickGauge'))),
   node('needle', at(300, 324), anchor(0.5, 10 / 48), turn(pressures[0]), picture('gauge-needle')),
+  node('toolbox', at(-262, -420), picture('toolbox', 120)),
+  node('bolt', at(-150, -468), turn(25), picture('nut-and-bolt', 52)),
   // The bench on which 土 stands.
   ...[-125, 125].map((aside) =>
     node(

@@ -135,7 +135,10 @@ export const scene = prefab(
   use(level16, { md }),
   size(750, 1334),
   node('backdrop', backdrop('peaks')),
-  node('rock', at(235, -142), anchor(0.5, 0), picture('demon-rock', 700)),
+  node('rock', at(235, -164), anchor(0.5, 0), picture('demon-rock', 700)),
+  // Where the rock meets the meadow.
+  node('bush', at(352, -196), tint('#8fb3ad'), picture('bush', 170)),
+  node('bush', at(-38, -188), tint('#8fb3ad'), picture('bush', 110)),
   node('cloud', at(-211, -185), picture('ride-cloud', 330)),
   node('bush', at(330, -470), tint('#8fb3ad'), picture('bush', 330)),
   node('bush', at(-345, -400), tint('#8fb3ad'), picture('bush', 260)),

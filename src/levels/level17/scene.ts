@@ -7,7 +7,19 @@ import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { anchor, at, hidden, layer, node, prefab, scale, size, use } from '../../stage/scene';
+import {
+  anchor,
+  at,
+  hidden,
+  layer,
+  node,
+  prefab,
+  scale,
+  size,
+  tint,
+  turn,
+  use,
+} from '../../stage/scene';
 import { area, box, picture } from '../../stage/words';
 import { dragLong } from './dragLong';
 import { level17, missing } from './level17';
@@ -47,6 +59,15 @@ const parts = ['dragon-mouth', 'dragon-horn', 'dragon-eye'];
 /** Everything that belongs to the painting lies around this point. */
 const painting = at(110, 255);
 
+/** Blown into the yard. */
+const leaves = [
+  [150, -480, 20],
+  [-40, -452, 130],
+  [-330, -480, 75],
+  [325, -400, -40],
+  [30, -640, 200],
+];
+
 const thief = (clips: Record<string, Clip>) =>
   person('thief', { ...clips, bitten: ouch(1.2) }, { mood: 'sly' });
 
@@ -55,6 +76,9 @@ export const scene = prefab(
   use(level17, { md }),
   size(750, 1334),
   node('backdrop', backdrop('courtyard')),
+  ...leaves.map(([x, y, angle]) =>
+    node('leaf', at(x, y), turn(angle), tint('#9fc4b4'), picture('fallen-leaf', 54)),
+  ),
   // A screen of painted silk that stands in the yard.
   ...[-160, 160].map((aside) =>
     node(
