@@ -10,6 +10,7 @@ import { shellArt } from '../../play/shell-art';
 import { bundles } from '../../stage/bundles';
 import { pictures } from '../../stage/pictures';
 import type { level13 } from '../level13/level13';
+import { ScenePiece } from './ScenePiece';
 import { StoryLevel } from './StoryLevel';
 
 const art = import.meta.glob<{ drawings: Parameters<typeof drawWith>[0] }>('../level1*/art.ts', {
@@ -28,6 +29,35 @@ async function after(folder: string, ...steps: Step[]) {
   for (const step of steps) await step.run(player);
   return { level, heard: sound.mock.calls.map(([clip]) => clip) };
 }
+
+const scripts = import.meta.glob<string>('../level1*/*.ts', {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
+const tables = import.meta.glob<{ sounds: object }>('../level1*/sounds.ts', { eager: true });
+
+test.each([10, 11, 12, 13, 14, 15, 16, 17])(
+  'level%i: every clip and sound that it names exists',
+  async (number) => {
+    const { level } = await after(`level${number}`);
+    const text = Object.keys(scripts)
+      .filter((file) => file.includes(`level${number}/`))
+      .map((file) => scripts[file])
+      .join('\n');
+    const named = [...text.matchAll(/\bsound(?:\(|: )'(\w+)'/g)].map(([, sound]) => sound);
+    level.node.walk((node) => {
+      const { answers = {} } = node.get(ScenePiece)?.gestures ?? {};
+      for (const name of Object.keys(answers)) level.child(name);
+      named.push(...Object.values(answers));
+    });
+    expect(Object.keys(tables[`../level${number}/sounds.ts`].sounds)).toEqual(
+      expect.arrayContaining(named),
+    );
+    for (const [, who, clip] of text.matchAll(/\.(?:play|loop)\('([\w/]+)', '(\w+)'\)/g))
+      expect(Object.keys(level.actor(who).figure?.clips ?? {}), who).toContain(clip);
+  },
+);
 
 const candle = (word: string, seconds: number) => drag('Zhu', [word, 0, -95], 0.4, seconds);
 

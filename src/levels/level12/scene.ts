@@ -18,8 +18,8 @@ import { brush, strokes } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { at, hidden, node, prefab, size, use } from '../../stage/scene';
-import { box } from '../../stage/words';
+import { anchor, at, hidden, node, prefab, scale, size, use } from '../../stage/scene';
+import { box, picture } from '../../stage/words';
 import { dragShui } from './dragShui';
 import { level12 } from './level12';
 
@@ -83,6 +83,10 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('plain')),
   node('Ri', at(-290, 190), figure(actor('sun', { animation: beat(3) }), 'animation', 190)),
+  // In wide windows it flows on.
+  ...[-1034, 1034].map((x) =>
+    node('river', at(x, -721), anchor(0.5, 0), scale(-1, 1), picture('river', 1060)),
+  ),
   node('weishuihe', at(0, -710), figure(actor('river', { Shui: waves }), undefined, 1060)),
   node('touchBtn', at(120, -500), size(480, 100), button(click(level12, 'clickWeiShui'))),
   node(

@@ -71,8 +71,8 @@ export class level15 extends StoryLevel {
       this.loop('Li', `${next}_Stand`);
       return;
     }
-    this.Lose(4);
     await this.wait(0.5);
+    this.Lose(4);
     this.sound('boom');
     this.show('boom');
     await this.play('Li', 'Hong_Zha');
