@@ -60,5 +60,7 @@ export function addAtlas(image: ImageBitmap, frames: Record<string, Frame>): () 
       entry.texture.destroy();
     }
     source.destroy();
+    // Its memory lies outside of what the browser clears away in time.
+    image.close();
   };
 }
