@@ -4,7 +4,8 @@ import { Sprite } from '../stage/looks';
 import { pictures } from '../stage/pictures';
 import { instantiate, node, turn } from '../stage/scene';
 import { stage } from '../stage/stage';
-import { brush, fit, loosen, rest, strokes, wiggle } from './pieces';
+import { brush, fit, loosen, strokes, strokesInSquare } from './pieces';
+import { wiggle } from './wiggle';
 
 let forget: () => void;
 beforeAll(() => {
@@ -22,7 +23,12 @@ test('strokes lie where their character has them', () => {
 
 test('a part that leaves gets a rim, with all the parts it holds, and loses it when it is back', () => {
   const part = instantiate(
-    node('sun', strokes('明', '0-3'), node('moon', rest('明', '4-7')), node('whole', brush('花'))),
+    node(
+      'sun',
+      strokes('明', '0-3'),
+      node('moon', strokesInSquare('明', '4-7')),
+      node('whole', brush('花')),
+    ),
   );
   const shown = () => [part, ...part.children].map((one) => one.get(Sprite)?.picture);
   loosen(part);

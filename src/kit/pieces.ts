@@ -8,8 +8,6 @@ import { type Trait, use } from '../stage/scene';
 import { stage } from '../stage/stage';
 import { wiggle } from './wiggle';
 
-export { wiggle };
-
 /** Characters are drawn 256 units wide. */
 const drawn = 256;
 
@@ -47,10 +45,10 @@ function swap(node: Node, from: string, to: string): void {
 }
 
 /**
- * The same around the middle of the whole character: for a node that holds its other parts and is
- * carried with them.
+ * Some strokes, on a node in the middle of the whole character: for one that holds the other parts
+ * and is carried with them.
  */
-export const rest =
+export const strokesInSquare =
   (character: string, which: string, width = 220): Trait =>
   (node, making) => {
     const picture = `part:${character}/${which}`;
@@ -58,8 +56,8 @@ export const rest =
     use(Sprite, { zoom: width / drawn, placed: true, picture })(node, making);
   };
 
-/** The same as a loose piece, with the rim. */
-export const lifted = (character: string, width = 220): Trait =>
+/** The same with the rim, for a whole character or some strokes of it, such as '明/0-3'. */
+export const looseInSquare = (character: string, width = 220): Trait =>
   use(Sprite, { zoom: width / drawn, placed: true, picture: `loose:${character}` });
 
 export const isLoose = (node: Node): boolean =>

@@ -1,5 +1,5 @@
 // A man wants to come down. A rope and a ladder let him fall; what is left of 绳 makes 梯 a lift.
-import { wiggle } from '../../kit/pieces';
+import { wiggle } from '../../kit/wiggle';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';

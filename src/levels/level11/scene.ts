@@ -3,7 +3,7 @@ import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { actor, figure, person } from '../../kit/figures';
 import { cheer, faint, idle, left, swing, talk, walk, wobble } from '../../kit/motions';
-import { brush, lifted, rest, strokes } from '../../kit/pieces';
+import { brush, looseInSquare, strokes, strokesInSquare } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import { anchor, at, hidden, layer, node, prefab, size, use } from '../../stage/scene';
@@ -87,13 +87,15 @@ export const scene = prefab(
   node(
     'Sheng3',
     at(-205, -30),
-    rest('绳', '6-10', rope),
+    strokesInSquare('绳', '6-10', rope),
     box(0, 90, 90),
     dragLou,
     node(
       'rims',
       layer(-1),
-      ...remains.map((strokes, i) => node(`${i}`, ...(i ? [hidden] : []), lifted(strokes, rope))),
+      ...remains.map((strokes, i) =>
+        node(`${i}`, ...(i ? [hidden] : []), looseInSquare(strokes, rope)),
+      ),
     ),
     node('sheng_3', strokes('绳', '0-2', rope), dragLou),
     node('sheng_4', strokes('绳', '3-5', rope), dragLou),

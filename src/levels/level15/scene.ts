@@ -1,7 +1,7 @@
 import { speaks } from '../../kit/captions';
 import { ensemble } from '../../kit/ensemble';
 import { effect, figure } from '../../kit/figures';
-import { lifted } from '../../kit/pieces';
+import { looseInSquare } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip, Moves } from '../../stage/clip';
@@ -117,7 +117,7 @@ export const scene = prefab(
     size(274, 286),
     anchor(0.62, 0.7),
     dragLi,
-    node('upper', at(0, y), lifted(upper, width)),
+    node('upper', at(0, y), looseInSquare(upper, width)),
     node('rod', at(18, 41), anchor(0.5, 0), area(22, 900, '#8fa3ad')),
     node('flange', at(18, 39), anchor(0.5, 0), area(92, 20, '#66747f', 8)),
   ),

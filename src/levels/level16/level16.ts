@@ -1,6 +1,6 @@
 // The bone demon 骨 against 悟: his staff is 忄, he himself is 吾, and the four 口 of the demon are
 // what beats it.
-import { wiggle } from '../../kit/pieces';
+import { wiggle } from '../../kit/wiggle';
 import { stage } from '../../stage/stage';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { dragonBall } from './dragonBall';
