@@ -93,6 +93,13 @@ test.each([
   expect(player.find(hidden)).toBeNull();
 });
 
+test('a newcomer hears what is wanted, who helps, and where something lies', async () => {
+  await open('lv00078');
+  const say = vi.spyOn(level, 'say');
+  await player.pass(12);
+  expect(say.mock.calls.flat()).toEqual(['openSound', 'offer', 'knock']);
+});
+
 test('whoever hesitates sees something for sale draw a look, and at last the hammer', async () => {
   await open('lv00078');
   /** What moves by itself while nobody does anything. */
