@@ -1,4 +1,5 @@
 // Serves packs while developing, each made when it is asked for, and writes them all into a build.
+import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { relative } from 'node:path';
 import type { Plugin } from 'vite';
@@ -15,11 +16,41 @@ function packNamed(packer: Packer, name: string): Promise<Buffer | null> {
   return kind === 'voices' ? packer.makeVoices(id) : packer.make(id);
 }
 
+/** All packs of the game, by their file names. */
+async function makeAll(code: GameCode): Promise<Map<string, Buffer>> {
+  const packer = new Packer(code);
+  const { packs } = await knownPacks(code);
+  const made = new Map<string, Buffer>();
+  const left = packs.map(({ id }) => id);
+  const makeSome = async () => {
+    for (let id = left.pop(); id; id = left.pop()) {
+      made.set(`${id}.pack`, await packer.make(id));
+      const voices = await packer.makeVoices(id);
+      if (voices) made.set(`${id}.voices.pack`, voices);
+    }
+  };
+  // A few at a time: each keeps all its pictures in memory.
+  await Promise.all([makeSome(), makeSome(), makeSome(), makeSome()]);
+  return made;
+}
+
+/** Changes with any of the packs. */
+function editionOf(packs: Map<string, Buffer>): string {
+  const hash = createHash('sha256');
+  for (const name of [...packs.keys()].sort()) hash.update(name).update(packs.get(name) ?? '');
+  return hash.digest('hex').slice(0, 12);
+}
+
 export function packPlugin(): Plugin {
   let game: Promise<GameCode> | null = null;
   const open = () => {
     game ??= openGame();
     return game;
+  };
+  let all: Promise<Map<string, Buffer>> | null = null;
+  const allPacks = () => {
+    all ??= open().then(makeAll);
+    return all;
   };
   return {
     name: 'packs',
@@ -52,25 +83,24 @@ export function packPlugin(): Plugin {
       });
     },
 
+    /** The page says which packs belong to its code, or a browser would take older ones that it kept. */
+    async transformIndexHtml(_page, { server }) {
+      if (server) return [];
+      const content = editionOf(await allPacks());
+      return [{ tag: 'meta', attrs: { name: 'packs', content }, injectTo: 'head' }];
+    },
+
     async generateBundle() {
-      const code = await open();
-      const packer = new Packer(code);
-      const { packs } = await knownPacks(code);
       const emit = (fileName: string, source: Uint8Array) =>
         this.emitFile({ type: 'asset', fileName, source });
-      const left = packs.map(({ id }) => id);
-      const makeSome = async () => {
-        for (let id = left.pop(); id; id = left.pop()) {
-          emit(`packs/${id}.pack`, await packer.make(id));
-          const voices = await packer.makeVoices(id);
-          if (voices) emit(`packs/${id}.voices.pack`, voices);
-        }
-      };
-      // A few at a time: each keeps all its pictures in memory.
-      await Promise.all([makeSome(), makeSome(), makeSome(), makeSome()]);
+      for (const [name, data] of await allPacks()) emit(`packs/${name}`, data);
       for (const file of musicFiles()) emit(`music/${file}`, readFileSync(music + file));
-      await code.close();
-      game = null;
+    },
+
+    async closeBundle() {
+      const code = await game;
+      game = all = null;
+      await code?.close();
     },
   };
 }

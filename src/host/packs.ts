@@ -47,12 +47,15 @@ async function take(data: ArrayBuffer): Promise<{ forget: () => void; speaks: bo
 }
 
 export function fetchPacksFrom(folder: string): void {
+  // A built page names the edition that belongs to its code.
+  const edition = document.querySelector<HTMLMetaElement>('meta[name=packs]')?.content ?? '';
+  const addressOf = (name: string) => `${folder}/${name}.pack${edition && `?${edition}`}`;
   bundles.fetchPack = async (id, progress) => {
-    const { forget, speaks } = await take(await download(`${folder}/${id}.pack`, progress));
+    const { forget, speaks } = await take(await download(addressOf(id), progress));
     if (!speaks || speaksMandarin()) return forget;
     // Lines need their stand-ins only where no voice of the device can say them. Without them the
     // captions tell the story.
-    const voices = download(`${folder}/${id}.voices.pack`)
+    const voices = download(addressOf(`${id}.voices`))
       .then(take)
       .catch(() => null);
     return () => {

@@ -82,3 +82,13 @@ test('the game begins where storage is forbidden and no sound can be made', asyn
   expect(troubles).toEqual([]);
   await page.close();
 });
+
+test('the packs are those that belong to the code, not older ones that the browser has kept', async () => {
+  const page = await game.browser.newPage();
+  const asked = page.waitForRequest(/start\.pack/);
+  await page.goto(game.address);
+  const edition = await page.locator('meta[name=packs]').getAttribute('content');
+  expect(edition).toMatch(/^\w{12}$/);
+  expect((await asked).url()).toMatch(new RegExp(`\\?${edition}$`));
+  await page.close();
+});
