@@ -1,6 +1,7 @@
 // How long a finger has to rest, and the short visit of the elephant.
 import { expect, test } from 'vitest';
 import { Player } from '../../play/player';
+import { hold } from '../../play/script';
 import { stage } from '../../stage/stage';
 import { openRoom } from '../find/open-room';
 
@@ -19,6 +20,13 @@ test.each<[string, number, number, (x: number, y: number) => void]>([
   meanwhile(x, y);
   await player.pass(seconds);
   expect(level.currentOkNum).toBe(found);
+});
+
+test('what was found counts once, however often it is held', async () => {
+  const level = await openRoom('lv00074');
+  await player.pass(0.5);
+  for (let i = 0; i < 2; i++) await hold('erweima', 0.6).run(player);
+  expect(level.currentOkNum).toBe(1);
 });
 
 test.each([
