@@ -1,5 +1,7 @@
 // Things are sold to pay a sum: each flies into the strip, and the sum counts down. After the last
 // sale the level is won when nothing is left to pay.
+
+import { wiggle } from '../../kit/wiggle';
 import { audio } from '../../stage/audio';
 import type { Point } from '../../stage/geometry';
 import { Label, Sprite } from '../../stage/looks';
@@ -9,7 +11,6 @@ import { tween } from '../../stage/tween';
 import { Hammer } from './Hammer';
 import { fitInto, levelFindSpriteBase } from './levelFindSpriteBase';
 import { MoneyThing } from './MoneyThing';
-import { wiggle } from './wiggle';
 
 export interface Goods {
   answerName: string;

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { wiggle } from '../../kit/wiggle';
 import { node, size } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { find, run } from '../../stage/test-fingers';
 import { sways } from './Sways';
-import { wiggle } from './wiggle';
 
 test('what sways is where it was after each round, also when it was tapped on its way', () => {
   run(node('kite', size(100, 100), sways(10, 16, 6)));

@@ -1,11 +1,11 @@
 // What answers a tap in a picture that can be panned: a finger that travels goes through to it.
 import { managers } from '../../engines/gameEngine';
+import { wiggle } from '../../kit/wiggle';
 import { Component } from '../../stage/component';
 import { distance } from '../../stage/geometry';
 import type { ComponentType, Node } from '../../stage/node';
 import { type Trait, use } from '../../stage/scene';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
-import { wiggle } from './wiggle';
 
 class Tap extends Component {
   run: (node: Node) => void = () => {};

@@ -1,6 +1,7 @@
 // Twelve things that have no business in a village shop of forty years ago. Two are in the cabinet.
+
+import { wiggle } from '../../kit/wiggle';
 import { levelFindSpriteBase } from '../find/levelFindSpriteBase';
-import { wiggle } from '../find/wiggle';
 import { clickGuiZi } from './clickGuiZi';
 
 const cabinet = 'mask/picture/bg/guizi';

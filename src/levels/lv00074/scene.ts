@@ -2,6 +2,7 @@ import { speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
 import { cheer, feeling, holding, idle, motion, run } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
+import { wiggle } from '../../kit/wiggle';
 import { Mask } from '../../stage/looks';
 import { at, hidden, node, prefab, size, turn, use } from '../../stage/scene';
 import { picture } from '../../stage/words';
@@ -18,7 +19,6 @@ import {
 } from '../find/room';
 import { sways } from '../find/Sways';
 import { onTap, wobbles } from '../find/Tap';
-import { wiggle } from '../find/wiggle';
 import { lv00074 } from './lv00074';
 import { lv00074Item } from './lv00074Item';
 

@@ -1,9 +1,10 @@
 // The rent is due. A plain fan is worth five, one with the sister-in-law's writing on it a thousand,
 // and below the cracked tile lies gold.
+
+import { wiggle } from '../../kit/wiggle';
 import { audio } from '../../stage/audio';
 import type { Node } from '../../stage/node';
 import { type Goods, MoneyLevel } from '../find/MoneyLevel';
-import { wiggle } from '../find/wiggle';
 
 export enum BZPSkin {
   Normal,

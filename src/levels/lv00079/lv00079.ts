@@ -1,8 +1,9 @@
 // The bride price. The lottery ticket is worth something while its draw is on television; below the
 // fridge lies a deed.
+
+import { wiggle } from '../../kit/wiggle';
 import { audio } from '../../stage/audio';
 import { type Goods, MoneyLevel } from '../find/MoneyLevel';
-import { wiggle } from '../find/wiggle';
 import { lv00079Item } from './lv00079Item';
 
 export enum MomManner {
