@@ -86,11 +86,13 @@ test('level12: the giant answers also while he drinks', async () => {
   expect(heard).toContain('xiao');
 });
 
-test('level13: who takes the light away too early is laughed at, but not for the way home', async () => {
-  expect((await after('level13', wait(2), candle('Lin', 1.9), wait(1))).heard).not.toContain(
-    'short',
-  );
-  expect((await after('level13', wait(2), candle('Lin', 1), wait(1))).heard).toContain('short');
+test.each<[string, Step, boolean]>([
+  ['who takes the light away too early is laughed at', candle('Lin', 1), true],
+  ['nobody is laughed at for the way home', candle('Lin', 1.9), false],
+  ['nor for passing by', drag('Zhu', { x: -225, y: -230 }), false],
+])('level13: %s', async (_, step, isLaughedAt) => {
+  const { heard } = await after('level13', wait(2), step, wait(1));
+  expect(heard.includes('short')).toBe(isLaughedAt);
 });
 
 test('level13: a small demon that vanishes blows no candle out', async () => {

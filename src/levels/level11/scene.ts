@@ -38,7 +38,7 @@ const current = ensemble(
           x: [0, -3, 3, -3, 3, -3, 3, 0],
           colour: ['#ffd94a', '#ffffff', '#ffd94a', '#ffffff'],
         },
-        spark: { x: [0, 60, 0, 60, 0, 60], opacity: [0, 1, 0, 1, 0, 1] },
+        spark: { x: [0, 60, 0, 60, 0, 60, 0], opacity: [0, 1, 0, 1, 0, 1, 0] },
       },
     },
   },

@@ -52,6 +52,7 @@ export class dragCY extends ScenePiece<level13> {
     const hidden = word.get(cyWord);
     hidden?.setStartUp(false);
     if (hidden?.isShown || word !== this.sought) return;
+    this.sought = null;
     if (word.opacity > (this.isHeld ? 60 : 5)) this.level.sound('short');
   }
 
