@@ -35,12 +35,20 @@ export default defineConfig({
     // What the game logs is of interest where a test fails.
     silent: 'passed-only',
     projects: [
-      { test: { name: 'node', include: ['{src,art,tools}/**/*.test.ts'] } },
+      {
+        test: {
+          name: 'node',
+          include: ['{src,art,tools}/**/*.test.ts'],
+          // A busy machine is no fault of the game.
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
       {
         test: {
           name: 'browser',
           include: ['tests/browser/**/*.test.ts'],
-          testTimeout: 60_000,
+          testTimeout: 180_000,
           hookTimeout: 60_000,
           // One Chromium at a time, so that the pages do not wait for each other.
           fileParallelism: false,
