@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { audio, type Sound } from './audio';
 import { stage } from './stage';
 
@@ -102,6 +102,20 @@ test('what begins while the game stands still is heard when it goes on', async (
   expect(log).toEqual(['play bark', 'pause', 'play x', 'pause']);
   stage.thaw();
   expect(log.slice(4)).toEqual(['resume', 'resume']);
+});
+
+test('a device that fails to play a clip does not hold up what waits for its end', async () => {
+  audio.speaker.play = () => {
+    throw new Error('no voice');
+  };
+  const quiet = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const ids = [ended(bark), ended(line)];
+  steps(12);
+  quiet.mockRestore();
+  expect([await Promise.all(ids), log]).toEqual([
+    [1, 2],
+    ['end bark', 'end x'],
+  ]);
 });
 
 test('one piece of music at a time, whose volume can fade', () => {
