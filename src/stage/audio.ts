@@ -96,7 +96,7 @@ class Audio {
       const heard = volume > 0 && this.speaker.canPlay(clip);
       const left = heard || clip.text ? clip.seconds / (clip.speed ?? 1) : 0;
       this.effects.set(id, { clip, left, paused: false, onEnd });
-      if (heard) this.speaker.play(id, clip, false, volume * (clip.volume ?? 1));
+      if (heard) guard(() => this.speaker.play(id, clip, false, volume * (clip.volume ?? 1)));
       onStart(id);
     }
   }
