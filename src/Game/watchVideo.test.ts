@@ -43,16 +43,22 @@ test.each<[string, Video, boolean]>([
   errors.list.length = 0;
 });
 
-test('a second tap while a video shows asks for no other one', async () => {
-  let end = () => {};
-  const shown = play((...calls) => {
-    end = () => tells('earned', 'over')(...calls);
-  });
-  const first = watchVideo('', 'director');
-  expect(await watchVideo('', 'director')).toBe(false);
-  expect(stage.paused).toBe(true);
-  end();
-  expect(await first).toBe(true);
-  expect(stage.paused).toBe(false);
-  expect(shown).toHaveBeenCalledTimes(1);
-});
+test.each([
+  ['director', () => stage.paused],
+  ['everything', () => stage.isFrozen],
+] as const)(
+  'while a video shows the game rests (%s), and a second tap asks for no other one',
+  async (pause, rests) => {
+    let end = () => {};
+    const shown = play((...calls) => {
+      end = () => tells('earned', 'over')(...calls);
+    });
+    const first = watchVideo('', pause);
+    expect(await watchVideo('', pause)).toBe(false);
+    expect(rests()).toBe(true);
+    end();
+    expect(await first).toBe(true);
+    expect(rests()).toBe(false);
+    expect(shown).toHaveBeenCalledTimes(1);
+  },
+);

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { type Device, device } from '../../engines/device';
-import { gameEngine, services } from '../../engines/gameEngine';
+import { gameEngine, managers, services } from '../../engines/gameEngine';
 import { mainRoot } from '../../Game/MainRoot';
 import { BuchangPage } from '../../Game/Page/menus/BuchangPage';
 import type { Player } from '../../play/player';
 import { tap } from '../../play/script';
 import { startShell, testLevel } from '../../play/start-shell';
+import { audio } from '../../stage/audio';
 import { prefab } from '../../stage/scene';
 
 const level = async () => prefab('level');
@@ -44,4 +45,22 @@ test('the compensation opens all levels once its videos are watched', async () =
   expect(player.find('BuchangPage')).toBeNull();
   expect(mainRoot.levelSystem.GetUnlockLevel(0)).toEqual([1, 2]);
   expect(services().localStorageSrv.getStorage('buchang-key')).toBe('1');
+});
+
+test('modes without levels are not offered, and the large button starts the first that has one', async () => {
+  const player = await startShell([testLevel('one', { ruvi: 1 }, level)]);
+  const modes = ['Canvas/levels', 'mode1', 'mode2', 'mode3', 'mode4'];
+  expect(modes.filter((name) => player.find(name))).toEqual(['mode2']);
+  await tap('startBtnAni').run(player);
+  await player.pass(0.5);
+  expect(mainRoot.levelSystem.running?.places).toEqual({ ruvi: 1 });
+});
+
+test('the gear leads to a switch that silences the game', async () => {
+  const player = await menuOn({ platform: 'browser' });
+  expect(audio.musicPlaying).not.toBeNull();
+  await tap('setting').run(player);
+  await player.pass(0.5);
+  await tap('soundItem/switch').run(player);
+  expect([audio.musicPlaying, managers().soundMgr.isSoundEnabled()]).toEqual([null, false]);
 });
