@@ -1,6 +1,7 @@
 // Names under which the game finds prefabs, scenes and sounds. The index of all of them is part of
 // the first download; what they hold comes when it is asked for, one pack a folder.
 import type { Sound } from './audio';
+import { Latest } from './latest';
 import type { NodeData } from './scene';
 
 type Load<T> = () => Promise<T>;
@@ -78,9 +79,8 @@ class Bundles {
   private readonly clips = new Map<string, Item[]>();
   private readonly known = new Set<string>();
   private readonly loaded = new Map<string, Bundle>();
-  /** In the order of their last use. */
-  private readonly packs = new Map<string, Promise<() => void>>();
   private readonly passing = new Set<string>();
+  private readonly packs = new Latest(mostPassing, (id) => this.passing.has(id));
 
   define(pack: Pack): void {
     const add = (kind: 'prefab' | 'scene', table: Record<string, Load<unknown>> = {}) => {
@@ -157,24 +157,8 @@ class Bundles {
     return data as T;
   }
 
-  /** Each pack once; a failed one is tried again when it is needed again. */
-  private async fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
-    let pack = this.packs.get(id);
-    if (!pack) {
-      pack = this.fetchPack(id, progress);
-      pack.catch(() => this.packs.delete(id));
-    }
-    this.packs.delete(id);
-    this.packs.set(id, pack);
-    await pack;
-    const passing = [...this.packs.keys()].filter((one) => this.passing.has(one));
-    for (const old of passing.slice(0, -mostPassing)) {
-      this.packs.get(old)?.then(
-        (forget) => forget(),
-        () => {},
-      );
-      this.packs.delete(old);
-    }
+  private fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
+    return this.packs.load(id, () => this.fetchPack(id, progress));
   }
 }
 
