@@ -15,19 +15,21 @@ import {
 
 type Pattern = 'plain' | 'stripes' | 'dots' | 'diamonds' | 'bricks' | 'boards' | 'leaves';
 
+/** Every second row lies between the others. The edge goes on in wide windows, so it cuts nothing. */
+const inRows = (row: number, one: (x: number) => string): string =>
+  times(10 - (row % 2), (i) => one(i * 100 - 450 + (row % 2) * 50));
+
 /** What is painted on the wall, in one colour. */
 const patterns: Record<Pattern, (colour: string, bottom: number) => string> = {
   plain: () => '',
   stripes: (colour, bottom) => times(12, (i) => box(i * 90 - 520, -900, 44, 900 + bottom, colour)),
   dots: (colour, bottom) =>
     times(Math.ceil((900 + bottom) / 60), (row) =>
-      times(11, (i) => disc(i * 100 - 500 + (row % 2) * 50, row * 60 - 880, 9, colour)),
+      inRows(row, (x) => disc(x, row * 60 - 880, 9, colour)),
     ),
   diamonds: (colour, bottom) =>
     times(Math.ceil((900 + bottom) / 80), (row) =>
-      times(11, (i) =>
-        shape(`M${i * 100 - 500 + (row % 2) * 50} ${row * 80 - 920}l18 28-18 28-18-28z`, colour),
-      ),
+      inRows(row, (x) => shape(`M${x} ${row * 80 - 920}l18 28-18 28-18-28z`, colour)),
     ),
   bricks(colour, bottom) {
     const chance = dice(5);

@@ -2,6 +2,7 @@
 // Places count from the middle of the picture; x and y are where a thing stands.
 
 import { guangGuang } from '../../kit/scenery';
+import { InputBlocker } from '../../stage/button';
 import { edge } from '../../stage/layout';
 import { Mask, Sprite } from '../../stage/looks';
 import {
@@ -103,6 +104,8 @@ interface Room {
   zoom?: Words;
   /** Nobody has to pan it. */
   allInView?: boolean;
+  /** Its sides cannot go on in a wide window, as walls do: there the colour lies beside it. */
+  endsAtSides?: boolean;
   /** What lies over the picture and stays when that is panned. */
   over?: NodeData[];
 }
@@ -126,23 +129,34 @@ export const searchRoom = (
     maxScale = 3,
     zoom = [use(levelFindSpriteItemBaseNew, { maxScale })],
     allInView = false,
+    endsAtSides = false,
     over = [],
   }: Room,
   ...things: NodeData[]
 ): NodeData[] => [
-  node('ground', area(3000, 3000, colour)),
+  node('ground', area(6000, 6000, colour)),
   node(
     'mask',
     edge({ top: 0, bottom: strip.below + strip.height, left: 0, right: 0 }, true),
-    Mask,
+    ...(endsAtSides ? [use(Mask)] : []),
     node(
       'picture',
       size(room.width, room.height),
       ...zoom,
-      node('bg', node('backdrop', picture(`backdrop-${backdrop}`)), ...things),
+      node(
+        'bg',
+        node('backdrop', use(Sprite, { picture: `backdrop-${backdrop}`, endless: !endsAtSides })),
+        ...things,
+      ),
     ),
     ...(allInView ? [] : [moreToSee]),
     ...over,
+  ),
+  node(
+    'underStrip',
+    area(6000, strip.below + strip.height, colour),
+    edge({ bottom: 0 }, true),
+    InputBlocker,
   ),
   node(
     'strip',

@@ -56,6 +56,16 @@ test('a finger pans the room and two zoom it, from whatever they come down on', 
   expect(level.currentOkNum).toBe(0);
 });
 
+test('nothing is found below the strip, where nobody sees it', async () => {
+  const room = await openRoom('lv00077');
+  await player.pass(0.5);
+  const { x, y } = await player.place('yifu');
+  expect(y).toBeLessThan(room.node.child('strip').worldPosition.y + 131);
+  await player.press({ x, y });
+  await player.up({ x, y });
+  expect(room.currentOkNum).toBe(0);
+});
+
 test('what is just being sold tells its line once a press', async () => {
   await open('lv00078');
   await tap(fridge, 0.1);
