@@ -8,6 +8,7 @@ import { Player } from '../../play/player';
 import { drag, type Step, swipe, tap, wait } from '../../play/script';
 import { shellArt } from '../../play/shell-art';
 import { bundles } from '../../stage/bundles';
+import { Sprite } from '../../stage/looks';
 import { pictures } from '../../stage/pictures';
 import type { level13 } from '../level13/level13';
 import { ScenePiece } from './ScenePiece';
@@ -74,6 +75,13 @@ test('level10: a flower that was carried about is not tapped', async () => {
   };
   const { heard } = await after('level10', there);
   expect(heard).not.toContain('flower');
+});
+
+test('level11: what is left of 绳 has its rim, also after it was carried', async () => {
+  const pull = swipe('sheng_3', -140, 0);
+  const { level } = await after('level11', drag('Sheng3', 'Ti2'), wait(0.5), pull, wait(0.6));
+  const rims = level.child('Sheng3/rims').children.filter(({ active }) => active);
+  expect(rims.map((rim) => rim.get(Sprite)?.picture)).toEqual(['loose:绳/3-10']);
 });
 
 test('level12: the giant answers also while he drinks', async () => {

@@ -135,7 +135,8 @@ const calling = (name: string, word: string, clip: string, tapped: 'clickDou' | 
 
 const smallDemon = prefab(
   'XiaoYao',
-  at(0, -70),
+  // At the demon's foot, beside the candle's way.
+  at(112, -78),
   layer(1),
   figure(
     actor('ogre', {
