@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { drawWith } from '../../../art/pictures/draw';
 import { freshGame } from '../../engines/freshGame';
-import { packs } from '../../packs';
+import { levels, packs } from '../../packs';
 import { openLevel } from '../../play/open-level';
 import { Player } from '../../play/player';
 import { drag, type Step, swipe, tap, wait } from '../../play/script';
@@ -14,7 +14,7 @@ import type { level13 } from '../level13/level13';
 import { ScenePiece } from './ScenePiece';
 import { StoryLevel } from './StoryLevel';
 
-const art = import.meta.glob<{ drawings: Parameters<typeof drawWith>[0] }>('../level1*/art.ts', {
+const art = import.meta.glob<{ drawings: Parameters<typeof drawWith>[0] }>('../*/art.ts', {
   eager: true,
 });
 for (const pack of packs) bundles.define(pack);
@@ -31,34 +31,35 @@ async function after(folder: string, ...steps: Step[]) {
   return { level, heard: sound.mock.calls.map(([clip]) => clip) };
 }
 
-const scripts = import.meta.glob<string>('../level1*/*.ts', {
+const files = import.meta.glob<string>('../*/*.ts', {
   query: '?raw',
   import: 'default',
   eager: true,
 });
-const tables = import.meta.glob<{ sounds: object }>('../level1*/sounds.ts', { eager: true });
-
-test.each([10, 11, 12, 13, 14, 15, 16, 17])(
-  'level%i: every clip and sound that it names exists',
-  async (number) => {
-    const { level } = await after(`level${number}`);
-    const text = Object.keys(scripts)
-      .filter((file) => file.includes(`level${number}/`))
-      .map((file) => scripts[file])
-      .join('\n');
-    const named = [...text.matchAll(/\bsound(?:\(|: )'(\w+)'/g)].map(([, sound]) => sound);
-    level.node.walk((node) => {
-      const { answers = {} } = node.get(ScenePiece)?.gestures ?? {};
-      for (const name of Object.keys(answers)) level.child(name);
-      named.push(...Object.values(answers));
-    });
-    expect(Object.keys(tables[`../level${number}/sounds.ts`].sounds)).toEqual(
-      expect.arrayContaining(named),
-    );
-    for (const [, who, clip] of text.matchAll(/\.(?:play|loop)\('([\w/]+)', '(\w+)'\)/g))
-      expect(Object.keys(level.actor(who).figure?.clips ?? {}), who).toContain(clip);
-  },
+const tables = import.meta.glob<{ sounds: object }>('../*/sounds.ts', { eager: true });
+const scriptsOf = (folder: string) =>
+  Object.keys(files)
+    .filter((file) => file.startsWith(`../${folder}/`))
+    .map((file) => files[file])
+    .join('\n');
+const stories = Object.keys(levels).filter((folder) =>
+  scriptsOf(folder).includes('extends StoryLevel'),
 );
+
+test.each(stories)('%s: every clip and sound that it names exists', async (folder) => {
+  const { level } = await after(folder);
+  const text = scriptsOf(folder);
+  const named = [...text.matchAll(/\bsound(?:\(|: )'(\w+)'/g)].map(([, sound]) => sound);
+  level.node.walk((node) => {
+    const { answers = {} } = node.get(ScenePiece)?.gestures ?? {};
+    for (const name of Object.keys(answers)) level.child(name);
+    named.push(...Object.values(answers));
+  });
+  const known = Object.keys(tables[`../${folder}/sounds.ts`].sounds);
+  expect(known).toEqual(expect.arrayContaining(named));
+  for (const [, who, clip] of text.matchAll(/\.(?:play|loop)\('([\w/]+)', '(\w+)'\)/g))
+    expect(Object.keys(level.actor(who).figure?.clips ?? {}), who).toContain(clip);
+});
 
 const candle = (word: string, seconds: number) => drag('Zhu', [word, 0, -95], 0.4, seconds);
 
