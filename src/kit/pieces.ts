@@ -32,7 +32,7 @@ export const strokes =
     use(Sprite, { zoom, picture })(node, making);
     node.x = x + (place.x ?? 0) * zoom;
     node.y = y + (place.y ?? 0) * zoom;
-    node.add(Wiggle);
+    node.add(Wiggles);
   };
 
 /** Only parts change, also those that it holds; a whole character to drag always has its rim. */
@@ -69,20 +69,16 @@ export const loosen = (node: Node): void => swap(node, 'part:', 'loose:');
 export const fit = (node: Node): void => swap(node, 'loose:', 'part:');
 
 /** Shows now and then that a part can be taken out. */
-class Wiggle extends Component {
+class Wiggles extends Component {
   override start(): void {
-    this.again();
-  }
-  private again(): void {
-    this.scheduleOnce(
-      () => {
-        this.wiggle();
-        this.again();
-      },
-      3 + stage.random() * 4,
-    );
-  }
-  private wiggle(): void {
-    if (this.node.get(Sprite)?.picture.startsWith('part:')) wiggle(this.node);
+    const again = () =>
+      this.scheduleOnce(
+        () => {
+          if (this.node.get(Sprite)?.picture.startsWith('part:')) wiggle(this.node);
+          again();
+        },
+        3 + stage.random() * 4,
+      );
+    again();
   }
 }
