@@ -6,15 +6,18 @@ import { stage } from '../stage/stage';
 let log: string[] = [];
 const note = (word: string) => () => void log.push(word);
 
+let now = 0;
 class MadeContext {
   state = 'running';
-  currentTime = 0;
+  get currentTime() {
+    return now;
+  }
   decodeAudioData = async () => ({ duration: 9 });
   createGain = () => ({ gain: {}, connect() {} });
   createBufferSource = () => ({
     playbackRate: {},
     connect: (next: object) => next,
-    start: note('play'),
+    start: (_when: number, from: number) => void log.push(`play from ${from}`),
     stop() {},
   });
   suspend() {}
@@ -46,7 +49,21 @@ test('music that arrives while a video covers the game waits for its end', async
   expect(log).toEqual([]);
   stage.thaw();
   await arrived();
-  expect(log).toEqual(['play']);
+  expect(log).toEqual(['play from 0']);
+});
+
+test('a fast noise goes on where it was', async () => {
+  addSoundFile('whistle', new ArrayBuffer(1));
+  log = [];
+  void audio.play({ file: 'whistle', seconds: 8, speed: 2 });
+  stage.step(0.1);
+  await arrived();
+  now += 1;
+  audio.pauseEffects();
+  now += 5;
+  audio.resumeEffects();
+  await arrived();
+  expect(log).toEqual(['play from 0', 'play from 2']);
 });
 
 test('a voice goes on only when somebody looks and no video covers the game', () => {

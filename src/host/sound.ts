@@ -10,7 +10,7 @@ interface Playing {
   source: AudioBufferSourceNode | null;
   isPaused: boolean;
   startedAt: number;
-  /** Seconds already played before the last pause. */
+  /** Seconds of the file that were played before the last pause. */
   played: number;
 }
 
@@ -126,7 +126,7 @@ export class PageSpeaker implements Speaker {
     if (!one.source) return;
     const { source } = one;
     one.source = null;
-    one.played += this.context.currentTime - one.startedAt;
+    one.played += (this.context.currentTime - one.startedAt) * (one.sound.speed ?? 1);
     source.stop();
   }
 
