@@ -71,6 +71,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.isDown = true;
     this.isHolding = this.gestures.hold !== undefined;
     tweens.stop(this.carried);
+    this.lift(1);
     this.gestures.grab?.();
   }
 
@@ -84,6 +85,11 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.pressed = 0;
     this.isHolding = hold.repeats ?? false;
     hold.run();
+  }
+
+  /** What a finger carries lies on top. */
+  private lift(layers: number): void {
+    if (!this.gestures.fixed) this.carried.zIndex += layers;
   }
 
   private giveUpHold(): void {
@@ -117,6 +123,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   override moveComponentEnd({ location }: TouchEvent): void {
     const wasDown = this.isDown;
     this.isDown = false;
+    this.lift(-1);
     this.giveUpHold();
     // A lock that came in the middle of a drag leaves the piece where it is.
     if (!wasDown || !this.takesTouch() || this.swiped(location, true)) return;

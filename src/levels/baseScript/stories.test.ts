@@ -78,6 +78,19 @@ test('level10: a flower that was carried about is not tapped', async () => {
   expect(heard).not.toContain('flower');
 });
 
+test('level10: what a finger carries lies on top, and only then', async () => {
+  const { level } = await after('level10');
+  const isOnTop = () => {
+    const order = level.node.drawOrder;
+    return order.indexOf(level.child('Hua')) > order.indexOf(level.child('Zhu'));
+  };
+  const player = new Player();
+  const from = await player.down('Hua');
+  expect(isOnTop()).toBe(true);
+  await player.up(from);
+  expect(isOnTop()).toBe(false);
+});
+
 test('level11: what is left of 绳 has its rim, also after it was carried', async () => {
   const pull = swipe('sheng_3', -140, 0);
   const { level } = await after('level11', drag('Sheng3', 'Ti2'), wait(0.5), pull, wait(0.6));
