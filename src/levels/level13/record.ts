@@ -14,5 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '妖：早知道你认字，我就不来了。',
-  loseLine: '九个字排错俩，妖怪笑到打滚。',
+  loseLine: '妖：火别灭，字别乱，你行吗？',
 };
