@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { node, size } from '../../stage/scene';
+import { stage } from '../../stage/stage';
+import { find, from, log, run } from '../../stage/test-fingers';
+import type { Gestures } from './gestures';
+import { ScenePiece } from './ScenePiece';
+import { StoryLevel } from './StoryLevel';
+
+class Leaf extends ScenePiece {
+  protected readonly rules: Record<string, Gestures> = { '*': { tap: () => log.push('tap') } };
+}
+
+/** Where the leaf is while a finger carries it, and what the finger has done in the end. */
+function carry(before: Partial<StoryLevel>, meanwhile: Partial<StoryLevel> = {}) {
+  run(node('level', StoryLevel, node('leaf', size(100, 100), Leaf)));
+  const level = find('level').get(StoryLevel) as StoryLevel;
+  Object.assign(level, before);
+  stage.touch.down(1, from(0, 0));
+  Object.assign(level, meanwhile);
+  stage.touch.move(1, from(20, 0));
+  stage.step(0.1);
+  const { x } = find('level/leaf');
+  stage.touch.up(1, from(20, 0));
+  return [x, ...log];
+}
+
+test.each<[string, (number | string)[], Parameters<typeof carry>]>([
+  ['follows the finger', [20, 'tap'], [{}]],
+  ['rests in a locked level', [0], [{ canMove: false }]],
+  ['rests when the level is over', [0], [{ hadEnd: true }]],
+  ['stays where a lock finds it', [0], [{}, { canMove: false }]],
+  ['stays where the end finds it', [0], [{}, { hadEnd: true }]],
+  ['ignores a finger that came too early', [0], [{ canMove: false }, { canMove: true }]],
+])('a piece %s', (_, outcome, how) => {
+  expect(carry(...how)).toEqual(outcome);
+});
