@@ -2,12 +2,14 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
+import type { LevelFile } from '../src/levels/record';
 import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
 import { node } from '../src/stage/scene';
 import { picture } from '../src/stage/words';
 import { type GameCode, root } from './game';
 import { Packer } from './packs';
+import { findTwins } from './twins';
 
 const place = mkdtempSync(join(tmpdir(), 'packs-'));
 afterAll(() => rmSync(place, { recursive: true }));
@@ -22,6 +24,7 @@ function gameWith(pack: Partial<Pack>, script = ''): GameCode {
   writeFileSync(join(folder, 'art.ts'), 'א');
   const known = {
     packs: [{ id: 'lake', ...pack }],
+    levels: {},
     folders: { lake: relative(root, folder) },
     packFolders: {},
   };
@@ -58,5 +61,16 @@ test.each([
   const game = gameWith({ sounds: sounds('pop') }, script);
   await expect(new Packer(game).make('lake')).rejects.toThrow(
     `pack "lake": lake.ts: there is no ${thing}`,
+  );
+});
+
+test('a copied level that kept something of its model is named with it', () => {
+  const pack = (id: string, prefab: string) => ({ id, prefabs: { [prefab]: scene.lake } });
+  const level = (place: number) => ({ places: { ruvi: place }, record: {} }) as LevelFile;
+  expect(() => findTwins([pack('pond', 'A/Lake'), pack('lake', 'A/Lake')], {})).toThrow(
+    '"pond" and "lake" both have the prefab "A/Lake"',
+  );
+  expect(() => findTwins([], { pond: level(8), lake: level(8) })).toThrow(
+    '"pond" and "lake" both have place 8 of the list "ruvi"',
   );
 });

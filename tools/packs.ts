@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { cutFont, type Family } from '../art/fonts/cut';
+import type { LevelFile } from '../src/levels/record';
 import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
 import { makeAtlases } from './atlas';
@@ -9,6 +10,8 @@ import { type GameCode, root } from './game';
 import { keepFile } from './keep';
 import { filesWith, latin } from './letters';
 import { type Needs, needsOf } from './needs';
+import { plainError } from './plainError';
+import { findTwins } from './twins';
 
 const cache = `${root}built/packs/`;
 /** Another number makes all packs anew, after a change in how they are made. */
@@ -26,12 +29,15 @@ function filesOf(game: Known, { id }: Pack): string[] {
 
 interface Known {
   packs: Pack[];
+  levels: Record<string, LevelFile>;
   folders: Record<string, string>;
   packFolders: Record<string, string>;
 }
 
 export async function knownPacks(game: GameCode): Promise<Known> {
-  return game.load<typeof import('../src/packs')>('src/packs.ts');
+  const known = await game.load<Known>('src/packs.ts');
+  findTwins(known.packs, known.levels);
+  return known;
 }
 
 interface Part {
@@ -91,9 +97,7 @@ async function inPack<T>(id: string, make: () => Promise<T>): Promise<T> {
     while (reason.cause instanceof Error) reason = reason.cause;
     // Faulty code needs its trace. A name that does not exist is told in one line.
     if (reason.constructor !== Error) throw new Error(message, { cause: reason });
-    const fault = new Error(message);
-    fault.stack = `Error: ${message}`;
-    throw fault;
+    throw plainError(message);
   }
 }
 

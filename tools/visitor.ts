@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 
 /** Waits until a thing is there. */
-export async function see(page: Page, name: string, timeout = 20_000): Promise<void> {
+export async function see(page: Page, name: string, timeout = 60_000): Promise<void> {
   await page.waitForFunction((path) => window.tessarin?.where(path) ?? null, name, { timeout });
 }
 

@@ -52,8 +52,6 @@ export async function readAddress(): Promise<{
     screen: { stepped, renderer },
     begin(screen) {
       const player = new Player();
-      const level = address.get('level');
-      if (level) openLevel(player, level, address.get('mode'));
       window.tessarin = {
         where(path) {
           const node = player.find(path);
@@ -66,6 +64,8 @@ export async function readAddress(): Promise<{
           screen.draw();
         },
       };
+      const level = address.get('level');
+      if (level) openLevel(player, level, address.get('mode'));
     },
   };
 }
