@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { device, type Platform } from '../engines/device';
 import { services } from '../engines/gameEngine';
 import { startShell, testLevel } from '../play/start-shell';
-import { bundles } from '../stage/bundles';
+import { Bundle, bundles } from '../stage/bundles';
 import { Button } from '../stage/button';
 import { errors } from '../stage/errors';
 import type { Node } from '../stage/node';
@@ -26,6 +26,8 @@ class Toy extends LevelBase {
     if (event.location.x > 500) this.Lose(0.6);
   }
 }
+
+const { loadPrefab } = Bundle.prototype;
 
 const hosts: Platform[] = ['browser', 'oppo', 'bytedance', 'vivo', 'browser'];
 
@@ -104,6 +106,14 @@ test.each([1, 2, 3, 4, 5])(
     for (const name of bundles.names('prefab')) {
       if (/^(GameFrameBundle|xqModuleRes|policy)/.test(name)) await bundles.item('prefab', name);
     }
+    // What the pages and pop-ups need comes over a slow line.
+    vi.spyOn(Bundle.prototype, 'loadPrefab').mockImplementation(async function (
+      this: Bundle,
+      path,
+    ) {
+      if (random() < 0.5) await new Promise<void>(later);
+      return loadPrefab.call(this, path);
+    });
     const host = services().miniGameSrv.getAppApiInstance();
     let isShowing = false;
     vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation((earn, fail, done) => {
