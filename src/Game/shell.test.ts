@@ -69,6 +69,19 @@ test('from the menu over a won level to the next one, and back', async () => {
   expect(errors.list).toEqual([]);
 });
 
+test('the second of two fast taps does nothing in the level that it finds', async () => {
+  const touched = vi.spyOn(LevelBase.prototype, 'touchScene');
+  const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+  const middle = await player.place('startBtnAni');
+  for (const pause of [0.3, 1, 0]) {
+    await player.press(middle);
+    await player.up(middle);
+    await player.pass(pause);
+  }
+  expect(running(player)).not.toBeNull();
+  expect(touched).toHaveBeenCalledOnce();
+});
+
 test('the music of the menu goes when a level begins, from wherever, and comes again', async () => {
   const player = await startShell([testLevel('one', { normal: 1 }, level)]);
   const heard = [audio.musicPlaying !== null];

@@ -1,6 +1,10 @@
 // From one scene to another: one journey at a time, so that two levels can never meet in one scene.
 import { managers, modules } from '../engines/gameEngine';
+import { UI_Z_INDEX } from '../engines/modules/uiModule/uiModule';
+import { InputBlocker } from '../stage/button';
 import { errors } from '../stage/errors';
+import { instantiate, prefab, size } from '../stage/scene';
+import { tween } from '../stage/tween';
 import { mainRoot } from './MainRoot';
 
 let isUnderWay = false;
@@ -27,9 +31,25 @@ export async function travel(journey: () => Promise<void>, trouble: string): Pro
   }
 }
 
+/** Lies over what goes or has just come: the second tap of a fast double tap does nothing there. */
+export const cover = prefab('cover', size(6000, 6000), InputBlocker);
+
+/** Whoever tapped twice on the way meant the thing that is gone now. */
+export function arrive(): void {
+  const node = mainRoot.UIRoot.addChild(instantiate(cover));
+  node.zIndex = UI_Z_INDEX.LOADING;
+  tween(node)
+    .wait(0.5)
+    .call(() => node.destroy())
+    .start();
+}
+
 /** To the main menu, with all pages closed. */
-export const backToMenu = (): Promise<boolean> =>
-  travel(async () => {
+export async function backToMenu(): Promise<boolean> {
+  const isThere = await travel(async () => {
     await managers().gameMgr.returnMainScene();
     mainRoot.UISystem.CloseAllPage();
   }, '没打开，再试一次吧');
+  if (isThere) arrive();
+  return isThere;
+}

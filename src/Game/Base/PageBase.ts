@@ -1,16 +1,12 @@
-import { InputBlocker } from '../../stage/button';
 import { Component } from '../../stage/component';
 import type { Node } from '../../stage/node';
-import { instantiate, prefab, size } from '../../stage/scene';
+import { instantiate } from '../../stage/scene';
 import { tween, tweens } from '../../stage/tween';
 import { ads } from '../ads';
 import { PAGE } from '../Enum';
 import { mainRoot } from '../MainRoot';
 import type { PageArgs } from '../pageArgs';
-import { backToMenu } from '../travel';
-
-/** Lies over a page that goes: the second tap of a fast double tap does nothing. */
-const cover = prefab('cover', size(6000, 6000), InputBlocker);
+import { backToMenu, cover } from '../travel';
 
 /** The base of every page: how it comes, how it goes, and the buttons that all have. */
 export class PageBase extends Component {

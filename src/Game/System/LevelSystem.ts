@@ -3,7 +3,7 @@ import { services } from '../../engines/gameEngine';
 import type { LevelFile, LevelRecord } from '../../levels/record';
 import type { Bundle } from '../../stage/bundles';
 import { mainRoot } from '../MainRoot';
-import { backToMenu, travel } from '../travel';
+import { arrive, backToMenu, travel } from '../travel';
 import { enterLevel } from './enterLevel';
 import { isTable, type ModeProgress, type Progress, readProgress } from './progress';
 import { SystemBase } from './SystemBase';
@@ -156,7 +156,9 @@ export class LevelSystem extends SystemBase {
   /** True when the level stands; 0 means the current one. A request during a load is refused. */
   async open(mode: GAME_MODE, level = 0, opening: Opening = {}): Promise<boolean> {
     const entry = this.entryOf(mode, level);
-    return entry ? this.openFile(entry.file, mode, opening, entry.record) : false;
+    const isOpen = !!entry && (await this.openFile(entry.file, mode, opening, entry.record));
+    if (isOpen) arrive();
+    return isOpen;
   }
 
   /** Also opens levels that stand in no list. */

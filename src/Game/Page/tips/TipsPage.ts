@@ -26,7 +26,7 @@ const isLong = (content: Content) => content.kind === 'words' && content.words.l
 export class TipsPage extends PageBase {
   board: Node | null = null;
   sign: Node | null = null;
-  /** For whoever has nothing to collect; it does the same as the button below. */
+  /** Does the same as the button below. */
   close: Node | null = null;
   tip: TipsSheet | null = null;
   answer: TipsSheet | null = null;
@@ -75,6 +75,9 @@ export class TipsPage extends PageBase {
       [this.ad2, GotTips && !GotAnswer],
     ];
     for (const [node, isShown] of shown) if (node) node.active = isShown;
+    // With nothing to collect the cross is enough.
+    const button = this.btnRoot?.children[0];
+    if (button) button.active = GotTips || GotAnswer || !!this.onReward;
   }
 
   async onClickTip(): Promise<void> {
