@@ -72,8 +72,9 @@ export class LevelBase extends Component {
   override start(): void {
     const light = this.node.find('GuangGuang');
     if (!light) return;
+    // Most of it goes at once, so that the first words can be read.
     tween(light)
-      .to(2.5, { opacity: 0 })
+      .to(2.5, { opacity: 0 }, 'cubicOut')
       .call(() => {
         light.active = false;
       })
