@@ -43,8 +43,27 @@ test('who speaks again has one bubble', () => {
   void audio.play(say('汪！', 'dog'));
   pass(0.5);
   void audio.play(say('汪汪！', 'dog'));
-  pass(0.5);
+  pass(1 / 60);
   expect(bubbles()).toHaveLength(1);
+});
+
+test('a bubble that has no room above a head stands beside it', () => {
+  open(['dog', -250, 400]);
+  void audio.play(say('上面好高呀！', 'dog'));
+  pass(0.5);
+  const { x } = bubbles()[0].ownBox;
+  const head = stage.world.child('Level/dog').ownBox;
+  expect(x).toBeGreaterThanOrEqual(head.x + head.width);
+});
+
+test('the last words of somebody who is gone stay where they were said', () => {
+  open(['dog', 100, 0]);
+  void audio.play(say('我这就走啦！', 'dog'));
+  pass(0.5);
+  const { worldPosition } = bubbles()[0];
+  stage.world.child('Level/dog').active = false;
+  pass(0.5);
+  expect(bubbles()[0].worldPosition).toEqual(worldPosition);
 });
 
 test('bubbles stay on the screen and apart from each other', () => {

@@ -2,7 +2,7 @@
 // only whose voice a figure has: node('Gou', figure(…), speaks('dog')).
 import { audio, type Sound } from '../stage/audio';
 import { Component } from '../stage/component';
-import type { Point, Rect } from '../stage/geometry';
+import type { Rect } from '../stage/geometry';
 import { Label, Pen, Plate } from '../stage/looks';
 import { Node } from '../stage/node';
 import { type Trait, use } from '../stage/scene';
@@ -29,6 +29,8 @@ interface Bubble {
   node: Node;
   tail: Node;
   speaker: Node | null;
+  /** Where the speaker was last. */
+  mouth: Rect | null;
   until: number;
 }
 
@@ -54,17 +56,17 @@ export class Captions extends Component {
     const lines = audio.speaking;
     if (lines.length === 0 && this.bubbles.size === 0) return;
     for (const [line, { node, speaker, until }] of this.bubbles) {
+      if (lines.includes(line)) continue;
       // Nobody says two things at once.
-      const isOver =
-        this.time > until ||
-        speaker?.live === false ||
-        lines.some(({ voice }) => voice === line.voice);
-      if (lines.includes(line) || !isOver) continue;
+      const saysMore = lines.some(({ voice }) => voice === line.voice);
+      if (!saysMore && this.time <= until && speaker?.live !== false) continue;
       this.bubbles.delete(line);
-      tween(node)
-        .to(0.12, { opacity: 0 })
-        .call(() => node.destroy())
-        .start();
+      if (saysMore) node.destroy();
+      else
+        tween(node)
+          .to(0.12, { opacity: 0 })
+          .call(() => node.destroy())
+          .start();
     }
     for (const line of lines) {
       if (!this.bubbles.has(line)) this.bubbles.set(line, this.open(line));
@@ -97,7 +99,7 @@ export class Captions extends Component {
     node.addChild(words);
     node.scale = 0.5;
     tween(node).to(0.16, { scale: 1 }, 'backOut').start();
-    return { node, tail, speaker: this.speakerOf(voice), until: this.time + readable };
+    return { node, tail, speaker: this.speakerOf(voice), mouth: null, until: this.time + readable };
   }
 
   private speakerOf(voice: string | undefined): Node | null {
@@ -109,33 +111,37 @@ export class Captions extends Component {
   }
 
   /** Over the head, inside the screen, and above bubbles that are already there. */
-  private place({ node, tail, speaker }: Bubble, taken: Rect[]): Rect {
+  private place(bubble: Bubble, taken: Rect[]): Rect {
+    const { node, tail, speaker } = bubble;
     const { width, height } = node;
-    const speaks = speaker?.live ? mouthOf(speaker) : null;
-    tail.active = speaks !== null;
+    tail.active = speaker?.live ?? false;
+    // The last words of who is gone stay where they were said.
+    if (speaker?.live) bubble.mouth = speaker.width ? speaker.ownBox : speaker.worldBox;
     const { visible, safe } = stage;
     const highest = visible.height - safe.top - bars.top - this.keepsFree - height / 2;
     const lowest = safe.bottom + bars.bottom + height / 2;
-    const wanted = speaks ?? { x: visible.width / 2, y: lowest - height / 2 };
-    const x = clamp(wanted.x, margin + width / 2, visible.width - margin - width / 2);
-    let y = clamp(wanted.y + height / 2 + (speaks ? tailHeight : 0), lowest, highest);
+    const head = bubble.mouth ?? { x: visible.width / 2, y: 0, width: 0, height: 0 };
+    const middle = head.x + head.width / 2;
+    const above = head.y + head.height + tailHeight + height / 2;
+    const [left, right] = [margin + width / 2, visible.width - margin - width / 2];
+    let x = clamp(middle, left, right);
+    let y = clamp(above, lowest, highest);
+    if (above - y > tailHeight) {
+      // No room above the head: beside it, where there is some.
+      const far = head.width / 2 + width / 2;
+      x = [middle + far, middle - far].find((one) => one >= left && one <= right) ?? x;
+    }
     const box = () => ({ x: x - width / 2, y: y - height / 2, width, height });
     for (const other of taken) {
       if (!overlap(box(), other)) continue;
-      const above = other.y + other.height + height / 2 + margin / 2;
-      y = above <= highest ? above : other.y - height / 2 - margin / 2;
+      const over = other.y + other.height + height / 2 + margin / 2;
+      y = over <= highest ? over : other.y - height / 2 - margin / 2;
     }
     node.worldPosition = { x, y };
-    tail.x = clamp(wanted.x - x, 36 - width / 2, width / 2 - 36);
+    tail.x = clamp(middle - x, 36 - width / 2, width / 2 - 36);
     tail.y = -height / 2;
     return box();
   }
-}
-
-/** The middle of the upper edge of whoever speaks. */
-function mouthOf(speaker: Node): Point {
-  const { x, y, width, height } = speaker.width ? speaker.ownBox : speaker.worldBox;
-  return { x: x + width / 2, y: y + height };
 }
 
 /** Above everything that the level shows. */

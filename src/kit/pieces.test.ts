@@ -4,7 +4,7 @@ import { Sprite } from '../stage/looks';
 import { pictures } from '../stage/pictures';
 import { instantiate, node, turn } from '../stage/scene';
 import { stage } from '../stage/stage';
-import { brush, fit, loosen, strokes, strokesInSquare } from './pieces';
+import { brush, fit, looseInSquare, loosen, strokes, strokesInSquare } from './pieces';
 import { wiggle } from './wiggle';
 
 let forget: () => void;
@@ -28,13 +28,14 @@ test('a part that leaves gets a rim, with all the parts it holds, and loses it w
       strokes('明', '0-3'),
       node('moon', strokesInSquare('明', '4-7')),
       node('whole', brush('花')),
+      node('rim', looseInSquare('明/0-3')),
     ),
   );
   const shown = () => [part, ...part.children].map((one) => one.get(Sprite)?.picture);
   loosen(part);
-  expect(shown()).toEqual(['loose:明/0-3', 'loose:明/4-7', 'loose:花']);
+  expect(shown()).toEqual(['loose:明/0-3', 'loose:明/4-7', 'loose:花', 'loose:明/0-3']);
   fit(part);
-  expect(shown()).toEqual(['part:明/0-3', 'part:明/4-7', 'loose:花']);
+  expect(shown()).toEqual(['part:明/0-3', 'part:明/4-7', 'loose:花', 'loose:明/0-3']);
 });
 
 test('a piece that wiggles ends as it lay, and comes to no harm when it is called twice', () => {

@@ -35,11 +35,15 @@ export const strokes =
     node.add(Wiggles);
   };
 
+/** Keeps its rim, whatever becomes of the piece that it belongs to. */
+class Rimmed extends Sprite {}
+
 /** Only parts change, also those that it holds; a whole character to drag always has its rim. */
 function swap(node: Node, from: string, to: string): void {
   // The parts of a living figure are no pieces.
   for (const child of node.children) if (!child.made) swap(child, from, to);
   const look = node.get(Sprite);
+  if (look instanceof Rimmed) return;
   if (!look?.picture.startsWith(from) || !look.picture.includes('/')) return;
   look.picture = to + look.picture.slice(from.length);
 }
@@ -56,9 +60,9 @@ export const strokesInSquare =
     use(Sprite, { zoom: width / drawn, placed: true, picture })(node, making);
   };
 
-/** The same with the rim, for a whole character or some strokes of it, such as '明/0-3'. */
+/** The same, always with the rim, for a whole character or some strokes of it, such as '明/0-3'. */
 export const looseInSquare = (character: string, width = 220): Trait =>
-  use(Sprite, { zoom: width / drawn, placed: true, picture: `loose:${character}` });
+  use(Rimmed, { zoom: width / drawn, placed: true, picture: `loose:${character}` });
 
 export const isLoose = (node: Node): boolean =>
   node.get(Sprite)?.picture.startsWith('loose:') ?? false;

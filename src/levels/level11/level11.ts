@@ -18,8 +18,6 @@ export class level11 extends StoryLevel {
 
   override start(): void {
     super.start();
-    // Drawn around the pieces, and no pieces: they keep their white.
-    this.child('Sheng3/rims').made = true;
     this.alsoByDragging(() => this.clickHe(), 'He');
     this.alsoByDragging(() => this.callLift(), 'DianTi');
     for (const kind of ['touchend', 'touchcancel'] as const)
