@@ -23,6 +23,8 @@ const flight = { speed: 2000, side: 300, landed: 0.29 };
 
 /** Seconds without a sale until something wiggles. */
 const patience = 4;
+/** The same after the last thing that could be sold as it was. */
+const moment = 0.8;
 
 export abstract class MoneyLevel extends levelFindSpriteBase {
   /** By tag. */
@@ -61,7 +63,7 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
 
   /** The thing is gone from the room. */
   sell(tag: number, thing: Node): void {
-    this.restingTime = 0;
+    this.restingTime = this.plainThings.length > 0 ? 0 : patience - moment;
     this.decreaseMoney(tag);
     this.addOneFloatAnswer(tag, thing);
     this.sold(tag);
@@ -89,14 +91,19 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
     return things;
   }
 
+  private get plainThings(): MoneyThing[] {
+    return this.things.filter(({ tagNum }) => !this.tricky.includes(tagNum));
+  }
+
   /** Whoever hesitates is shown what can be sold, and at last what else there is to do. */
   private waitForSale(dt: number): void {
-    if (this.isPlaySound || audio.speaking.length > 0) return;
+    if (this.isPlaySound) return;
+    // They are listened to first, but not by somebody who finds nothing more to sell.
+    if (audio.speaking.length > 0 && this.plainThings.length > 0) return;
     this.restingTime += dt;
-    if (this.restingTime < patience / 2) return;
-    const plain = this.things.filter(({ tagNum }) => !this.tricky.includes(tagNum));
-    if (plain.length > 0 && this.restingTime < patience) return;
+    if (this.restingTime < patience) return;
     this.restingTime = 0;
+    const plain = this.plainThings;
     if (plain.length > 0) wiggle(plain[Math.floor(stage.random() * plain.length)].node, 8);
     else this.hint();
   }

@@ -5,11 +5,14 @@ import { Pen } from '../../stage/looks';
 import { type NodeData, node, opacity, type Trait, turn } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { bright } from '../../XqModuleRes/frame/paints';
+import { levelFindSpriteItemBase } from './levelFindSpriteItemBase';
 
 const seconds = 5;
 const pause = 4;
 /** From the upper edge of the screen, and from the sides. */
 const high = 234;
+/** What lies only this far below the window calls for no arrow. */
+const worthwhile = 100;
 const aside = { left: 38, right: 38, below: 100 };
 
 class MoreToSee extends Component {
@@ -36,7 +39,8 @@ class MoreToSee extends Component {
     const push = this.time < seconds ? Math.sin(this.time * Math.PI) ** 2 : 0;
     const { width = 0, height = 0 } = node.parent ?? {};
     const isWider = picture.width * picture.scaleX > width;
-    const isHigher = picture.height * picture.scaleY > height;
+    const foot = picture.get(levelFindSpriteItemBase)?.foot ?? 0;
+    const isHigher = (picture.height / 2 - foot) * picture.scaleY > height / 2 + worthwhile;
     const y = height / 2 - stage.safe.top - high;
     const show = (name: string, isTrue: boolean, place: { x: number; y: number }) => {
       const arrow = node.child(name);

@@ -18,6 +18,8 @@ export class levelFindSpriteItemBase extends Component {
   minScale = 1;
   moveMul = 1;
   scaleMul = 1;
+  /** Units at the lower edge that only come into view when the window is high enough. */
+  foot = 0;
 
   override onLoad(): void {
     this.node.on('touchstart', (event) => this.onTouchStart(event));
@@ -58,7 +60,8 @@ export class levelFindSpriteItemBase extends Component {
     const { node } = this;
     const right = (node.width * node.scaleX - (node.parent?.width ?? 0)) / 2;
     const above = (node.height * node.scaleY - (node.parent?.height ?? 0)) / 2;
-    return { left: -right, right, below: -above, above };
+    const pushed = Math.max(Math.min(0, above), above - this.foot * node.scaleY);
+    return { left: -right, right, below: -above, above: pushed };
   }
 
   /** A step beyond an edge is dropped, so that the picture slides along it. */

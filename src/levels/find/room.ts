@@ -102,8 +102,8 @@ interface Room {
   maxScale?: number;
   /** How the picture is panned and zoomed, when not as in most rooms. */
   zoom?: Words;
-  /** Nobody has to pan it. */
-  allInView?: boolean;
+  /** So much of its floor only tall screens show: pushed up, heads would lie behind the signs. */
+  foot?: number;
   /** Its sides cannot go on in a wide window, as walls do: there the colour lies beside it. */
   endsAtSides?: boolean;
   /** What lies over the picture and stays when that is panned. */
@@ -127,8 +127,8 @@ export const searchRoom = (
     answers,
     columns = 5,
     maxScale = 3,
-    zoom = [use(levelFindSpriteItemBaseNew, { maxScale })],
-    allInView = false,
+    foot = 0,
+    zoom = [use(levelFindSpriteItemBaseNew, { maxScale, foot })],
     endsAtSides = false,
     over = [],
   }: Room,
@@ -149,7 +149,7 @@ export const searchRoom = (
         ...things,
       ),
     ),
-    ...(allInView ? [] : [moreToSee]),
+    moreToSee,
     ...over,
   ),
   node(

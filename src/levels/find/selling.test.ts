@@ -103,6 +103,20 @@ test.each([
   expect(player.find(hidden)).toBeNull();
 });
 
+test.each([
+  [-60, 0],
+  [-30, 60],
+  [0, -90],
+  [0, 90],
+  [120, 0],
+])('a finger that only slides over the fan by %i, %i gets nothing written on it', async (x, y) => {
+  await open('lv00078');
+  await swipe('siwa', x, y).run(player);
+  await player.pass(0.2);
+  expect(player.find('yuanweisiwa/yuanweisiwa')).toBeNull();
+  expect(player.find('siwa')).not.toBeNull();
+});
+
 test('a newcomer hears what is wanted, who helps, and where something lies', async () => {
   await open('lv00078');
   const say = vi.spyOn(level, 'say');
@@ -129,6 +143,12 @@ test('whoever hesitates sees something for sale draw a look, and at last the ham
   // The fan is worth little yet: the sister-in-law asks for it herself.
   expect(seen.filter((name) => name !== 'siwa' && forSale.includes(name))).not.toEqual([]);
   for (const name of forSale) await tap(name, 0.7);
+  const hammer = player.find('hammer') as Node;
+  await player.until(
+    () => hammer.angle !== 0,
+    () => 'the hammer lies still',
+    1,
+  );
   expect(await lookers()).toEqual(['hammer']);
 });
 

@@ -52,7 +52,7 @@ export const scene = prefab(
       backdrop: 'parlour',
       colour: '#a8562f',
       answers: 10,
-      allInView: true,
+      foot: 180,
       over: [
         node(
           'kuang',
