@@ -43,6 +43,7 @@ export class Captions extends Component {
   /** More room above, for a bar of the level's own. */
   keepsFree = 0;
   private readonly bubbles = new Map<Sound, Bubble>();
+  private readonly fading = new Map<string | undefined, Node>();
   /** Seconds of play: what stands still while a video covers the game can be read afterwards. */
   private time = 0;
 
@@ -57,16 +58,14 @@ export class Captions extends Component {
     if (lines.length === 0 && this.bubbles.size === 0) return;
     for (const [line, { node, speaker, until }] of this.bubbles) {
       if (lines.includes(line)) continue;
-      // Nobody says two things at once.
       const saysMore = lines.some(({ voice }) => voice === line.voice);
       if (!saysMore && this.time <= until && speaker?.live !== false) continue;
       this.bubbles.delete(line);
-      if (saysMore) node.destroy();
-      else
-        tween(node)
-          .to(0.12, { opacity: 0 })
-          .call(() => node.destroy())
-          .start();
+      this.fading.set(line.voice, node);
+      tween(node)
+        .to(0.12, { opacity: 0 })
+        .call(() => node.destroy())
+        .start();
     }
     for (const line of lines) {
       if (!this.bubbles.has(line)) this.bubbles.set(line, this.open(line));
@@ -80,6 +79,8 @@ export class Captions extends Component {
   }
 
   private open({ text = '', voice }: Sound): Bubble {
+    // Nobody says two things at once.
+    this.fading.get(voice)?.destroy();
     const node = this.node.addChild(new Node('Caption'));
     const tail = node.addChild(new Node('tail'));
     const pen = tail.add(Pen, { fillColour: '#ffffff' });

@@ -162,6 +162,12 @@ export class StoryLevel extends LevelBase {
 
   // ---- the end
 
+  /** A level that can be lost in several ways says on the lose page which one it was. */
+  override Lose(delay?: number, why = this.levelInfo.loseText): void {
+    if (!this.hadEnd) this.levelInfo = { ...this.levelInfo, loseText: why };
+    super.Lose(delay);
+  }
+
   /** Opens the lose page at once, with a line of its own. */
   directLose(loseText = this.levelInfo.loseText, clip = 'mainSound/zaojulose'): void {
     if (this.hadEnd) return;

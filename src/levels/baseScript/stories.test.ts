@@ -151,3 +151,10 @@ test('level15: the press opens above 100, and 力 that was in it jumps back', as
   expect(level.child('touchNode').y).toBe(250);
   expect(level.child('Li').position).toEqual({ x: -145, y: 75 });
 });
+
+test('level15: 力 before a shut press says what has to be done, also on the lose page', async () => {
+  const tries = [1, 2, 3].flatMap(() => [drag('Li', 'liArea'), wait(2)]);
+  const { level, heard } = await after('level15', ...tries);
+  expect(heard.filter((clip) => /^(li|shut)/.test(clip))).toEqual(['shut', 'shut', 'li3']);
+  expect(level.levelInfo.loseText).toContain('抬起来');
+});

@@ -44,7 +44,7 @@ export class dragLi extends ScenePiece<level15> {
       return;
     }
     this.goHome();
-    void level.clickLi();
+    void level.bumpLi();
   }
 
   private get isHandle(): boolean {

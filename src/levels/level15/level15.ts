@@ -11,6 +11,8 @@ export const pressures = [40, 5, -35, -75];
 const relief = 80;
 /** How much an open press takes off it. */
 const ease = 25;
+/** How far above 力 its words stand once it is in the open press, and when that has come down. */
+const overPress = { open: 560, shut: 300 };
 
 export class level15 extends StoryLevel {
   clickLiNum = 0;
@@ -18,9 +20,10 @@ export class level15 extends StoryLevel {
   isLiInArea = false;
   isYaUp = false;
 
-  /** 压 shows that it goes up and down. */
-  protected override opens(): Promise<void> {
-    return this.nudge();
+  /** 力 says what is wrong, and 压 shows now and then that it goes up and down. */
+  protected override opens(): void {
+    this.sound('help');
+    this.schedule(() => void this.nudge(), 6, undefined, 0.5);
   }
   async nudge(): Promise<void> {
     const { y } = this.child('touchNode');
@@ -56,13 +59,19 @@ export class level15 extends StoryLevel {
     return this.isYaUp;
   }
 
+  /** 力 can't get into a shut press: it gets angry as well, but says what has to be done. */
+  async bumpLi(): Promise<void> {
+    await this.clickLi('shut');
+    await this.nudge();
+  }
+
   /** One more poke: from black to yellow to orange, and then it is too much. */
-  async clickLi(): Promise<void> {
+  async clickLi(answer?: 'shut'): Promise<void> {
     if (!this.canMove || !this.canClickLi) return;
     this.canMove = false;
     this.canClickLi = false;
     const [now, next] = heats.slice(this.clickLiNum++);
-    this.sound(`li${this.clickLiNum}`);
+    this.sound(next === 'Hong' ? 'li3' : (answer ?? `li${this.clickLiNum}`));
     this.showPressure();
     await this.play('Li', `${now}_${next}`);
     if (next !== 'Hong') {
@@ -72,7 +81,7 @@ export class level15 extends StoryLevel {
       return;
     }
     await this.wait(0.5);
-    this.Lose(4);
+    this.Lose(4, answer && '力：压都没抬起来，叫我往哪儿钻？');
     this.sound('boom');
     this.show('boom');
     await this.play('Li', 'Hong_Zha');
@@ -99,6 +108,7 @@ export class level15 extends StoryLevel {
       // Taken out again, it jumps back.
       this.piece('Li').settle();
       this.isLiInArea = true;
+      this.child('Li/mouth').y = overPress.open;
       this.sound('cosy');
     });
   }
@@ -108,6 +118,7 @@ export class level15 extends StoryLevel {
     this.canMove = false;
     this.isYaUp = false;
     this.hide('YaKill');
+    if (this.isLiInArea) this.child('Li/mouth').y = overPress.shut;
     this.sound('jg');
     const home = this.piece('touchNode').prePos ?? { y: 0 };
     void this.move('touchNode', 0.22, { y: home.y }, 'quadIn');

@@ -35,37 +35,52 @@ const heat = {
 type Heat = keyof typeof heat;
 const names = Object.keys(heat) as Heat[];
 
-const moves = (name: Heat, body: Moves): Clip['parts'] => ({ [name]: body, [`${name}Face`]: body });
-const tremble = [0, -7, 7, -7, 7, -7, 7, 0];
-const warmer = (from: Heat, to: Heat): Clip => ({
-  seconds: 0.9,
-  parts: {
-    ...moves(from, { x: tremble, opacity: [1, 1, 0, 0] }),
-    ...moves(to, { x: tremble, opacity: [0, 0.5, 1, 1], scaleX: [1, 1.1, 1], scaleY: [1, 1.1, 1] }),
-  },
+/** 力, its rim and the face of that heat move as one. */
+const moves = (name: Heat, body: Moves): Clip['parts'] => ({
+  rim: body,
+  li: { ...body, colour: [heat[name][0]] },
+  [`${name}Face`]: body,
 });
+const tremble = [0, -7, 7, -7, 7, -7, 7, 0];
+const warmer = (from: Heat, to: Heat): Clip => {
+  const swells = { x: tremble, scaleX: [1, 1.1, 1], scaleY: [1, 1.1, 1] };
+  return {
+    seconds: 0.9,
+    parts: {
+      rim: swells,
+      li: { ...swells, colour: [from, from, to, to].map((name) => heat[name][0]) },
+      [`${from}Face`]: { ...swells, opacity: [1, 1, 0, 0] },
+      [`${to}Face`]: { ...swells, opacity: [0, 0.5, 1, 1] },
+    },
+  };
+};
 const stand = (name: Heat, seconds: number): Clip => ({
   seconds,
   parts: moves(name, { scaleY: [1, 1.04, 1], y: [0, 2, 0] }),
 });
-const crushed = (name: Heat): Clip => ({
-  seconds: 0.4,
-  parts: {
-    [name]: { scaleX: [1, 2.6, 2.4], scaleY: [1, 0.2, 0.44], y: [0, -112, -96] },
-    [`${name}Face`]: { scaleX: [1, 2.2, 2], scaleY: [1, 0.5, 1.2], y: [0, -112, -92] },
-  },
-});
+const crushed = (name: Heat): Clip => {
+  const flat = { scaleX: [1, 2.6, 2.4], scaleY: [1, 0.2, 0.44], y: [0, -112, -96] };
+  return {
+    seconds: 0.4,
+    parts: {
+      ...moves(name, flat),
+      [`${name}Face`]: { scaleX: [1, 2.2, 2], scaleY: [1, 0.5, 1.2], y: [0, -112, -92] },
+    },
+  };
+};
 
 const li = ensemble(
-  Object.fromEntries(
-    names.flatMap((name) => {
-      const [colour, mood] = heat[name];
-      return [
-        [name, { picture: `loose:力/0-1${colour}*34`, hidden: true }],
-        [`${name}Face`, { picture: `look:${mood}`, at: [14, 12], hidden: true }],
-      ];
-    }),
-  ),
+  {
+    rim: 'loose:力/0-1#ffffff*34',
+    // White takes every colour.
+    li: 'part:力/0-1#ffffff*34',
+    ...Object.fromEntries(
+      names.map((name) => [
+        `${name}Face`,
+        { picture: `look:${heat[name][1]}`, at: [14, 12], hidden: true },
+      ]),
+    ),
+  },
   {
     Hei_Stand: stand('Hei', 2),
     Hei_Huang: warmer('Hei', 'Huang'),
@@ -126,9 +141,10 @@ export const scene = prefab(
     layer(1),
     at(205, -330),
     figure(li, 'Hei_Stand', 230),
-    speaks('robot'),
     box(0, 90, 90),
     dragLi,
+    // Its words never hide the press.
+    node('mouth', at(0, 115), size(2, 2), speaks('robot')),
   ),
   node('boom', hidden, layer(2), at(205, -330), figure(effect('explosion'), 'animation')),
   node('stars', hidden, layer(2), at(x, 60), figure(effect('stars'), 'animation')),
