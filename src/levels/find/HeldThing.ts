@@ -3,7 +3,7 @@
 import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
 import { Pen } from '../../stage/looks';
-import { at, hidden, layer, node } from '../../stage/scene';
+import { hidden, layer, node } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
@@ -14,6 +14,8 @@ import type { levelFindSpriteBase } from './levelFindSpriteBase';
 
 /** Wide enough to be seen beside a thumb. */
 const radius = 74;
+/** The words stand over the finger, but below the title of the level. */
+const words = { over: 112, below: 240 };
 
 class HoldSign extends Component {
   private get ring(): Pen | null {
@@ -38,14 +40,16 @@ class HoldSign extends Component {
   }
 
   tellToWait(): void {
-    const words = this.node.child('wait');
-    const { x } = this.node.worldPosition;
-    const room = words.width / 2 + 16;
-    words.x = Math.max(room, Math.min(stage.visible.width - room, x)) - x;
-    tweens.stop(words);
-    words.active = true;
-    words.opacity = 255;
-    tween(words).wait(0.9).to(0.2, { opacity: 0 }).start();
+    const sign = this.node.child('wait');
+    const { x, y } = this.node.worldPosition;
+    const { visible, safe } = stage;
+    const room = sign.width / 2 + 16;
+    sign.x = Math.max(room, Math.min(visible.width - room, x)) - x;
+    sign.y = Math.min(words.over, visible.height - safe.top - words.below - y);
+    tweens.stop(sign);
+    sign.active = true;
+    sign.opacity = 255;
+    tween(sign).wait(0.9).to(0.2, { opacity: 0 }).start();
   }
 }
 
@@ -58,7 +62,6 @@ export const holdSign = node(
   node(
     'wait',
     hidden,
-    at(0, 112),
     plate(210, 58, paints.dusk, { radius: 29, depth: 4 }),
     node('words', text('按久一点！', 32, { ink: bright })),
   ),

@@ -13,6 +13,8 @@ class Tap extends Component {
   override start(): void {
     this.node.on('touchend', ({ location, startLocation, touches }) => {
       if (touches.length > 1 || distance(location, startLocation) >= 20) return;
+      // The last words are not disturbed.
+      if (this.node.getAbove(levelFindSpriteBase)?.isPlaySound) return;
       void managers().soundMgr.playSound('mainSound/click');
       this.run(this.node);
     });

@@ -105,7 +105,8 @@ export class levelFindSpriteAnswerNode<
 
   protected find(): void {
     const { levelScript: level } = this;
-    if (level.isPlaySound) return;
+    // What is said of the last one is the end, also while that is still being shown.
+    if (level.currentOkNum >= level.needCount) return;
     this.playOwnClip();
     if (this.isOk) return;
     level.currentOkNum++;

@@ -19,6 +19,8 @@ export enum EDownTimeSwitch {
 
 /** Units for the picture of an answer in the strip. */
 const pictureSide = 86;
+/** Seconds without a find until a line leads to the last thing. */
+const patience = 10;
 
 /** As large as fits into a square. */
 export function fitInto(look: Sprite, picture: string, side: number): void {
@@ -49,6 +51,8 @@ export class levelFindSpriteBase extends StoryLevel {
   currentOkNum = 0;
   /** Finds whose answer has been shown. */
   private shownNum = 0;
+  private readonly shownTags = new Set<number>();
+  private searchingTime = 0;
 
   /** By the tag of a thing: its picture in the strip. Asked for at once, so that it is packed. */
   get answerSprites(): string[] {
@@ -79,6 +83,7 @@ export class levelFindSpriteBase extends StoryLevel {
   override touchScene(): void {}
 
   override update(dt: number): void {
+    this.leadOn(dt);
     if (this.isOpenDownTime === EDownTimeSwitch.CLOSE || !this.countDown) return;
     this.nowCountDownTime -= dt;
     this.showCountDownLab();
@@ -91,6 +96,7 @@ export class levelFindSpriteBase extends StoryLevel {
 
   /** A clip of the level, after all others have stopped. */
   say(clip: string): void {
+    this.speaksOfProp = false;
     managers().soundMgr.stopAllEffects();
     this.captions?.hush();
     this.sound(`${clipsOf(this.levelInfo)}/sound/${clip}`);
@@ -104,11 +110,29 @@ export class levelFindSpriteBase extends StoryLevel {
   /** What is said of things that are no answers, by turns. */
   protected readonly ofProps: string[] = [];
   private tappedProps = 0;
+  private speaksOfProp = false;
 
-  /** Something that is no answer was tapped. */
+  /** Something that is no answer was tapped. Whoever taps on and on hears the next line at once. */
   tapProp(): void {
-    const { ofProps } = this;
-    if (ofProps.length > 0) this.remark(ofProps[this.tappedProps++ % ofProps.length]);
+    const { ofProps, isPlaySound } = this;
+    if (ofProps.length === 0 || isPlaySound) return;
+    if (audio.speaking.length > 0 && !this.speaksOfProp) return;
+    this.say(ofProps[this.tappedProps++ % ofProps.length]);
+    this.speaksOfProp = true;
+  }
+
+  /** Tags of things to which a line leads when they are the last: 7 to the clip "left7". */
+  protected readonly leads: number[] = [];
+
+  private leadOn(dt: number): void {
+    const { needCount, shownTags } = this;
+    const isLast = this.currentOkNum === needCount - 1 && shownTags.size === needCount - 1;
+    const tag = isLast ? this.leads.find((one) => !shownTags.has(one)) : undefined;
+    if (tag === undefined) return;
+    this.searchingTime += dt;
+    if (this.searchingTime < patience || audio.speaking.length > 0) return;
+    this.searchingTime = 0;
+    this.say(`left${tag}`);
   }
 
   // ---- the strip
@@ -119,6 +143,7 @@ export class levelFindSpriteBase extends StoryLevel {
 
   addOneAnswer(tag: number): Node | null {
     const { answerNode, answerContent } = this;
+    this.shownTags.add(tag);
     if (!answerNode || !answerContent) return null;
     const answer = answerNode.clone();
     answer.position = this.slotOf(answerContent.children.length);

@@ -47,7 +47,7 @@ export const prop = (name: string, x: number, y: number, width: number, ...words
   node(name, picture(name, width), standing(x, y), wobbles, ...words);
 
 /** What shows that a thing was found: a ring, and for a while its name. */
-export const answerSigns = (called = '', y = 0): NodeData =>
+export const answerSigns = (called = '', y = 0, name = -70): NodeData =>
   node(
     'answer',
     at(0, y),
@@ -56,7 +56,7 @@ export const answerSigns = (called = '', y = 0): NodeData =>
       ? [
           node(
             'nameFrame',
-            at(0, -70),
+            at(0, name),
             layer(1),
             plate(called.length * 30 + 36, 48, paints.cream, { radius: 22, depth: 5 }),
             node('words', text(called, 28)),

@@ -17,6 +17,7 @@ const elephantTag = 9;
 
 export class lv00074 extends levelFindSpriteBase {
   protected override readonly ofProps = ['old0', 'old1', 'old2'];
+  protected override readonly leads = [elephantTag];
   /** The elephant has been found. */
   isClickDx = false;
   /** The television is on. */

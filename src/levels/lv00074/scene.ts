@@ -85,7 +85,7 @@ export const scene = prefab(
     answerSprites: [
       'delivery-box',
       'code-sign',
-      'cat-on-cleaner',
+      'cat-that-rides',
       'drone',
       'selfie-stick',
       'big-headphones',
@@ -121,7 +121,7 @@ export const scene = prefab(
       size(200, 170),
       at(60, -50),
       use(lv00074Item, { tagNum: 9, isAnswer: true, isneedScale: false, sound: '9' }),
-      answerSigns('大象'),
+      answerSigns('棋盘来的象', 0, 104),
     ),
     // Along the houses
     prop('coal-briquettes', -400, -170, 80),
@@ -164,13 +164,13 @@ export const scene = prefab(
     node('nvhai', at(184, -462), shadow(110), figure(girl, 'Idle', 270), speaks('girl'), wobbles),
     modern(4, 'zipaigan', 'selfie-stick', [254, -326, 74], '自拍杆'),
     prop('cool-melon', 42, -462, 108),
-    prop('ice-lolly-box', 448, -436, 104),
-    prop('soda-crate', 340, -430, 112),
+    prop('ice-lolly-box', 402, -436, 104),
+    prop('soda-crate', 298, -430, 112),
     // Nearest
     modern(
       2,
       'saodiji',
-      'cat-on-cleaner',
+      'cat-that-rides',
       [-60, -600, 112],
       '扫地机',
       speaks('cat'),

@@ -12,6 +12,7 @@ export const sounds: Record<string, Sound> = {
   'sound/7': say('茶里怎么有弹珠？', 'hero'),
   'sound/8': say('朕先回个消息！', 'robot'),
   'sound/9': say('我的象！快回棋盘！', 'hero'),
+  'sound/left9': say('象在巷口跑来跑去，按住它！', 'hero'),
   'sound/old0': say('这个早就有了！', 'grandpa'),
   'sound/old1': say('老物件，没毛病！', 'grandpa'),
   'sound/old2': say('它比我还老呢！', 'grandpa'),

@@ -15,6 +15,7 @@ const feelings: Record<number, string> = { 3: 'Tan', 6: 'Ku', 9: 'Ku' };
 export class lv00077 extends levelFindSpriteBase {
   readonly answerLab = reasons.map(([name]) => [...name].join(' '));
   protected override readonly ofProps = ['not0', 'not1', 'not2'];
+  protected override readonly leads = reasons.map((_, tag) => tag);
   private readonly opened = new Set<string>();
   private lastTag = -1;
 
@@ -47,7 +48,10 @@ export class lv00077 extends levelFindSpriteBase {
     this.open('nvxingpengyou', 'nvxingpengyou', 'nxpy', 'creak');
   }
   private open(place: string, look: string, thing: string, clip: string): void {
-    if (this.opened.has(place)) return;
+    if (this.opened.has(place)) {
+      this.tapProp();
+      return;
+    }
     this.opened.add(place);
     this.say(clip);
     this.child(`${room}/${place}/${look}`).opacity = 255;

@@ -14,7 +14,7 @@ export const level: LevelFile = {
     levelType: 1,
     title: '女朋友为什么生气？找出十个原因',
     levelTitle: '她为什么生气',
-    tips: `抽屉、衣柜、电视都点开看看，脚底下也别漏#${answer}`,
+    tips: `关着的都打开看看，跪着的那个也别放过#${answer}`,
     winText: '十个原因，全找到了！',
     loseText: '谁把我灯关了？',
   },
