@@ -124,6 +124,13 @@ test('level13: a small demon that vanishes blows no candle out', async () => {
   expect(level.canMove).toBe(true);
 });
 
+test('level13: a candle that is blown out lights nothing more, and the lose page says why', async () => {
+  const blownOut = [tap('Yao'), wait(3), drag('Zhu', 'XiaoYao', 0.8), wait(3)];
+  const { level, heard } = await after('level13', ...blownOut);
+  expect(heard).not.toContain('found');
+  expect(level.levelInfo.loseText).toContain('吹蜡烛');
+});
+
 test('level14: a broken screen asks for nothing more', async () => {
   const { heard } = await after(
     'level14',

@@ -43,11 +43,14 @@ export class dragCY extends ScenePiece<level13> {
   }
 
   private light(word: Node): void {
-    word.get(cyWord)?.setStartUp(true);
-    if (this.isHeld) this.sought = word;
+    const hidden = word.get(cyWord);
+    hidden?.setStartUp(true);
+    if (!this.isHeld || hidden?.isShown) return;
+    this.sought = word;
+    this.level.beg();
   }
 
-  /** Who takes the light away too early is laughed at, but not who only passes by. */
+  /** Who takes the light away too early hears what was missing, but not who only passes by. */
   private leave(word: Node): void {
     const hidden = word.get(cyWord);
     hidden?.setStartUp(false);

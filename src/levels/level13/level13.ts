@@ -4,7 +4,7 @@ import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
-import { cyXiaoYao } from './demons';
+import { cyWord, cyXiaoYao } from './demons';
 
 const hiddenWords = ['Lin', 'Zhe', 'Jie', 'Lie'];
 
@@ -18,6 +18,7 @@ export class level13 extends StoryLevel {
   canClickZhe = true;
   isRightOver = false;
   hitNum = 0;
+  private hasBegged = false;
 
   override start(): void {
     super.start();
@@ -33,11 +34,20 @@ export class level13 extends StoryLevel {
     this.sound('hid');
   }
 
+  /** The demon gives away what hurts it: a flame that stays. */
+  beg(): void {
+    if (!this.hasBegged) this.sound('mercy');
+    this.hasBegged = true;
+  }
+
   /** A character is lit for good. */
   async shownWord(name: string): Promise<void> {
     this.nameList.push(name);
     this.sound('zhenyanWin');
-    if (!hiddenWords.every((word) => this.nameList.includes(word))) return;
+    if (!hiddenWords.every((word) => this.nameList.includes(word))) {
+      this.sound('found');
+      return;
+    }
     this.stopBj = true;
     this.killAllXiaoYao();
     this.hide(...hiddenWords, 'words');
@@ -80,14 +90,15 @@ export class level13 extends StoryLevel {
     this.canMove = false;
     this.sound('cj');
     demon.get(cyXiaoYao)?.stopYouDang();
+    for (const word of hiddenWords) this.child(word).get(cyWord)?.setStartUp(false);
     await this.move(candle, 1, { scale: 0, opacity: 0 });
     this.hide(candle);
-    await this.gloat();
+    await this.gloat('小妖：呼！我最爱吹蜡烛，躲着我点！');
   }
 
-  private async gloat(): Promise<void> {
+  private async gloat(why?: string): Promise<void> {
     this.sound('gx');
-    this.Lose();
+    this.Lose(0, why);
     await this.play('Yao', 'DaYao_GuaiXiao');
   }
 
@@ -119,7 +130,9 @@ export class level13 extends StoryLevel {
     void this.move('Dou', 0.5, zhe);
     await this.wait(0.6);
     this.hide('Zhe', 'Dou');
-    if (!this.hadEnd && !this.isStruck) this.loop('zhenfa', 'ZhenFa_Idle2');
+    if (this.hadEnd || this.isStruck) return;
+    this.loop('zhenfa', 'ZhenFa_Idle2');
+    this.sound('ready');
   }
 
   async hitYao(piece: Node): Promise<void> {

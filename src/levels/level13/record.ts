@@ -14,5 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '妖：早知道你认字，我就不来了。',
-  loseLine: '妖：火别灭，字别乱，你行吗？',
+  loseLine: '妖：九个字站错俩，你白忙一场！',
 };

@@ -46,8 +46,8 @@ const golden = (word: string, where: string) => {
 const exchanged = { 者: { opacity: [1] }, 斗: { opacity: [1] } };
 
 const still = ['临', '兵', '皆', '阵', '列', '前', '行'];
-const all = (moves: Moves): Clip['parts'] =>
-  Object.fromEntries(['glow', 'circle', ...still].map((part) => [part, moves]));
+const all = (moves: Moves, words = still): Clip['parts'] =>
+  Object.fromEntries(['glow', 'circle', ...words].map((part) => [part, moves]));
 const spell = ensemble(
   {
     glow: { picture: 'ef-glow', width: 560, at: [0, 0] },
@@ -86,7 +86,10 @@ const spell = ensemble(
     },
     ZhenFa_XiaoShi: {
       seconds: 1.4,
-      parts: all({ opacity: [1, 1, 0], scaleX: [1, 1.1, 0.4], scaleY: [1, 1.1, 0.4] }),
+      parts: all({ opacity: [1, 1, 0], scaleX: [1, 1.1, 0.4], scaleY: [1, 1.1, 0.4] }, [
+        ...still,
+        ...Object.keys(exchanged),
+      ]),
     },
     ZhenFa_PoSui: {
       seconds: 1.1,
@@ -148,6 +151,8 @@ const smallDemon = prefab(
     86,
   ),
   box(4, 60, 60, 0, 0),
+  speaks('tiny'),
+  button(click(cyXiaoYao, 'dodge')),
   cyXiaoYao,
 );
 

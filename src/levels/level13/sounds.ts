@@ -2,7 +2,11 @@ import { noise, say } from '../../kit/sounds';
 
 export const sounds = {
   hid: say('四个字，藏好喽！', 'demon'),
-  short: say('才照一下？不够！', 'demon'),
+  mercy: say('别停在那儿照！', 'demon'),
+  short: say('好险！再照就亮了！', 'demon'),
+  found: say('糟糕，亮了一个！', 'demon'),
+  ready: say('糟了，阵摆对了！', 'demon'),
+  blow: say('我最会吹蜡烛！', 'tiny'),
   wrong: say('阵里两字站错啦！', 'demon'),
   heavy: say('想拖我？没门！', 'demon'),
   daring: say('你贴不着我！', 'demon'),

@@ -126,11 +126,12 @@ export class level17 extends StoryLevel {
     if (!this.canMove || !this.canClickDog || this.isDogSleep) return;
     this.canMove = false;
     this.canClickDog = false;
-    void this.bite();
+    this.sound('paws');
+    void this.bite('狗：想摸我？除非我没听见你来！');
   }
 
-  private async bite(): Promise<void> {
-    this.Lose(4);
+  private async bite(why?: string): Promise<void> {
+    this.Lose(4, why);
     this.loop('Dog', 'Gou_Move');
     this.sound('dogShout');
     await this.wait(0.3);
