@@ -139,11 +139,18 @@ export class levelFindSpriteAnswerNode<
       ring.scale = 1.5;
       tween(ring).to(0.25, { scale: 1 }, 'backOut').start();
     }
-    if (!name) return;
-    // Over everything that stands in front of the thing.
-    const place = name.worldPosition;
-    this.levelScript.AMPNode?.addChild(name);
-    name.worldPosition = place;
+    const { AMPNode: picture } = this.levelScript;
+    if (!name || !picture?.parent) return;
+    // Over everything that stands in front of the thing, and as easy to read at every zoom.
+    const { x, y } = name.worldPosition;
+    picture.addChild(name);
+    name.scale = 1 / picture.scaleX;
+    const seen = picture.parent.ownBox;
+    const [aside, below] = [name.width / 2 + 8, name.height / 2 + 8];
+    name.worldPosition = {
+      x: Math.max(seen.x + aside, Math.min(seen.x + seen.width - aside, x)),
+      y: Math.max(seen.y + below, y),
+    };
     name.active = true;
     this.scheduleOnce(() => {
       name.active = false;
