@@ -1,4 +1,5 @@
 // Everybody who can stand in a scene: node('Gou', at(120, -180), figure(actor('dog', {…}), 'Gou_Stand')).
+import { people } from '../../art/pictures/people/cast';
 import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import type { Clip } from '../stage/clip';
 import { type Trait, use } from '../stage/scene';
@@ -48,14 +49,17 @@ export const person = (
   who: string,
   clips: Clips,
   { mood = 'smile', skins = [] }: Looks = {},
-): SizedFigure => ({
-  clips,
-  skins,
-  size: 280,
-  shape: [0.5, 1],
-  stands: true,
-  make: (node, size = 280) => makePerson(node, who, size, mood),
-});
+): SizedFigure => {
+  const { size: own = 1 } = people[who] ?? {};
+  return {
+    clips,
+    skins,
+    size: 280,
+    shape: [0.5 * own, own],
+    stands: true,
+    make: (node, size = 280) => makePerson(node, who, size, mood),
+  };
+};
 
 interface LetterLooks {
   mood?: string;

@@ -37,6 +37,8 @@ export interface Line {
   seconds: number;
   /** The recorded stand-in. */
   file: string;
+  /** Where it is not that of the voice. */
+  rate?: number;
 }
 
 export type Sound = Noise | Line;
@@ -45,17 +47,16 @@ export function noise(name: NoiseName, how: Pick<Noise, 'speed' | 'volume'> = {}
   return { file: name, seconds: noiseSeconds[name], ...how };
 }
 
-/** As long as it takes to say, and enough to read. */
-function secondsOf(text: string, voice: Voice): number {
+function secondsOf(text: string, rate: number, rest: number): number {
   const syllables = text.match(/[\p{L}\p{N}]/gu)?.length ?? 0;
   const pauses = text.match(/\p{P}+/gu)?.length ?? 0;
-  const seconds = (0.6 + 0.23 * syllables + 0.15 * pauses) / voices[voice].rate;
+  const seconds = (rest + 0.23 * syllables + 0.15 * pauses) / rate;
   return Math.round(seconds * 100) / 100;
 }
 
 /** A new text, or a voice that was changed, gets a new name and so a new recording. */
-function fileOf(text: string, voice: Voice): string {
-  const { pitch, rate } = voices[voice];
+function fileOf(text: string, voice: Voice, rate: number): string {
+  const { pitch } = voices[voice];
   let hash = 0x811c9dc5;
   for (const sign of `${text} ${pitch} ${rate}`) {
     hash = Math.imul(hash ^ (sign.codePointAt(0) ?? 0), 0x01000193) >>> 0;
@@ -63,6 +64,14 @@ function fileOf(text: string, voice: Voice): string {
   return `${voice}-${hash.toString(36)}`;
 }
 
+/** Lasts as long as it takes to say, and to read. */
 export function say(text: string, voice: Voice): Line {
-  return { text, voice, seconds: secondsOf(text, voice), file: fileOf(text, voice) };
+  const { rate } = voices[voice];
+  return { text, voice, seconds: secondsOf(text, rate, 0.6), file: fileOf(text, voice, rate) };
+}
+
+/** Somebody waits for its end: it is said at a given rate, and over with the last word. */
+export function sayAt(rate: number, text: string, voice: Voice): Line {
+  const seconds = secondsOf(text, rate, 0.2);
+  return { text, voice, rate, seconds, file: fileOf(text, voice, rate) };
 }

@@ -41,7 +41,7 @@ export class dragHua extends ScenePiece<level10> {
     Guo: {
       drop: { 1: () => this.refused('en') },
       contact: { 2: () => void this.level.showGuo() },
-      tap: () => this.level.sound('guo'),
+      tap: () => this.level.tapPot(),
       tapTravel,
       answers: { Zhu: 'noPork' },
     },

@@ -33,12 +33,21 @@ export class level10 extends StoryLevel {
     void this.react('Gou', { sound: 'want', clip: 'Gou_Xiang', idle: 'Gou_Stand' });
   }
 
+  /** It sounds well, but nobody can eat it. */
+  tapPot(): void {
+    this.sound('guo');
+    if (!this.isBusy) this.sound('en');
+  }
+
   /** The pot multiplies. */
   async showGuo(): Promise<void> {
-    this.sound('empty');
-    if (++this.curShowGuo > most) return;
+    if (++this.curShowGuo > most) {
+      this.sound('empty');
+      return;
+    }
     const count = this.curShowGuo;
     this.sound('guo');
+    this.sound('baby');
     this.show(`GuoEf${count}`);
     await this.play(`GuoEf${count}`, 'Guo');
     this.hide(`GuoEf${count}`);

@@ -14,5 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '五朵花，一块肉，狗狗说你最懂它！',
-  loseLine: '猪：我们明明是邻居！',
+  loseLine: '猪：要五花肉，找花去，别找我！',
 };

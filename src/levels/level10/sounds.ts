@@ -11,6 +11,7 @@ export const sounds: Record<string, Sound> = {
   en: say('锅？咬不动！', 'dog'),
   hua: say('一朵花不够香！', 'dog'),
   bunch: say('五花！捏成肉呀！', 'dog'),
+  baby: say('锅生小锅啦！', 'dog'),
   empty: say('空锅烧什么呀？', 'dog'),
   raw: say('不用煮，快给我！', 'dog'),
   noSoup: say('煮花？不香！', 'dog'),

@@ -82,7 +82,8 @@ export class level11 extends StoryLevel {
       this.sound('press');
       this.show('lit');
       wiggle(this.child('DianTi'));
-    } else if (this.child('DianTi').active) this.doubt();
+    } else if (this.isSiOut && this.isKouOut) this.sound('beside');
+    else this.doubt();
   }
 
   /** The white rim goes around what is left of 绳, without the part that is being pulled. */

@@ -10,8 +10,15 @@ export class dragShui extends ScenePiece<level12> {
   };
 
   protected readonly rules: Record<string, Gestures> = {
-    // Whoever taps the water or drops it anywhere hears the river.
-    shui: { drop: this.water, tap: () => this.level.clickWeiShui(), answers: { Ri: 'far' } },
+    // Whoever taps the water or drops it anywhere hears the river, and who is thirsty.
+    shui: {
+      drop: this.water,
+      tap: () => {
+        this.level.clickWeiShui();
+        this.level.clickTian();
+      },
+      answers: { Ri: 'far' },
+    },
     sandianshui: {
       drop: this.water,
       stuck: () => !this.level.canSandianshuiDrag,

@@ -12,7 +12,8 @@ export class level12 extends StoryLevel {
     super.start();
     this.alsoByDragging(() => this.clickTian(), 'weishui');
     this.alsoByDragging(() => this.clickWeiShui(), 'touchBtn');
-    this.alsoByDragging(() => this.carryKuaFu(), 'kuafu');
+    this.alsoByDragging(() => this.carryKuaFu(), 'kuafu', 'name');
+    this.alsoByDragging(() => this.clickSun(), 'Ri');
   }
 
   /** He has a wish, and so has the field. */
@@ -51,6 +52,11 @@ export class level12 extends StoryLevel {
     this.isCanOver = true;
     this.sound('ready');
     this.show('stalk');
+  }
+
+  /** It is out of reach, until there is something to climb. */
+  clickSun(_event?: TouchEvent): void {
+    if (this.canMove) this.sound(this.isCanOver ? 'ready' : 'high');
   }
 
   /** He can't be lifted to the sun, but sent there. */

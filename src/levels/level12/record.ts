@@ -14,5 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '夸父：原来种地比跑步快！',
-  loseLine: '夸父：水别给我，给田！苗高了我好爬。',
+  loseLine: '夸父：我喝多少都渴，田喝一口就长！',
 };

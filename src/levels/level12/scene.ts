@@ -18,8 +18,8 @@ import { brush, strokes } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { anchor, at, hidden, node, prefab, scale, size, use } from '../../stage/scene';
-import { box, picture } from '../../stage/words';
+import { anchor, at, hidden, node, opacity, prefab, scale, size, use } from '../../stage/scene';
+import { box, glyph, picture } from '../../stage/words';
 import { dragShui } from './dragShui';
 import { level12 } from './level12';
 
@@ -82,7 +82,12 @@ export const scene = prefab(
   use(level12, { md }),
   size(750, 1334),
   node('backdrop', backdrop('plain')),
-  node('Ri', at(-290, 190), figure(actor('sun', { animation: beat(3) }), 'animation', 190)),
+  node(
+    'Ri',
+    at(-290, 190),
+    figure(actor('sun', { animation: beat(3) }), 'animation', 190),
+    button(click(level12, 'clickSun')),
+  ),
   // In wide windows it flows on.
   ...[-1034, 1034].map((x) =>
     node('river', at(x, -721), anchor(0.5, 0), scale(-1, 1), picture('river', 1060)),
@@ -105,6 +110,14 @@ export const scene = prefab(
     figure(kuafu, 'Kua_Stand', 300),
     speaks('hero'),
     button(click(level12, 'clickKuaFu')),
+  ),
+  // His name in the sand.
+  node(
+    'name',
+    at(215, -150),
+    size(150, 88),
+    button(click(level12, 'clickKuaFu')),
+    ...[...'夸父'].map((word, i) => node(word, at(i * 52 - 26, 0), opacity(150), glyph(word, 50))),
   ),
   node('stalk', hidden, at(-160, 30), size(150, 520), button(click(level12, 'clickKuaFu'))),
   node('kuafuMouth', at(215, 30), size(170, 230), box(1)),

@@ -2,7 +2,7 @@ import { noise, say } from '../../kit/sounds';
 
 export const sounds = {
   broke: noise('crumble'),
-  xiao: say('哈哈，好热呀！', 'hero'),
+  xiao: say('太阳，我来啦！', 'hero'),
   high: say('太阳太高啦！', 'hero'),
   dry: say('田里好渴呀！', 'grandma'),
   more: say('再来三点水！', 'grandma'),

@@ -22,8 +22,8 @@ export class dragGuKou extends ScenePiece<level16> {
         run: () => void this.level.dragUp(),
       },
     },
-    BaiGu: { fixed: true },
-    WuLeft: { fixed: true },
+    BaiGu: { fixed: true, tap: () => this.level.sound('clickGu'), tapTravel: 30 },
+    WuLeft: { fixed: true, tap: () => this.level.sound('clickWu'), tapTravel: 30 },
     '*': { drop: { 1: () => this.join() }, tap: () => this.level.sound('clickWu') },
   };
 

@@ -2,6 +2,7 @@
 // what beats it.
 import { wiggle } from '../../kit/wiggle';
 import { stage } from '../../stage/stage';
+import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { dragonBall } from './dragonBall';
 
@@ -14,10 +15,15 @@ const shots = [
 ];
 const pieces = ['gu_1', 'gu_2', 'gu_3', 'gu_4'];
 /** Seconds for each of the three whom the demon pretends to be. */
-export const disguise = 1.15;
+export const disguise = 1.35;
 
 export class level16 extends StoryLevel {
   dragonBallNu = 0;
+
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.clickBone(), 'bone');
+  }
 
   protected override opens(): void {
     if (this.canMove && this.dragonBallNu === 0) this.sound('clickWu');
@@ -29,6 +35,11 @@ export class level16 extends StoryLevel {
   clickWu(): Promise<void> {
     wiggle(this.child('WuLeft'));
     return this.react('WuLeft', { sound: 'clickWu', rearm: 2.5, locks: true });
+  }
+
+  /** What lies before her cave is hers. */
+  clickBone(_event?: TouchEvent): void {
+    if (this.canMove) this.sound('clickGu');
   }
 
   private ball(number: number): dragonBall {
@@ -76,6 +87,7 @@ export class level16 extends StoryLevel {
     const home = this.child('WuLeft').position;
     const fallen = this.play('BaiGu', 'Gu_Sui');
     for (const blow of [1, 2, 3]) {
+      this.sound(`blow${blow}`);
       await this.move('WuLeft', disguise * 0.4, { x: 110, y: 190, angle: 40 });
       await this.move('WuLeft', disguise * 0.15, { angle: -45 }, 'quadIn');
       this.sound('hit');
@@ -125,7 +137,7 @@ export class level16 extends StoryLevel {
     void this.play('BaiGu', 'Gu_Ti');
     await this.wait(0.5);
     for (const i of shots.keys()) this.hide(`dragonBall${i + 1}`);
-    this.Lose(4);
+    this.Lose(4, '白骨精：腿拉长了，踢你正好！');
     const away = { x: -stage.visible.width / 2 - 80, y: 0, angle: 1080, scale: 0.3 };
     await this.together(this.move('WuRight', 1, away), this.move('WuLeft', 1, away));
     this.hide('WuRight', 'WuLeft');

@@ -3,6 +3,7 @@ import { ensemble } from '../../kit/ensemble';
 import { effect, figure } from '../../kit/figures';
 import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
+import { button, click } from '../../stage/button';
 import type { Moves } from '../../stage/clip';
 import {
   anchor,
@@ -139,6 +140,7 @@ export const scene = prefab(
   // Where the rock meets the meadow.
   node('bush', at(352, -196), tint('#8fb3ad'), picture('bush', 170)),
   node('bush', at(-38, -188), tint('#8fb3ad'), picture('bush', 110)),
+  node('bone', at(41, -81), size(110, 110), button(click(level16, 'clickBone'))),
   node('cloud', at(-211, -185), picture('ride-cloud', 330)),
   node('bush', at(330, -470), tint('#8fb3ad'), picture('bush', 330)),
   node('bush', at(-345, -400), tint('#8fb3ad'), picture('bush', 260)),
@@ -153,11 +155,11 @@ export const scene = prefab(
       `dragonBall${i + 1}`,
       hidden,
       at(wu[0] + x, wu[1] + y),
-      picture('golden-mouth', 76),
+      picture('dragon-pearl', 80),
       use(dragonBall, { target: ref('WuRight'), timePerRound: 3 }),
     ),
   ),
-  node('WuLeft', at(...wu), figure(staff, 'Bang_Stand', 270), size(110, 250), dragGuKou),
+  node('WuLeft', at(...wu), figure(staff, 'Bang_Stand', 270), size(260, 250), dragGuKou),
   node('Bang', at(wu[0] - 80, wu[1]), size(90, 250), dragGuKou),
   node(
     'WuRight',
