@@ -3,6 +3,9 @@ import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 
+/** Where 亠 stands in 脑. */
+const inBrain = { x: 245, y: 103, scale: 0.79 };
+
 export class level14 extends StoryLevel {
   canClickWord = true;
   clickZjNum = 0;
@@ -23,9 +26,12 @@ export class level14 extends StoryLevel {
     if (!this.isChangeXianShi) this.sound('noPiece');
   }
 
-  /** 亠 becomes the foot of the monitor. */
+  /** 亠 completes 脑, and then becomes the foot of the monitor. */
   async changeXianshiqi(piece: Node): Promise<void> {
     this.isChangeXianShi = true;
+    await this.move(piece, 0.15, inBrain);
+    this.sound('brain');
+    await this.wait(0.9);
     await this.move(piece, 0.5, { x: 245, y: -108 });
     this.sound('change');
     this.hide(piece);

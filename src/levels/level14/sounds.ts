@@ -6,6 +6,7 @@ export const sounds = {
   change: noise('magic'),
   clickNao: noise('knock'),
   noPiece: say('我缺了一块！', 'tiny'),
+  brain: say('有脑子啦！', 'tiny'),
   dark: say('没电，一片黑！', 'tiny'),
   noPower: say('我还没插电呢！', 'robot'),
   notMe: say('插我没用，插他！', 'tiny'),
