@@ -8,6 +8,7 @@ import { PAGE } from '../../Game/Enum';
 import { mainRoot } from '../../Game/MainRoot';
 import type { Ease } from '../../stage/ease';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { clipsOf } from '../record';
@@ -38,6 +39,7 @@ export class StoryLevel extends LevelBase {
   static _instance: StoryLevel;
   /** Pieces can be moved and actions begun. */
   canMove = true;
+  private isTouched = false;
   private readonly resting = new Set<string>();
   /** Stopped while the tips are open; empty in most scenes. */
   protected pauseTargets: string[] = [];
@@ -52,9 +54,18 @@ export class StoryLevel extends LevelBase {
     super.start();
     this.node.walk((node) => node.get(ScenePiece)?.settle());
     this.scheduleOnce(() => this.opens(), 1.5);
+    // Who has missed the first words hears them again.
+    this.schedule(() => this.isTouched || this.opens(), 9, 2, 10);
   }
 
-  /** What happens by itself once the scene can be seen: somebody says what is wanted. */
+  override update(_dt: number): void {
+    this.isTouched ||= stage.touch.touches.length > 0;
+  }
+
+  /**
+   * What happens by itself once the scene can be seen, and again while the player only looks:
+   * somebody says what is wanted.
+   */
   protected opens(): void {}
 
   /** What people would rather drag than tap: both do the same. */

@@ -63,6 +63,14 @@ test.each(stories)('%s: every clip and sound that it names exists', async (folde
 
 const candle = (word: string, seconds: number) => drag('Zhu', [word, 0, -95], 0.4, seconds);
 
+test.each<[string, Step[], number]>([
+  ['again to who only looks', [wait(25)], 3],
+  ['once to who has begun', [wait(2), tap('Zhu'), wait(23)], 1],
+])('level10: the dog says what it wants %s', async (_, steps, times) => {
+  const { heard } = await after('level10', ...steps);
+  expect(heard.filter((clip) => clip === 'want')).toHaveLength(times);
+});
+
 test('level10: a flower that was carried about is not tapped', async () => {
   const there: Step = {
     words: 'there and back',

@@ -1,5 +1,7 @@
 // 压力: open 压, put 力 inside, press. Whoever only pokes 力 makes it boil.
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
+import { tweens } from '../../stage/tween';
 import { StoryLevel } from '../baseScript/StoryLevel';
 
 /** The upper part of 压 when it is open. */
@@ -20,11 +22,17 @@ export class level15 extends StoryLevel {
   isLiInArea = false;
   isYaUp = false;
 
-  /** 力 says what is wrong, and 压 shows now and then that it goes up and down. */
+  override start(): void {
+    super.start();
+    const unlessHeld = () => void (stage.touch.touches.length > 0 || this.nudge());
+    this.schedule(unlessHeld, 6, undefined, 2);
+  }
+
   protected override opens(): void {
     this.sound('help');
-    this.schedule(() => void this.nudge(), 6, undefined, 0.5);
   }
+
+  /** 压 shows now and then that it goes up and down. */
   async nudge(): Promise<void> {
     const { y } = this.child('touchNode');
     // A finger may already be at it.
@@ -92,6 +100,7 @@ export class level15 extends StoryLevel {
     if (this.isYaUp) return Promise.resolve();
     return this.locked(async () => {
       this.sound('jg');
+      tweens.stop(this.child('touchNode'));
       void this.play('Ya', 'Ya_Shang');
       await this.move('touchNode', 0.3, { y: open }, 'backOut');
       this.show('YaKill');
