@@ -95,7 +95,7 @@ export class level16 extends StoryLevel {
       await this.wait(disguise * 0.45);
     }
     await fallen;
-    this.hide('aura');
+    this.hide('aura', 'gloom');
     this.Win(2.5);
     await this.move('WuLeft', 0.5, { ...home, angle: 0 }, 'backOut');
   }

@@ -145,7 +145,8 @@ export const scene = prefab(
   node('bush', at(330, -470), tint('#8fb3ad'), picture('bush', 330)),
   node('bush', at(-345, -400), tint('#8fb3ad'), picture('bush', 260)),
   node('wuArea', at(...wu), size(230, 240), box(1)),
-  // Something dark is about her.
+  // Something dark is about her, and before the sun.
+  node('gloom', at(136, 362), picture('ride-cloud', 250), tint('#7a6aa8')),
   node('aura', at(...gu), picture('ef-glow', 520), tint('#3f2f78'), opacity(210)),
   node('BaiGu', at(...gu), figure(demon, 'Gu_Stand', 330), speaks('ghost'), dragGuKou),
   node('GuTui', at(gu[0] - 45, gu[1] - 120), size(90, 130), dragGuKou),
