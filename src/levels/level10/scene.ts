@@ -1,13 +1,20 @@
 import { speaks } from '../../kit/captions';
 import { actor, effect, figure } from '../../kit/figures';
-import { bark, eat, flicker, idle, left, motion, refuse, talk } from '../../kit/motions';
+import { bark, coloured, eat, flicker, idle, left, motion, refuse, talk } from '../../kit/motions';
 import { brush } from '../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
+import type { Clip } from '../../stage/clip';
 import { at, hidden, node, opacity, prefab, scale, size, turn, use } from '../../stage/scene';
 import { box, picture } from '../../stage/words';
 import { aroundFlower, dragHua, tower } from './dragHua';
 import { level10 } from './level10';
+
+/** An icon always smiles, so its colour and a sign have to say that it is angry. */
+const angry = (clip: Clip): Clip => {
+  const cross = { picture: ['anger-symbol'], scaleX: [1, 1.25, 1], scaleY: [1, 1.25, 1] };
+  return { ...clip, parts: { ...coloured('#ffb3a3', clip).parts, mark: cross } };
+};
 
 /** At whoever plays. */
 const leap = motion(0.9, {
@@ -23,8 +30,8 @@ const dog = actor('dog', {
   Gou_Stand: left(idle()),
   Gou_Xiang: left(talk(1.2)),
   Gou_Chi: left(eat(1.2)),
-  Gou_Jiao: left(bark()),
-  Gou_Beng: leap,
+  Gou_Jiao: left(angry(bark())),
+  Gou_Beng: angry(leap),
   Gou_XianQi: left(refuse()),
 });
 
