@@ -45,8 +45,9 @@ function throat(voice: Voice): { options: string[]; faster: number } {
 
 const wordsRate = 22_050;
 
-async function speak(text: string, options: string[]): Promise<Float32Array> {
-  const { stdout } = await run('espeak-ng', [...options, '-z', '-s', '190', '--stdout', text], {
+async function speak(text: string, options: string[], rate: number): Promise<Float32Array> {
+  const speed = String(Math.round(190 * rate));
+  const { stdout } = await run('espeak-ng', [...options, '-z', '-s', speed, '--stdout', text], {
     encoding: 'buffer',
     maxBuffer: 1e8,
   });
@@ -61,12 +62,12 @@ async function speak(text: string, options: string[]): Promise<Float32Array> {
   return setPeak(words, 0.8);
 }
 
-async function record({ text, voice, seconds, file }: Line): Promise<void> {
+async function record({ text, voice, seconds, file, rate }: Line): Promise<void> {
   const { options, faster } = throat(voice);
-  const words = await speak(spell(text), options);
+  const words = await speak(spell(text), options, rate ?? 1);
   const spoken = words.length / wordsRate / faster;
-  // A moment of silence stays after the last word.
-  const tempo = between(spoken / (seconds - 0.4), 0.7, 2);
+  // A moment of silence stays after the last word, unless somebody waits for the end.
+  const tempo = between(spoken / (seconds - (rate ? 0.05 : 0.4)), 0.7, 2);
   const filters = [`asetrate=${Math.round(wordsRate * faster)}`, `atempo=${tempo.toFixed(3)}`];
   const room = rooms[voice];
   if (room) filters.push(room);

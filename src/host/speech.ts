@@ -18,10 +18,11 @@ if ('speechSynthesis' in window) {
 
 export const speaksMandarin = (): boolean => mandarin !== undefined;
 
-export function speak({ text = '', voice = '' }: Sound, volume: number): void {
+export function speak({ text = '', voice = '', rate }: Sound, volume: number): void {
   const words = new SpeechSynthesisUtterance(text);
-  const { pitch, rate } = voices[voice as keyof typeof voices] ?? { pitch: 1, rate: 1 };
-  Object.assign(words, { voice: mandarin, lang: 'zh-CN', pitch, rate, volume });
+  const own = voices[voice as keyof typeof voices] ?? { pitch: 1, rate: 1 };
+  Object.assign(words, { voice: mandarin, lang: 'zh-CN', volume, ...own });
+  if (rate) words.rate = rate;
   speechSynthesis.cancel();
   // A voice that was paused stays so, also for later lines.
   speechSynthesis.resume();

@@ -11,6 +11,8 @@ export interface Sound {
   /** What is said. A line keeps its length when nobody can hear it, so that it can be read. */
   text?: string;
   voice?: string;
+  /** How fast it is said, where that is not up to the voice. */
+  rate?: number;
 }
 
 export interface Speaker {

@@ -6,25 +6,34 @@ import type { Party } from './Party';
 
 const widest = 610;
 const largest = 64;
+/** As much as fits between the pictures. */
+const narrow = 430;
+const inks = { found: '#c8371f', remark: '#6b3a16' };
 
 /** Shows the player's finds: a phrase large while it is said, and how many there are. */
 export class FoundBoard extends Component {
   label: Label | null = null;
   /** How wide it is at least. */
   least = 0;
+  /** Pictures on both sides, which make way for a long phrase. */
+  left: Node | null = null;
+  right: Node | null = null;
   counter: Label | null = null;
   /** A picture under the cells that comes out with every phrase. */
   prize: Node | null = null;
   party: Party | null = null;
 
-  show(words: string): void {
+  /** `kind` is what the words are: a phrase that was found, or what is to be said of a miss. */
+  show(words: string, kind: keyof typeof inks = 'found'): void {
     const { node, label } = this;
     if (!label) return;
+    label.ink = inks[kind];
     label.size = Math.min(largest, (largest * widest) / label.lineWidth(words, largest));
     label.text = words;
     tweens.stop(node);
     node.width = Math.max(this.least, label.node.width + 90);
     Object.assign(node, { active: true, scale: 0.2, opacity: 255 });
+    this.makeWay(node.width > Math.max(narrow, this.least));
     tween(node)
       .to(0.28, { scale: 1 }, 'backOut')
       .wait(0.7 + 0.22 * words.length)
@@ -35,6 +44,12 @@ export class FoundBoard extends Component {
 
   hide(): void {
     this.node.active = false;
+    this.makeWay(false);
+  }
+
+  private makeWay(isWide: boolean): void {
+    const opacity = isWide ? 0 : 255;
+    for (const one of [this.left, this.right]) if (one) tween(one).to(0.15, { opacity }).start();
   }
 
   count(found: number, all: number): void {

@@ -1,5 +1,5 @@
 // The clips of a word grid: each phrase, what asks for it, and the notes of a swipe.
-import { noise, type Sound, say } from '../../kit/sounds';
+import { noise, type Sound, sayAt } from '../../kit/sounds';
 import type { LevelRecord } from '../record';
 import { phrasesOf } from './phrases/read';
 import type { GridData } from './phrases/types';
@@ -15,6 +15,9 @@ export const nameOfPrompt = (text: string): string => `timu_${text}`;
 const scale = [-5, -3, -1, 0, 2, 4, 5, 7, 9, 11, 12];
 export const notes = scale.length;
 
+/** The grid rests while somebody speaks: what was found is known, what is asked for is not. */
+const rates = { found: 1.6, asked: 1 };
+
 export function clipsOfGrid(data: GridData, folder = ''): Record<string, Sound> {
   const clips: Record<string, Sound> = { selceterror: noise('miss') };
   for (const [i, step] of scale.entries()) {
@@ -23,8 +26,8 @@ export function clipsOfGrid(data: GridData, folder = ''): Record<string, Sound> 
   const { voice } = data;
   if (voice) {
     for (const { text, prompt } of phrasesOf(data)) {
-      clips[text] = say(text, voice);
-      if (prompt) clips[nameOfPrompt(prompt)] = say(prompt, voice);
+      clips[text] = sayAt(rates.found, text, voice);
+      if (prompt) clips[nameOfPrompt(prompt)] = sayAt(rates.asked, prompt, voice);
     }
   }
   return Object.fromEntries(Object.entries(clips).map(([name, clip]) => [folder + name, clip]));

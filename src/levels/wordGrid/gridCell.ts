@@ -34,6 +34,8 @@ export class gridCell extends Component {
     // Latin words share one cell.
     label.size = Math.min(letterSize, (letterSize * 63) / label.lineWidth(words, letterSize));
     label.text = words;
+    // They have no room to the sides, but above and below.
+    label.node.scaleY = Math.min(1.7, letterSize / label.size);
   }
 
   /** Pops up, the upper left corner of the grid first. */
@@ -94,8 +96,8 @@ export class gridCell extends Component {
       .by(0.1, { x: 12 })
       .by(0.1, { x: -12 })
       .by(0.06, { x: 6 })
-      .wait(0.4)
-      .call(() => this.rest())
+      .wait(0.55)
+      .call(() => this.isSelect || this.rest())
       .start();
   }
 

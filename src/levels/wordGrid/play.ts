@@ -13,7 +13,10 @@ export function swipe(data: GridData, index: number, secondsEach = 0.03): Step {
     words: `swipe ${text}`,
     async run(player) {
       await player.until(
-        () => !player.find('LevelNode')?.get(wordGridLevel)?.isInPlaySound,
+        () => {
+          const level = player.find('LevelNode')?.get(wordGridLevel);
+          return !level?.isInPlaySound && !level?.cells.some(({ isSelect }) => isSelect);
+        },
         () => 'the grid still rests',
       );
       await trace(cells, secondsEach).run(player);

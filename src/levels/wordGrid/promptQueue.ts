@@ -55,9 +55,10 @@ export class promptQueue extends Component {
     this.sway(6, 0.2).repeat().start();
   }
 
-  /** Reminds the player to listen first. */
-  beckon(): void {
+  /** Reminds the player to listen first, and tells why a phrase does not count yet. */
+  beckon(): string {
     this.sway(5, 0.07).repeat(3).start();
+    return this.wasHeard ? '还没问到它' : '先点播放听题';
   }
 
   private sway(angle: number, seconds: number): Tween<Node> {

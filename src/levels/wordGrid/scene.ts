@@ -141,7 +141,9 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       use(FoundBoard, {
         label: ref('phrase/words', Label),
         // Over counter and clock at once.
-        least: seconds ? 490 : 0,
+        least: seconds ? 450 : 0,
+        left: ref('left'),
+        right: ref('right'),
         counter: ref('header/count/number', Label),
         prize: ref('prize'),
         party: ref('party', Party),

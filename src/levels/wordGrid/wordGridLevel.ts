@@ -8,7 +8,7 @@ import { Node } from '../../stage/node';
 import type { NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
-import { tween } from '../../stage/tween';
+import { tween, tweens } from '../../stage/tween';
 import { notes } from './clips';
 import { FirstExample, shortest } from './FirstExample';
 import type { FoundBoard } from './FoundBoard';
@@ -26,6 +26,8 @@ import { Voice } from './voice';
 /** From the release of a whole phrase to the verdict. */
 const suspense = 0.5;
 const missSeconds = 1;
+/** The veil over a grid that rests; what was wrong shines through it. */
+const veils = { found: 120, miss: 50 };
 /** How long found cells take to leave. */
 const leaving = 1.28;
 
@@ -49,7 +51,10 @@ export class wordGridLevel extends LevelBase {
 
   /** Those of phrases still to be found. */
   cells: gridCell[] = [];
+  /** What the finger that is down has taken. */
   selectList: gridCell[] = [];
+  /** What it touched while the grid rested, and takes as soon as the grid wakes. */
+  private ahead: gridCell[] = [];
   /** How many cells the grid began with. */
   instantNum = 0;
   /** The grid takes no touches. */
@@ -76,7 +81,7 @@ export class wordGridLevel extends LevelBase {
     this.voice = new Voice(this.levelInfo);
     this.finger = this.gridNode.add(Swipe, {
       isCalm: rules.calmGrid ?? false,
-      accepts: () => !this.isInPlaySound && !this.hadEnd,
+      accepts: () => !this.hadEnd && this.cells.length > 0,
       onPass: (from, to) => this.moreSelect(from, to),
       onLift: () => void this.release(),
     });
@@ -111,7 +116,8 @@ export class wordGridLevel extends LevelBase {
     this.finger.letGo();
     this.example.stop();
     this.selectList = [];
-    this.rest(false);
+    this.ahead = [];
+    this.wake();
   }
 
   /** All phrases come back, unless the level is as good as won. */
@@ -134,13 +140,41 @@ export class wordGridLevel extends LevelBase {
     this.example.stop();
     if (this.hadEnd) return;
     for (const cell of crossed(this.cells, from, to)) {
-      const { selectList } = this;
-      if (cell.isSelect) continue;
-      if (this.rules.capped && this.checkAnswerForAll(selectList)) return;
-      cell.join(selectList.at(-1), selectList.length);
-      selectList.push(cell);
-      this.voice.play(`slide${Math.min(selectList.length, notes)}`);
+      const { ahead } = this;
+      if (!this.mustWait(cell)) {
+        if (this.select(cell)) this.ring();
+      } else if (!ahead.includes(cell)) {
+        ahead.push(cell);
+        cell.shine();
+      }
     }
+  }
+
+  /** A swipe that began in time goes on while the grid rests; a later one begins when it wakes. */
+  private mustWait({ isSelect }: gridCell): boolean {
+    if (this.selectList.length > 0) return false;
+    // The last swipe holds its cells until the verdict.
+    return this.isInPlaySound || this.ahead.length > 0 || isSelect;
+  }
+
+  private select(cell: gridCell): boolean {
+    const { selectList } = this;
+    if (cell.isSelect) return false;
+    if (this.rules.capped && this.checkAnswerForAll(selectList)) return false;
+    cell.join(selectList.at(-1), selectList.length);
+    selectList.push(cell);
+    return true;
+  }
+
+  private ring(): void {
+    this.voice.play(`slide${Math.min(this.selectList.length, notes)}`);
+  }
+
+  private catchUp(): void {
+    const ahead = this.ahead.filter((cell) => this.cells.includes(cell));
+    this.ahead = [];
+    for (const cell of ahead) this.select(cell);
+    if (ahead.length > 0) this.ring();
   }
 
   /** An easy phrase, or the one that was asked for. */
@@ -152,18 +186,31 @@ export class wordGridLevel extends LevelBase {
   }
 
   private async release(): Promise<void> {
-    const { selectList, rules } = this;
+    const { selectList, ahead, rules } = this;
     if (this.hadEnd) return;
-    if (this.checkAnswerForAll(selectList)) {
-      // Nothing that is touched meanwhile can spoil the phrase.
-      this.isInPlaySound = true;
+    this.selectList = [];
+    this.ahead = [];
+    if (selectList.length === 0 && (this.isInPlaySound || ahead.length > 0)) {
+      this.decline(ahead);
+    } else if (this.checkAnswerForAll(selectList)) {
       for (const [i, cell] of selectList.entries()) cell.hop(i);
       await this.wait(suspense);
-      this.isInPlaySound = false;
-      if (!this.hadEnd) this.checkAnswer(selectList);
+      if (this.hadEnd) return;
+      this.checkAnswer(selectList);
+      if (!this.isInPlaySound) this.catchUp();
     } else if (selectList.length > 0 || !rules.forgiving) {
       if (rules.hushes) managers().soundMgr.stopAllEffects();
       this.fail(selectList);
+    }
+  }
+
+  /** Lifted before the grid woke. */
+  private decline(ahead: gridCell[]): void {
+    for (const cell of ahead) if (!cell.isSelect) cell.rest();
+    const { veil } = this;
+    if (veil && this.isInPlaySound) {
+      tweens.stop(veil);
+      tween(veil).to(0.08, { opacity: 200 }).to(0.2, { opacity: veils.found }).start();
     }
   }
 
@@ -178,17 +225,26 @@ export class wordGridLevel extends LevelBase {
     const isAsked = this.prompts?.isAsked(indexNum) ?? true;
     if (isWhole && isAsked) void this.success(selection);
     else this.fail(selection);
-    if (isWhole && !isAsked) this.prompts?.beckon();
+    if (isWhole && !isAsked) this.board.show(this.prompts?.beckon() ?? '', 'remark');
+  }
+
+  /** At most every fourth character of a phrase is missing or too many. */
+  private isNearly(selection: gridCell[]): boolean {
+    return selection.some(({ indexNum, type }) => {
+      const right = selection.filter((cell) => cell.indexNum === indexNum).length;
+      const wrong = type - right + selection.length - right;
+      return wrong > 0 && 4 * wrong <= type && (this.prompts?.isAsked(indexNum) ?? true);
+    });
   }
 
   fail(selection: gridCell[]): void {
     for (const cell of selection) cell.refuse();
     if (selection.length < 2) this.example.remind();
-    this.selectList = [];
+    if (this.isNearly(selection)) this.board.show('差一点！', 'remark');
     this.voice.play('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
-    this.isInPlaySound = true;
-    void this.wait(missSeconds).then(() => this.rest(false));
+    this.rest(missSeconds, veils.miss);
+    void this.wait(missSeconds).then(() => this.wake());
   }
 
   async success(selection: gridCell[]): Promise<void> {
@@ -197,7 +253,6 @@ export class wordGridLevel extends LevelBase {
     this.cells = this.cells.filter((cell) => !selection.includes(cell));
     const { found } = this;
     const isLast = this.deletedNum === this.instantNum;
-    this.selectList = [];
     this.prompts?.soundListShift();
     this.playMatchSound(text, isLast);
 
@@ -225,8 +280,8 @@ export class wordGridLevel extends LevelBase {
     } else {
       this.say(text);
       if (rest === 0) return;
-      this.rest(true);
-      void this.wait(rest).then(() => this.rest(false));
+      this.rest(rest);
+      void this.wait(rest).then(() => this.wake());
     }
   }
 
@@ -238,20 +293,35 @@ export class wordGridLevel extends LevelBase {
 
   lockUntilEnd(clip: string, then = () => {}): void {
     const { round } = this;
-    this.rest(true);
+    this.rest(this.voice.secondsOf(clip));
     this.voice.play(clip, () => {
       // After a replay there is another grid.
       if (!round.isValid) return;
-      this.rest(false);
+      this.wake();
       then();
     });
   }
 
-  /** While it rests the grid takes no touches, and shows it. */
-  private rest(rests: boolean): void {
-    this.isInPlaySound = rests;
-    const opacity = rests ? 120 : 0;
-    if (this.veil) tween(this.veil).to(0.15, { opacity }).start();
+  /** The grid takes nothing. It lies back, pales, and clears up towards the end. */
+  private rest(seconds: number, opacity = veils.found): void {
+    this.isInPlaySound = true;
+    const { veil, round } = this;
+    tween(round).to(0.15, { scale: 0.96 }, 'quadOut').start();
+    if (!veil) return;
+    tweens.stop(veil);
+    tween(veil).to(0.12, { opacity }).to(seconds, { opacity: 40 }).start();
+  }
+
+  /** With a little jump; a finger that waited takes what it touched. */
+  private wake(): void {
+    this.isInPlaySound = false;
+    const { veil, round } = this;
+    if (veil) {
+      tweens.stop(veil);
+      tween(veil).to(0.1, { opacity: 0 }).start();
+    }
+    tween(round).to(0.2, { scale: 1 }, 'backOut').start();
+    this.catchUp();
   }
 
   override pauseGame(): void {

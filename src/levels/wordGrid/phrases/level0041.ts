@@ -5,6 +5,7 @@ export const grid0041: GridData = {
   title: '消除单身打油诗',
   levelTitle: '单身打油诗',
   tip: '一个人也能过得很热闹',
+  hard: [6, 3, 7],
   winText: '一个人，也赢得漂漂亮亮！',
   seconds: 120,
   loseText: '单身的我又忘词了',

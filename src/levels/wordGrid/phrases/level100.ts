@@ -5,6 +5,7 @@ export const grid100: GridData = {
   title: '如何形容雨下很大',
   levelTitle: '雨下很大',
   tip: '雨有多大，全凭一张嘴',
+  hard: [3, 7, 0],
   winText: '天晴了！记得把伞还给龙王',
   voice: 'boy',
   colour: 'blue',

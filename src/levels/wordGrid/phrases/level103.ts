@@ -5,6 +5,7 @@ export const grid103: GridData = {
   title: '找出奶奶的BGM',
   levelTitle: '消除BGM',
   tip: '小时候奶奶抱着你哼过',
+  hard: [8, 7, 2],
   winText: '奶奶说：再唱一个就吃饭',
   voice: 'grandma',
   colour: 'orange',

@@ -5,6 +5,7 @@ export const grid71: GridData = {
   title: '找出并消除热梗',
   levelTitle: '消除热梗2',
   tip: '全国的妈妈都说这些话',
+  hard: [1, 10, 12],
   winText: '妈妈说：这还差不多，去玩吧！',
   voice: 'woman',
   colour: 'orange',

@@ -5,6 +5,7 @@ export const grid75: GridData = {
   title: '找出并消除热梗',
   levelTitle: '消除热梗3',
   tip: '年轻人聊天离不开它们',
+  hard: [1, 2, 9],
   winText: '恭喜！你和年轻人没有代沟了',
   voice: 'boy',
   colour: 'purple',

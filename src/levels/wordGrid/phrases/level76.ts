@@ -5,17 +5,18 @@ export const grid76: GridData = {
   title: '找出并消除主播语录',
   levelTitle: '消除语录',
   tip: '直播间从早到晚喊的话',
+  hard: [3, 7, 10],
   winText: '最后一单被你抢到了：好心情一份！',
   voice: 'woman',
   colour: 'red',
   pictures: ['megaphone', 'shopping-bags'],
   phrases: `
     家人们 福利来了 库存不多 不要一百只要99 点个小红心 最后十单
-    S码到L码都有 听得见扣一 左上角点个关注 老板含泪给的价 三二一上链接 抢完了
+    M码到L码都有 听得见扣一 左上角点个关注 老板含泪给的价 三二一上链接 抢完了
     包邮
   `,
   grid: `
-    S包邮库存不多不
+    M包邮库存不多不
     码抢二一上百一要
     到完三们链只见得
     L了家人接要扣听

@@ -5,6 +5,7 @@ export const grid77: GridData = {
   title: '找出并消除小游戏',
   levelTitle: '消除小游戏',
   tip: '小时候在楼下玩的游戏',
+  hard: [4, 6, 12],
   winText: '你妈妈喊你回家吃饭啦！',
   colour: 'blue',
   pictures: ['kite', 'yo-yo'],

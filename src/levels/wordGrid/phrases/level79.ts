@@ -5,6 +5,7 @@ export const grid79: GridData = {
   title: '找出奶奶讲的老故事',
   levelTitle: '消除老故事',
   tip: '都是睡觉前听过的故事',
+  hard: [2, 8, 9],
   winText: '故事讲完了，快闭上眼睛睡觉',
   voice: 'grandma',
   colour: 'purple',

@@ -5,6 +5,7 @@ export const grid82: GridData = {
   title: '找出四大名著的名场面',
   levelTitle: '消除名场面',
   tip: '西游三国水浒红楼全有',
+  hard: [14, 0, 10],
   winText: '四大名著，你一口气翻完了',
   voice: 'man',
   colour: 'red',

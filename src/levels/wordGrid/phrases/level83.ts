@@ -5,6 +5,7 @@ export const grid83: GridData = {
   title: '找出古装剧的老台词',
   levelTitle: '消除台词',
   tip: '古装剧里人人都这么说',
+  hard: [5, 2, 3],
   winText: '圣旨到：准你过关，钦此！',
   voice: 'hero',
   colour: 'red',

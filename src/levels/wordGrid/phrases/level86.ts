@@ -5,6 +5,7 @@ export const grid86: GridData = {
   title: '找出菜市场的吆喝',
   levelTitle: '消除吆喝',
   tip: '菜市场走一圈，全听见',
+  hard: [0, 8, 2],
   winText: '老板说：下次再来，还送你葱！',
   voice: 'man',
   colour: 'green',

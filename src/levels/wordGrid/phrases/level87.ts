@@ -5,6 +5,7 @@ export const grid87: GridData = {
   title: '找出大街上的吆喝',
   levelTitle: '消除吆喝2',
   tip: '喇叭里喊，火车上也喊',
+  hard: [11, 4, 7],
   winText: '喇叭没电了，耳朵歇一会儿吧',
   voice: 'man',
   colour: 'blue',

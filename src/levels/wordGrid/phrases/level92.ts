@@ -5,6 +5,7 @@ export const grid92: GridData = {
   title: '找出张飞喊过的话',
   levelTitle: '消除张飞台词',
   tip: '三兄弟里嗓门最大那位',
+  hard: [0, 7, 4],
   winText: '长坂桥说：求你小点声，我要断了',
   voice: 'hero',
   colour: 'purple',

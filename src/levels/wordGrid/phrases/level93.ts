@@ -5,6 +5,7 @@ export const grid93: GridData = {
   title: '连出所有情侣拉扯话术',
   levelTitle: '消除吵架对话',
   tip: '嘴上说没事，心里有事',
+  hard: [5, 1, 4],
   winText: '不吵了，一起去吃火锅吧',
   voice: 'girl',
   colour: 'pink',

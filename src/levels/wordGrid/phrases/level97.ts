@@ -5,6 +5,7 @@ export const grid97: GridData = {
   title: '找到并消除电影台词',
   levelTitle: '消除台词2',
   tip: '一听就知道是在演电影',
+  hard: [6, 3, 0],
   winText: '全剧终，爆米花正好吃完',
   voice: 'hero',
   colour: 'blue',

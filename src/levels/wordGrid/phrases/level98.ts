@@ -5,6 +5,7 @@ export const grid98: GridData = {
   title: '找到并消除化妆品',
   levelTitle: '消除化妆品',
   tip: '妈妈的梳妆台上全都有',
+  hard: [9, 16, 22],
   winText: '这次出门，全家只等了你一会儿',
   seconds: 80,
   loseText: '再仔细想想',

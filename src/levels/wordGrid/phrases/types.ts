@@ -13,6 +13,8 @@ export interface GridData {
   levelTitle: string;
   /** In columns of ten characters. Left out, the first three phrases are the tip. */
   tip?: string;
+  /** Phrases whose first characters the tip gives, by their number from 0. It then has ten itself. */
+  hard?: number[];
   /** The answer as a picture of the whole grid, by its name. */
   answerPicture?: string;
   /** What the win page says. */
