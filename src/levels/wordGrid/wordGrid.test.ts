@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { drawWith } from '../../../art/pictures/draw';
 import { device, makeDevice } from '../../engines/device';
 import { gameEngine, managers } from '../../engines/gameEngine';
@@ -144,6 +144,64 @@ test('a touch after the release does not spoil the phrase', async () => {
   await tap('cell 0,8', 1, 0).run(player);
   await player.pass(2);
   expect(counter()).toBe('1/12');
+});
+
+test('the next phrase can be swiped at once, also while the one before is judged and said', async () => {
+  await open('level83');
+  await find('level83', 0);
+  await trace(cellsOf('level83', 1), 0.1).run(player);
+  expect(level.isInPlaySound).toBe(true);
+  await player.pass(3);
+  expect(counter()).toBe('2/12');
+});
+
+test.each([
+  ['after the grid has woken counts', 3, '2/15'],
+  ['before does not', 0.2, '1/15'],
+])('of a finger that came down while the grid rested, lifting it %s', async (_, seconds, count) => {
+  await open('level79');
+  await find('level79', 0);
+  await player.pass(1);
+  const [first, ...others] = cellsOf('level79', 1);
+  let place = await player.down(first);
+  for (const cell of others) {
+    const next = await player.place(cell);
+    await player.move(0.05, [place, next]);
+    place = next;
+  }
+  expect(selected()).toEqual([]);
+  await player.pass(seconds);
+  await player.up(place);
+  await player.pass(4);
+  expect([counter(), level.isInPlaySound]).toEqual([count, false]);
+});
+
+const remark = () => player.find('phrase/words')?.get(Label)?.text;
+
+test.each([
+  ['one character too few', 'level83', 1, (path: string[]) => path.slice(1), '差一点！'],
+  ['half of it', 'level83', 1, (path: string[]) => path.slice(3), undefined],
+  ['not yet asked for', 'level81', 3, (path: string[]) => path, '先点播放听题'],
+])('a phrase with %s is a miss that says so', async (_, name, phrase, part, words) => {
+  await open(name);
+  await trace(part(cellsOf(name, phrase))).run(player);
+  await player.pass(0.7);
+  expect([remark(), level.cells.length]).toEqual([words, level.instantNum]);
+});
+
+test('a phrase from before a replay does not wake the new grid', async () => {
+  await open('level82');
+  // The longest one.
+  await find('level82', 14);
+  await player.pass(0.6);
+  await tap('chongwan', 1, 0).run(player);
+  await find('level82', 14);
+  await player.pass(0.6);
+  const until = audio.speaking[0].seconds - 0.2;
+  for (let time = 0; time < until; time += 0.1) {
+    expect(level.isInPlaySound).toBe(true);
+    await player.pass(0.1);
+  }
 });
 
 test.each([0.2, 0.9, 2])(
@@ -296,4 +354,36 @@ test.each([
   expect(player.find('timeNode')).toBeNull();
   await player.pass(125);
   expect(level.hadEnd).toBe(false);
+});
+
+test('the clock stands still once the last phrase has won', async () => {
+  poseAs(device, 'tt');
+  await open('level98');
+  await run((await playsOf('level98'))[0]);
+  const left = level.countdown?.nowCountDownTime;
+  await player.pass(3);
+  expect(level.countdown?.nowCountDownTime).toBe(left);
+});
+
+test.each([
+  ['level0041', 1],
+  ['level82', 0],
+])('%s: a miss is felt %i times', async (name, times) => {
+  await open(name);
+  const felt = vi.spyOn(managers().soundMgr, 'playVibrate');
+  await tap('cell 0,0', 1, 0).run(player);
+  expect(felt).toHaveBeenCalledTimes(times);
+  felt.mockRestore();
+});
+
+test.each([
+  ['level81', '0/11'],
+  ['level99', '1/5'],
+])('%s: after a replay while a phrase is said %s are found', async (name, count) => {
+  await open(name);
+  await find(name, 0);
+  await player.pass(0.7);
+  await tap('chongwan', 1, 0).run(player);
+  await player.pass(3);
+  expect(counter()).toBe(count);
 });
