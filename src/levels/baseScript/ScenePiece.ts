@@ -18,6 +18,8 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   private pressed = 0;
   private isDown = false;
   private isHolding = false;
+  private isLifted = false;
+  private isReturning = false;
 
   get level(): L {
     const level = this.node.getAbove(StoryLevel);
@@ -47,10 +49,13 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   override goHome(): void {
     const { carried, prePos } = this;
     if (!prePos) return;
-    tween(carried)
-      .to(0.2, prePos)
-      .call(() => this.isInPlace && fit(carried))
-      .start();
+    this.isReturning = true;
+    const arrive = () => {
+      this.isReturning = false;
+      this.lift(false);
+      if (this.isInPlace) fit(carried);
+    };
+    tween(carried).to(0.2, prePos).call(arrive).start();
   }
 
   protected override takesTouch(): boolean {
@@ -71,7 +76,8 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.isDown = true;
     this.isHolding = this.gestures.hold !== undefined;
     tweens.stop(this.carried);
-    this.lift(1);
+    this.isReturning = false;
+    this.lift(true);
     this.gestures.grab?.();
   }
 
@@ -87,9 +93,11 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     hold.run();
   }
 
-  /** What a finger carries lies on top. */
-  private lift(layers: number): void {
-    if (!this.gestures.fixed) this.carried.zIndex += layers;
+  /** What a finger carries lies on top, also on its way home. */
+  private lift(isLifted: boolean): void {
+    if (this.gestures.fixed || isLifted === this.isLifted) return;
+    this.isLifted = isLifted;
+    this.carried.zIndex += isLifted ? 1 : -1;
   }
 
   private giveUpHold(): void {
@@ -123,8 +131,12 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   override moveComponentEnd({ location }: TouchEvent): void {
     const wasDown = this.isDown;
     this.isDown = false;
-    this.lift(-1);
     this.giveUpHold();
+    this.release(location, wasDown);
+    if (!this.isReturning) this.lift(false);
+  }
+
+  private release(location: Point, wasDown: boolean): void {
     // A lock that came in the middle of a drag leaves the piece where it is.
     if (!wasDown || !this.takesTouch() || this.swiped(location, true)) return;
     const { drop, tap, tapTravel, tapSeconds = Number.POSITIVE_INFINITY, stays } = this.gestures;

@@ -86,7 +86,7 @@ test('level10: a flower that was carried about is not tapped', async () => {
   expect(heard).not.toContain('flower');
 });
 
-test('level10: what a finger carries lies on top, and only then', async () => {
+test('level10: what a finger carries lies on top until it is home', async () => {
   const { level } = await after('level10');
   const isOnTop = () => {
     const order = level.node.drawOrder;
@@ -96,6 +96,8 @@ test('level10: what a finger carries lies on top, and only then', async () => {
   const from = await player.down('Hua');
   expect(isOnTop()).toBe(true);
   await player.up(from);
+  expect(isOnTop()).toBe(true);
+  await player.pass(0.3);
   expect(isOnTop()).toBe(false);
 });
 

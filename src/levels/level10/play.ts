@@ -40,6 +40,7 @@ export const plays = [
     'nothing is cooked here',
     drag('Hua', 'fire'),
     drag('Guo', 'Zhu'),
+    wait(0.3),
     drag('Zhu', 'fire', 0.3),
     tap('Hua', 4),
     hold('Hua', 1.1),
