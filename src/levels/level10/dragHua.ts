@@ -47,6 +47,7 @@ export class dragHua extends ScenePiece<level10> {
     },
     Zhu: {
       drop: { 1: () => this.feed(2) },
+      contact: { 1: () => this.level.isBusy || this.level.sound('alive') },
       tap: () => this.level.sound('zhu'),
       tapTravel,
       hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
@@ -111,7 +112,7 @@ export class dragHua extends ScenePiece<level10> {
     if (++this.addZhuNum > tower.length) return;
     const { node, level, addZhuNum } = this;
     level.sound('zhu');
-    if (addZhuNum === 1) level.sound('tower');
+    if (addZhuNum === 1 && !this.isInArea) level.sound('tower');
     const [y] = tower[addZhuNum - 1];
     await level.move(node, 0.2, { scaleX: 0.8, scaleY: 1.2 });
     void level.pop(node.child(`z${addZhuNum}`), { y });

@@ -15,6 +15,7 @@ export const sounds: Record<string, Sound> = {
   empty: say('空锅烧什么呀？', 'dog'),
   raw: say('不用煮，快给我！', 'dog'),
   noSoup: say('煮花？不香！', 'dog'),
+  alive: say('别，我不是肉！', 'pig'),
   noPork: say('不许煮我！', 'pig'),
   pretty: say('给我戴花？美！', 'pig'),
   tower: say('叠罗汉喽！', 'pig'),

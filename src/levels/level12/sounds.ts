@@ -7,6 +7,7 @@ export const sounds = {
   dry: say('田里好渴呀！', 'grandma'),
   more: say('再来三点水！', 'grandma'),
   taller: say('苗再高点就好！', 'hero'),
+  little: say('这点水不够喝！', 'hero'),
   far: say('水泼不到太阳！', 'hero'),
   ready: say('这能爬上天！', 'hero'),
   climb: noise('climb'),
