@@ -119,3 +119,15 @@ test('a line can still be read when a video has covered the game', () => {
   pass(0.5);
   expect(bubbles()).toHaveLength(1);
 });
+
+test.each([
+  ['in sight', 200, 0, true],
+  ['beside the screen', 600, 0, false],
+  ['above the screen', 0, 900, false],
+  ['below the screen', 0, -800, false],
+])('a bubble points to a speaker %s: %#', (_, x, y, points) => {
+  open(['dog', x, y]);
+  void audio.play(say('汪！', 'dog'));
+  pass(0.5);
+  expect(bubbles()[0].child('tail').active).toBe(points);
+});

@@ -115,7 +115,6 @@ export class Captions extends Component {
   private place(bubble: Bubble, taken: Rect[]): Rect {
     const { node, tail, speaker } = bubble;
     const { width, height } = node;
-    tail.active = speaker?.live ?? false;
     // The last words of who is gone stay where they were said.
     if (speaker?.live) bubble.mouth = speaker.width ? speaker.ownBox : speaker.worldBox;
     const { visible, safe } = stage;
@@ -139,6 +138,9 @@ export class Captions extends Component {
       y = over <= highest ? over : other.y - height / 2 - margin / 2;
     }
     node.worldPosition = { x, y };
+    // In a picture that is zoomed, who speaks may be out of sight.
+    const isSeen = middle > 0 && middle < visible.width && head.y < y && above >= lowest;
+    tail.active = isSeen && (speaker?.live ?? false);
     tail.x = clamp(middle - x, 36 - width / 2, width / 2 - 36);
     tail.y = -height / 2;
     return box();

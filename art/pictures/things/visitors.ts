@@ -1,6 +1,5 @@
 // More things of today, for places where they have no business.
 import { inside } from '../svg';
-import { gadgets } from './gadgets';
 import { plank, written } from './parts';
 import { screens } from './screens';
 import {
@@ -39,15 +38,6 @@ export const visitors: Table = {
         box(-58, -30, 116, 9, '#fff6d8', 0, 'opacity=".9"'),
       written('外卖', 0, -65, 48, '#fff'),
     ),
-  'cat-on-cleaner': () => {
-    const cleaner = gadgets['robot-cleaner']();
-    return thing(
-      170,
-      170,
-      inside(cleaner, -cleaner.width / 2, -cleaner.height),
-      standing('cat', 0, -42, 124),
-    );
-  },
   'nest-router': () =>
     thing(
       190,
