@@ -30,6 +30,7 @@ import { Party } from './Party';
 import { phrasesOf, rowsOf } from './phrases/read';
 import type { GridData } from './phrases/types';
 import { promptQueue } from './promptQueue';
+import { Veil } from './Veil';
 import { wordGridLevel } from './wordGridLevel';
 
 /** The room for the grid; a grid of any size fills it, so that a thumb finds every cell. */
@@ -77,7 +78,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       item: cellItem,
       gridNode: ref('grid'),
       board: ref('phrase', FoundBoard),
-      veil: ref('grid/veil'),
+      veil: ref('grid/veil', Veil),
       example: ref('example/hand', FirstExample),
       ...(seconds ? { countdown: ref('header/timeNode', gridCountdown) } : {}),
       ...(asks ? { prompts: ref('asking/sound', promptQueue) } : {}),
@@ -108,7 +109,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       at(0, room.y),
       size(width, height),
       scale(zoom),
-      node('veil', layer(1), opacity(0), area(width + 6, height + 6, paper, 24)),
+      node('veil', Veil, layer(1), opacity(0), area(width + 6, height + 6, paper, 24)),
     ),
     node(
       'example',

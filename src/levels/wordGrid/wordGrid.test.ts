@@ -13,7 +13,7 @@ import { shellArt } from '../../play/shell-art';
 import { audio } from '../../stage/audio';
 import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
-import { Label } from '../../stage/looks';
+import { Label, Sprite } from '../../stage/looks';
 import { pictures } from '../../stage/pictures';
 import { stage } from '../../stage/stage';
 import { drawings } from './art';
@@ -162,7 +162,8 @@ test.each([
   await open('level79');
   await find('level79', 0);
   await player.pass(1);
-  const [first, ...others] = cellsOf('level79', 1);
+  // One cell further than the phrase goes.
+  const [first, ...others] = [...cellsOf('level79', 1), 'cell 7,7'];
   let place = await player.down(first);
   for (const cell of others) {
     const next = await player.place(cell);
@@ -173,7 +174,10 @@ test.each([
   await player.pass(seconds);
   await player.up(place);
   await player.pass(4);
-  expect([counter(), level.isInPlaySound]).toEqual([count, false]);
+  const lit = level.cells.filter(
+    ({ node }) => node.child('bg').get(Sprite)?.picture === 'tile-lit',
+  );
+  expect([counter(), level.isInPlaySound, lit]).toEqual([count, false, []]);
 });
 
 const remark = () => player.find('phrase/words')?.get(Label)?.text;

@@ -8,7 +8,7 @@ import { Node } from '../../stage/node';
 import type { NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
-import { tween, tweens } from '../../stage/tween';
+import { tween } from '../../stage/tween';
 import { notes } from './clips';
 import { FirstExample, shortest } from './FirstExample';
 import type { FoundBoard } from './FoundBoard';
@@ -16,18 +16,18 @@ import { falldown } from './falldown';
 import type { Frames, gridCell } from './gridCell';
 import type { gridCountdown } from './gridCountdown';
 import { makeCells } from './makeCells';
+import { nearest } from './nearest';
 import { type Phrase, phrasesOf } from './phrases/read';
 import type { GridData } from './phrases/types';
 import type { promptQueue } from './promptQueue';
 import type { GridRules } from './rules';
 import { crossed, Swipe } from './swipe';
+import type { Veil } from './Veil';
 import { Voice } from './voice';
 
 /** From the release of a whole phrase to the verdict. */
 const suspense = 0.5;
 const missSeconds = 1;
-/** The veil over a grid that rests; what was wrong shines through it. */
-const veils = { found: 120, miss: 50 };
 /** How long found cells take to leave. */
 const leaving = 1.28;
 
@@ -41,8 +41,7 @@ export class wordGridLevel extends LevelBase {
   item!: NodeData;
   di: Frames = ['', '', ''];
   gridNode!: Node;
-  /** Lies over the grid while it rests. */
-  veil: Node | null = null;
+  veil!: Veil;
   board!: FoundBoard;
   countdown: gridCountdown | null = null;
   prompts: promptQueue | null = null;
@@ -111,7 +110,7 @@ export class wordGridLevel extends LevelBase {
 
   /** Empties the grid, and ends everything that was still going on in it. */
   reset(): void {
-    for (const node of [...this.gridNode.children]) if (node !== this.veil) node.destroy();
+    for (const node of [...this.gridNode.children]) if (node !== this.veil.node) node.destroy();
     this.round = this.gridNode.addChild(new Node('cells'));
     this.finger.letGo();
     this.example.stop();
@@ -173,7 +172,7 @@ export class wordGridLevel extends LevelBase {
   private catchUp(): void {
     const ahead = this.ahead.filter((cell) => this.cells.includes(cell));
     this.ahead = [];
-    for (const cell of ahead) this.select(cell);
+    for (const cell of ahead) if (!this.select(cell) && !cell.isSelect) cell.rest();
     if (ahead.length > 0) this.ring();
   }
 
@@ -187,7 +186,7 @@ export class wordGridLevel extends LevelBase {
 
   private async release(): Promise<void> {
     const { selectList, ahead, rules } = this;
-    if (this.hadEnd) return;
+    if (this.hadEnd || this.cells.length === 0) return;
     this.selectList = [];
     this.ahead = [];
     if (selectList.length === 0 && (this.isInPlaySound || ahead.length > 0)) {
@@ -207,11 +206,7 @@ export class wordGridLevel extends LevelBase {
   /** Lifted before the grid woke. */
   private decline(ahead: gridCell[]): void {
     for (const cell of ahead) if (!cell.isSelect) cell.rest();
-    const { veil } = this;
-    if (veil && this.isInPlaySound) {
-      tweens.stop(veil);
-      tween(veil).to(0.08, { opacity: 200 }).to(0.2, { opacity: veils.found }).start();
-    }
+    if (this.isInPlaySound) this.veil.flash();
   }
 
   /** As many cells as the phrase of the first one has. */
@@ -219,31 +214,27 @@ export class wordGridLevel extends LevelBase {
     return selection.length > 0 && selection.length === selection[0].type;
   }
 
+  private isAsked(phrase: string): boolean {
+    return this.prompts?.isAsked(phrase) ?? true;
+  }
+
   checkAnswer(selection: gridCell[]): void {
     const [{ indexNum }] = selection;
     const isWhole = selection.every((cell) => cell.indexNum === indexNum);
-    const isAsked = this.prompts?.isAsked(indexNum) ?? true;
+    const isAsked = this.isAsked(indexNum);
     if (isWhole && isAsked) void this.success(selection);
     else this.fail(selection);
     if (isWhole && !isAsked) this.board.show(this.prompts?.beckon() ?? '', 'remark');
   }
 
-  /** At most every fourth character of a phrase is missing or too many. */
-  private isNearly(selection: gridCell[]): boolean {
-    return selection.some(({ indexNum, type }) => {
-      const right = selection.filter((cell) => cell.indexNum === indexNum).length;
-      const wrong = type - right + selection.length - right;
-      return wrong > 0 && 4 * wrong <= type && (this.prompts?.isAsked(indexNum) ?? true);
-    });
-  }
-
   fail(selection: gridCell[]): void {
     for (const cell of selection) cell.refuse();
     if (selection.length < 2) this.example.remind();
-    if (this.isNearly(selection)) this.board.show('差一点！', 'remark');
+    const near = nearest(selection);
+    if (near && this.isAsked(near)) this.board.show('差一点！', 'remark');
     this.voice.play('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
-    this.rest(missSeconds, veils.miss);
+    this.rest(missSeconds, 'miss');
     void this.wait(missSeconds).then(() => this.wake());
   }
 
@@ -302,25 +293,16 @@ export class wordGridLevel extends LevelBase {
     });
   }
 
-  /** The grid takes nothing. It lies back, pales, and clears up towards the end. */
-  private rest(seconds: number, opacity = veils.found): void {
+  /** The grid takes nothing; `seconds` is how long that will be. */
+  private rest(seconds: number, why: 'found' | 'miss' = 'found'): void {
     this.isInPlaySound = true;
-    const { veil, round } = this;
-    tween(round).to(0.15, { scale: 0.96 }, 'quadOut').start();
-    if (!veil) return;
-    tweens.stop(veil);
-    tween(veil).to(0.12, { opacity }).to(seconds, { opacity: 40 }).start();
+    this.veil.cover(this.round, seconds, why);
   }
 
-  /** With a little jump; a finger that waited takes what it touched. */
+  /** A finger that waited takes what it touched. */
   private wake(): void {
     this.isInPlaySound = false;
-    const { veil, round } = this;
-    if (veil) {
-      tweens.stop(veil);
-      tween(veil).to(0.1, { opacity: 0 }).start();
-    }
-    tween(round).to(0.2, { scale: 1 }, 'backOut').start();
+    this.veil.lift(this.round);
     this.catchUp();
   }
 
