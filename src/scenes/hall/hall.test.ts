@@ -3,6 +3,7 @@ import { type Device, device } from '../../engines/device';
 import { gameEngine, managers, services } from '../../engines/gameEngine';
 import { mainRoot } from '../../Game/MainRoot';
 import { BuchangPage } from '../../Game/Page/menus/BuchangPage';
+import { pretendHost } from '../../host/simulated/testTheatre';
 import type { Player } from '../../play/player';
 import { tap } from '../../play/script';
 import { startShell, testLevel } from '../../play/start-shell';
@@ -33,6 +34,18 @@ test.each<[Partial<Device>, Record<string, string>, seen: string[]]>([
   const names = ['BuchangBtn', 'PersonalButton'];
   expect(names.filter((name) => player.find(name))).toEqual(seen);
   if (seen.length === 1) expect(player.find(seen[0])?.x).toBe(0);
+});
+
+test('on vivo the sheet with other games goes with the menu', async () => {
+  const player = await menuOn({});
+  const { shown } = pretendHost(device, { platform: 'vivo' });
+  await services().miniGameSrv.loadService();
+  await gameEngine.loadScene('hall');
+  await player.pass(0.5);
+  expect(shown).toHaveLength(1);
+  await tap('startBtnAni').run(player);
+  await player.pass(0.5);
+  expect(shown).toEqual([]);
 });
 
 test('the compensation opens all levels once its videos are watched', async () => {

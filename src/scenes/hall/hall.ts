@@ -68,6 +68,7 @@ export class hall extends Component {
   /** The music goes with the menu; what a level plays afterwards is as loud as ever. */
   override onDestroy(): void {
     const { soundMgr } = managers();
+    if (device.platform === 'vivo') services().miniGameSrv.getAppApiInstance().CloseBoxPortal();
     const menuMusic = audio.musicPlaying;
     tweens.stop(soundMgr);
     tween(soundMgr)

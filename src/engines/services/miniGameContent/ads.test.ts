@@ -76,8 +76,7 @@ describe.each(Object.entries(poses))(
     test('no ad, or no answer at all', async () => {
       const failing = await ask('fails');
       await player.pass(1);
-      expect(failing.heard.at(-1)).toBe('done');
-      expect(failing.heard).not.toContain('earned');
+      expect(failing.heard).toEqual(['failed', 'done']);
       const silent = await ask('silent');
       const limit = pose.platform === 'native' ? 120 : 10;
       await player.pass(limit - 1);

@@ -47,6 +47,8 @@ test('ByteDance: a clip can be shared once it is recorded; low memory is cleared
     triggerGC,
     onMemoryWarning: (call: () => void) => warnings.push(call),
   });
+  // A start that failed begins again with a new adapter.
+  new ttApi().preCreateUnits();
   const api = new ttApi();
   api.preCreateUnits();
   for (const warn of warnings) warn();
@@ -74,6 +76,11 @@ test('vivo: one sheet with other games, shown again until the player closes it',
   expect([create.mock.calls.length, ready.mock.calls.length, shown.length]).toEqual([1, 2, 1]);
   shown[0].close(true);
   expect(api.boxPortalAd).toBeUndefined();
+  // Gone before the host has it ready.
+  api.loadAndShowBoxPortalAd(ready);
+  api.CloseBoxPortal();
+  await player.pass(0);
+  expect(shown).toEqual([]);
 });
 
 test('vivo: the game goes to the desktop once', async () => {

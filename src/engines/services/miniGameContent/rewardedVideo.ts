@@ -9,6 +9,8 @@ interface VideoCalls {
   completion?: (() => void) | null;
 }
 
+export const noVideo = '视频没打开，等一会儿再试吧';
+
 /** Seconds to wait for a host that says nothing: while its ad shows, and once that is over. */
 const patience = { end: 120, way: 10 };
 
@@ -34,7 +36,7 @@ export class Video {
   private wait(seconds: number): void {
     this.clock?.cancel();
     this.clock = after(seconds, () => {
-      this.failed('视频没打开，等一会儿再试吧');
+      this.failed(noVideo);
       this.over();
     });
   }
@@ -109,7 +111,7 @@ export async function playAd(ad: RewardedVideoAd, video: Video): Promise<void> {
     video.shown();
   } catch (error) {
     console.warn('视频广告', error);
-    end(false, '视频没打开，等一会儿再试吧');
+    end(false, noVideo);
   }
 }
 

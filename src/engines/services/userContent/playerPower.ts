@@ -28,7 +28,8 @@ export abstract class playerPower extends superService {
 
   loadPower(): void {
     const stored = this.storage.getStorage(POWER_KEY);
-    this.m_power = stored === '' ? this.m_normalPower : Number(stored);
+    const power = stored === '' ? this.m_normalPower : Number(stored);
+    this.m_power = data_control.getValueOfAreaMinMax(power, 0, mostPower);
   }
 
   getMaxPower(): number {

@@ -62,6 +62,15 @@ test('what the player has is there again at the next start', async () => {
   expect([next.getUnlockLevel(), next.getPower()]).toEqual([4, 20]);
 });
 
+test.each([
+  ['-3', 0],
+  ['70000', 9999],
+])('stored power of %s is kept within its bounds', async (stored, power) => {
+  device.storage.setItem('user-power', stored);
+  await user().loadService();
+  expect(user().getPower()).toBe(power);
+});
+
 test('what cannot be read is kept under another name', async () => {
   const keys = ['coins', 'unlock', 'unlock-mode', 'mode-adCount', 'power'].map(
     (key) => `user-${key}`,

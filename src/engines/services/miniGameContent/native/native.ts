@@ -5,7 +5,7 @@ import { gameConfig } from '../../../configs/gameConfig';
 import { device } from '../../../device';
 import { hostApp, refuse } from '../hostApp';
 import { hostSettings } from '../hostSettings';
-import type { Video } from '../rewardedVideo';
+import { noVideo, type Video } from '../rewardedVideo';
 
 const screenOnIos = 'RootViewController';
 /** What the iOS app says of its video; 0 until it is over. */
@@ -91,7 +91,7 @@ export class native extends hostApp {
       if (answer > 0 || video.isOver) look.cancel();
       if (!(answer > 0)) return;
       if (answer === WATCHED) video.watched();
-      if (answer === SKIPPED) video.failed('跳过视频');
+      else video.failed(answer === SKIPPED ? '跳过视频' : noVideo);
       video.over();
     });
   }

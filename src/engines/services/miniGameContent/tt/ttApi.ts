@@ -26,10 +26,15 @@ export class ttApi extends recordingApp {
   readonly host = device.hosts.tt;
   readonly m_appId = hostSettings.tt.appId;
   readonly m_adUnitId = hostSettings.tt.videoAd;
+  /** The host whose warnings are heard already: a start that failed begins anew. */
+  private static heard: typeof device.hosts.tt;
 
   override preCreateUnits(): void {
     this.takeRecorder();
-    this.host?.onMemoryWarning?.(() => this.host?.triggerGC?.());
+    const { host } = this;
+    if (host === ttApi.heard) return;
+    ttApi.heard = host;
+    host?.onMemoryWarning?.(() => host.triggerGC?.());
   }
 
   override vibrate(kind: VIBRATE_TYPE): void {

@@ -73,6 +73,11 @@ export class vivoApi extends quickGame {
   private showBox(ad: PortalAd, shown?: () => void): void {
     ad.show().then(
       () => {
+        // The player may have left the menu meanwhile.
+        if (this.boxPortalAd !== ad) {
+          if (!ad.isDestroyed) ad.destroy();
+          return;
+        }
         shown?.();
         console.info('展示成功');
       },
