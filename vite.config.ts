@@ -1,7 +1,11 @@
 import { defineConfig } from 'vitest/config';
 
-const inLevels = (name: RegExp) => (id: string) =>
-  new RegExp(`src/levels/(${name.source})/`).exec(id)?.[1] ?? null;
+/** The mechanism of a family, and each of its levels: a folder with a record, or a table. */
+function levelOrFamily(id: string): string | null {
+  const [, family, level] = /src\/levels\/(\w+)\/(?:(?:tables\/)?(\w+)[/.])?/.exec(id) ?? [];
+  const isLevel = /\/tables\/\w+\.ts/.test(id) || /src\/levels\/\w+\/\w+\//.test(id);
+  return (isLevel ? level : family) ?? null;
+}
 
 /**
  * Few files for the start, and one for a level beside the mechanism of its family. What only some
@@ -19,8 +23,7 @@ const groups = [
   { name: 'lists', test: /src\/levels\//, tags: ['$initial' as const] },
   { name: 'story', test: /src\/(kit|levels\/baseScript)\// },
   { name: 'pages', test: /src\/Game\/Page\/(inGame|tips|result)\// },
-  { name: inLevels(/[a-zA-Z]+/) },
-  { name: inLevels(/\w+/) },
+  { name: levelOrFamily },
 ];
 
 export default defineConfig({

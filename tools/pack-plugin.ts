@@ -83,6 +83,13 @@ export function packPlugin(): Plugin {
       });
     },
 
+    /** What is known of all levels is worked out now, so that players need not fetch them all. */
+    async load(id) {
+      if (this.environment.mode !== 'build' || !id.endsWith('/src/levels/index.ts')) return null;
+      const { index } = await (await open()).load<{ index: object }>('src/levels/index.ts');
+      return `export const index = ${JSON.stringify(index)};`;
+    },
+
     /** The page says which packs belong to its code, or a browser would take older ones that it kept. */
     async transformIndexHtml(_page, { server }) {
       if (server) return [];

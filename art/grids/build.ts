@@ -1,13 +1,13 @@
 // Makes the grids whose phrases changed: `npx tsx art/grids/build.ts`, or one level by its number.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { phrasesOf } from '../../src/levels/wordGrid/phrases/read';
-import type { GridData } from '../../src/levels/wordGrid/phrases/types';
+import { phrasesOf } from '../../src/levels/wordGrid/read';
+import type { GridData } from '../../src/levels/wordGrid/types';
 import { makeRandom } from '../../src/stage/random';
 import { faultOf } from './check';
 import { fillFalling } from './falling';
 import { fill } from './fill';
 
-const folder = new URL('../../src/levels/wordGrid/phrases/', import.meta.url);
+const folder = new URL('../../src/levels/wordGrid/tables/', import.meta.url);
 const wanted = process.argv[2];
 const levels = readdirSync(folder)
   .map((file) => /^level(\d+)\.ts$/.exec(file)?.[1])

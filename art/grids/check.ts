@@ -1,5 +1,5 @@
-import { pathsOf, phrasesOf, readings, rowsOf } from '../../src/levels/wordGrid/phrases/read';
-import type { GridData } from '../../src/levels/wordGrid/phrases/types';
+import { pathsOf, phrasesOf, readings, rowsOf } from '../../src/levels/wordGrid/read';
+import type { GridData } from '../../src/levels/wordGrid/types';
 import { playAll } from './dead-ends';
 
 /** Why the grid does not fit the phrases beside it. */

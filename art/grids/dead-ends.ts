@@ -1,5 +1,5 @@
 // Plays a grid with falling characters in every order there is.
-import type { Place } from '../../src/levels/wordGrid/phrases/read';
+import type { Place } from '../../src/levels/wordGrid/read';
 
 interface Outcome {
   /** Every heap a player can come to, as the set of phrases that are gone. */

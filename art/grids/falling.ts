@@ -1,7 +1,7 @@
 // Grids whose characters drop down, built backwards: the last phrase to be found comes first, and
 // every other one falls onto the heap. So whatever lies lowest can always be swiped, in any order
 // of play, and a phrase that landed in pieces joins up once the ground below it is even.
-import { neighbours, type Place, readings } from '../../src/levels/wordGrid/phrases/read';
+import { neighbours, type Place, readings } from '../../src/levels/wordGrid/read';
 import { afterFall, isChain, playAll } from './dead-ends';
 import { effort, type Layout, shuffled, sizeFor, wordsTouch, write } from './fill';
 

@@ -1,5 +1,5 @@
 // Lays phrases into a full grid: one way through all cells, cut into pieces.
-import { neighbours, type Place, readings } from '../../src/levels/wordGrid/phrases/read';
+import { neighbours, type Place, readings } from '../../src/levels/wordGrid/read';
 
 export interface Layout {
   rows: string[][];

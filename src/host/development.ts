@@ -28,11 +28,11 @@ declare global {
 function openLevel(player: Player, name: string, mode: string | null): void {
   const folder = levelNamed(name);
   if (!folder) throw new Error(`no level "${name}"`);
-  const file = levels[folder];
+  const level = levels[folder];
   const look = every(0.1, () => {
     if (!player.find('startBtnAni')) return;
     look.cancel();
-    void mainRoot.levelSystem.openFile(file, mode === null ? modeOf(file) : Number(mode));
+    void mainRoot.levelSystem.openLevel(level, mode === null ? modeOf(level) : Number(mode));
   });
 }
 

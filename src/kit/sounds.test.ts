@@ -1,13 +1,11 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { packs } from '../packs';
 import noiseSeconds from './noise-seconds.json';
-import { type Sound, say } from './sounds';
+import { say } from './sounds';
 
 const folder = new URL('../../art/sounds/files/', import.meta.url);
 const recordings = new URL('../../art/sounds/voices/', import.meta.url);
-const tables = import.meta.glob<{ sounds?: Record<string, Sound> }>('../**/sounds.ts', {
-  eager: true,
-});
 
 /** The length of an mp3 by counting its frames; the first one only describes the file. */
 function secondsOf(data: Buffer): number {
@@ -43,9 +41,10 @@ test('a line is long enough to say and to read, and each voice has its own recor
   expect(slow.seconds).toBeGreaterThan(1.8 * line.seconds);
 });
 
-test('every spoken line has its recording', () => {
-  const missing = Object.values(tables)
-    .flatMap(({ sounds = {} }) => Object.values(sounds))
+test('every spoken line has its recording', async () => {
+  const tables = packs.flatMap(({ sounds = {} }) => Object.values(sounds));
+  const missing = (await Promise.all(tables.map((load) => load())))
+    .flatMap((sounds) => Object.values(sounds))
     .filter((sound) => 'text' in sound)
     .filter(({ file }) => !existsSync(new URL(`${file}.mp3`, recordings)));
   // Made by art/sounds/voices.ts.

@@ -1,4 +1,4 @@
-import type { LevelFile } from './record';
+import type { KnownLevel } from './record';
 
-/** Levels by the name of their folder, such as "level10". Filled where the folders are found. */
-export const levels: Record<string, LevelFile> = {};
+/** Levels by the name of their folder or table, such as "level10". Filled where they are found. */
+export const levels: Record<string, KnownLevel> = {};

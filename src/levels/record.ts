@@ -42,17 +42,37 @@ export interface LevelFile {
   tipsView?: { tip: string; answer: string };
 }
 
-/** One of many levels that a `family.ts` gives; its name stands before it in the table. */
-export interface FamilyLevel {
-  level: LevelFile;
-  scene: () => Promise<NodeData>;
-  sounds: () => Promise<Record<string, Sound>>;
+/** What the lists and the menus know of a level before it is opened. */
+export interface KnownLevel extends Pick<LevelFile, 'places' | 'differs'> {
+  record: KnownRecord;
+  /** Its texts, tips and lines come with the level. */
+  load(): Promise<LevelFile>;
+}
+export type KnownRecord = Pick<
+  LevelRecord,
+  'mode' | 'bundleName' | 'name' | 'level' | 'gameAloneBundle' | 'levelTitle' | 'levelImg' | 'id'
+>;
+
+export function knownOf({ places, differs, record }: LevelFile): Omit<KnownLevel, 'load'> {
+  const { mode, bundleName, name, level, gameAloneBundle, levelTitle, levelImg } = record;
+  return {
+    places,
+    differs,
+    record: { mode, bundleName, name, level, gameAloneBundle, levelTitle, levelImg },
+  };
+}
+
+/** A mechanism whose levels are tables in its folder `tables/`, each named like the level. */
+export interface Family<Table> {
+  level(name: string, table: Table): LevelFile;
+  scene(name: string, table: Table): Promise<NodeData>;
+  sounds(name: string, table: Table): Promise<Record<string, Sound>>;
 }
 
 /** Where the level's prefab is found. */
-export const prefabOf = ({ gameAloneBundle, bundleName, name }: LevelRecord): string =>
+export const prefabOf = ({ gameAloneBundle, bundleName, name }: KnownRecord): string =>
   gameAloneBundle ? `${gameAloneBundle}/${name}` : `${bundleName}/Level/${name}`;
 
 /** The bundle that holds its clips. */
-export const clipsOf = ({ gameAloneBundle, level }: LevelRecord): string =>
+export const clipsOf = ({ gameAloneBundle, level }: KnownRecord): string =>
   gameAloneBundle ?? `level${level}`;

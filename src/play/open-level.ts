@@ -3,7 +3,7 @@
 import { managers, services } from '../engines/gameEngine';
 import { mainRoot } from '../Game/MainRoot';
 import { levels } from '../levels/known';
-import { type LevelFile, type ListName, prefabOf } from '../levels/record';
+import { type KnownLevel, type ListName, prefabOf } from '../levels/record';
 import { bundles } from '../stage/bundles';
 import { Node } from '../stage/node';
 import { stage } from '../stage/stage';
@@ -16,7 +16,7 @@ export const levelNamed = (name: string): string | undefined =>
   Object.keys(levels).find((folder) => [folder, prefabOf(levels[folder].record)].includes(name));
 
 /** The mode in whose list the level stands first. */
-export function modeOf({ places }: LevelFile): number {
+export function modeOf({ places }: KnownLevel): number {
   const list = Object.keys(places)[0] as ListName | undefined;
   return list ? modes[list] : 0;
 }
@@ -37,7 +37,7 @@ export async function openLevel(folder: string): Promise<Node> {
   const level = levels[folder];
   if (!level) throw new Error(`no level "${folder}"`);
   await prepare();
-  if (!(await mainRoot.levelSystem.openFile(level, modeOf(level)))) {
+  if (!(await mainRoot.levelSystem.openLevel(level, modeOf(level)))) {
     throw new Error(`"${folder}" did not open`);
   }
   const player = new Player();

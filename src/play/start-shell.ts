@@ -4,7 +4,7 @@ import { device } from '../engines/device';
 import { freshGame } from '../engines/freshGame';
 import { gameEngine } from '../engines/gameEngine';
 import { levels } from '../levels/known';
-import { type LevelFile, type ListName, prefabOf } from '../levels/record';
+import { knownOf, type LevelFile, type ListName, prefabOf } from '../levels/record';
 import { packs } from '../packs';
 import { bundles } from '../stage/bundles';
 import { pictures } from '../stage/pictures';
@@ -13,17 +13,17 @@ import { Player } from './player';
 import { shellArt } from './shell-art';
 
 interface TestLevel extends LevelFile {
-  load: () => Promise<NodeData>;
+  scene: () => Promise<NodeData>;
 }
 
-/** A level with its prefab; `load` may fail or take its time. */
+/** A level with its prefab; `scene` may fail or take its time. */
 export const testLevel = (
   name: string,
   places: Partial<Record<ListName, number>>,
-  load: TestLevel['load'],
+  scene: TestLevel['scene'],
 ): TestLevel => ({
   places,
-  load,
+  scene,
   record: {
     bundleName: 'normalMode',
     gameAloneBundle: name,
@@ -58,8 +58,9 @@ export async function startShell(
     // Names are used once, because bundles keep what they know.
     const name = `${level.record.name}-${round}`;
     const record = { ...level.record, name, gameAloneBundle: name };
-    levels[name] = { ...level, record };
-    bundles.define({ id: name, prefabs: { [prefabOf(record)]: level.load } });
+    const file = { ...level, record };
+    levels[name] = { ...knownOf(file), load: async () => file };
+    bundles.define({ id: name, prefabs: { [prefabOf(record)]: level.scene } });
   }
   const player = new Player();
   await gameEngine.loadScene('start');

@@ -2,7 +2,7 @@
 // only between the moves.
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { plays } from '../../src/levels/level12/play';
+import { plays } from '../../src/levels/stories/level12/play';
 import { Player, type Target } from '../../src/play/player';
 import type { Point } from '../../src/stage/geometry';
 import { troublesOf, visitGame } from './visit';

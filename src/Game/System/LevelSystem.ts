@@ -1,6 +1,6 @@
 import type { GAME_MODE } from '../../engines/configs/gameMode';
 import { services } from '../../engines/gameEngine';
-import type { LevelFile, LevelRecord } from '../../levels/record';
+import type { KnownLevel, KnownRecord, LevelFile } from '../../levels/record';
 import type { Bundle } from '../../stage/bundles';
 import { mainRoot } from '../MainRoot';
 import { arrive, backToMenu, travel } from '../travel';
@@ -9,8 +9,8 @@ import { isTable, type ModeProgress, type Progress, readProgress } from './progr
 import { SystemBase } from './SystemBase';
 
 export interface LevelEntry {
-  record: LevelRecord & { id: number };
-  file: LevelFile;
+  record: KnownRecord & { id: number };
+  level: KnownLevel;
 }
 
 /** How a level is opened. */
@@ -40,9 +40,9 @@ export class LevelSystem extends SystemBase {
       const list = configTable[name];
       // This list is played from its end.
       const numberOf = (id: number) => (name === 'RMHJLevelList' ? list.length - id + 1 : id);
-      const entries = list.map(({ id, content, file }): [number, LevelEntry] => {
+      const entries = list.map(({ id, content, level }): [number, LevelEntry] => {
         const number = numberOf(id);
-        return [number, { record: Object.assign(content, { id: number }), file }];
+        return [number, { record: Object.assign(content, { id: number }), level }];
       });
       this.maps.set(mode, new Map(entries.sort(([a], [b]) => a - b)));
     }
@@ -73,18 +73,9 @@ export class LevelSystem extends SystemBase {
     return this.maps.get(mode)?.get(this.realNum(level || this.GetCurrLevel(mode), mode));
   }
 
-  private recordOf(file: LevelFile, mode: GAME_MODE): LevelRecord {
+  private recordOf(level: KnownLevel, mode: GAME_MODE): KnownRecord {
     const entries = [...(this.maps.get(mode)?.values() ?? [])];
-    return entries.find((entry) => entry.file === file)?.record ?? file.record;
-  }
-
-  /** The level's own lines and views, by its `level` text: the one just played first. */
-  fileOf(mode: GAME_MODE, text: string): LevelFile | undefined {
-    const files = [this.running, this.entryOf(mode)?.file];
-    for (const one of [mode, ...this.maps.keys()]) {
-      files.push(...[...(this.maps.get(one)?.values() ?? [])].map(({ file }) => file));
-    }
-    return files.find((file) => file?.record.level === text);
+    return entries.find((entry) => entry.level === level)?.record ?? level.record;
   }
 
   /** Past the end of the list it begins again. */
@@ -156,27 +147,27 @@ export class LevelSystem extends SystemBase {
   /** True when the level stands; 0 means the current one. A request during a load is refused. */
   async open(mode: GAME_MODE, level = 0, opening: Opening = {}): Promise<boolean> {
     const entry = this.entryOf(mode, level);
-    const isOpen = !!entry && (await this.openFile(entry.file, mode, opening, entry.record));
+    const isOpen = !!entry && (await this.openLevel(entry.level, mode, opening, entry.record));
     if (isOpen) arrive();
     return isOpen;
   }
 
   /** Also opens levels that stand in no list. */
-  async openFile(
-    file: LevelFile,
+  async openLevel(
+    level: KnownLevel,
     mode: GAME_MODE,
     { fresh, leave }: Opening = {},
-    record: LevelRecord = this.recordOf(file, mode),
+    known: KnownRecord = this.recordOf(level, mode),
   ): Promise<boolean> {
     let hasLeft = false;
-    const begin = () => {
+    const begin = (file: LevelFile) => {
       hasLeft = true;
       if (fresh) mainRoot.GotTips = mainRoot.GotAnswer = false;
       this.running = file;
-      if (record.id) this.ChangeLevel(record.id, mode);
+      if (known.id) this.ChangeLevel(known.id, mode);
       leave?.();
     };
-    const journey = () => enterLevel(record, mode, begin);
+    const journey = () => enterLevel(level, known, mode, begin);
     const isOpen = await travel(journey, '这一关没打开，再试一次吧');
     // A level that ended and took its pages with it leaves nothing to press either.
     const isStranded = () =>

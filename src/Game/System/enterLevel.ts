@@ -2,7 +2,7 @@
 import { type GAME_MODE, gameMode_json } from '../../engines/configs/gameMode';
 import { gameEngine, managers, services } from '../../engines/gameEngine';
 import { inTime } from '../../engines/libs/inTime';
-import { type LevelRecord, prefabOf } from '../../levels/record';
+import { type KnownLevel, type KnownRecord, type LevelFile, prefabOf } from '../../levels/record';
 import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
 import type { Node } from '../../stage/node';
@@ -16,40 +16,50 @@ import { mainRoot } from '../MainRoot';
 const levelPages = [PAGE.INGAMEPAGE, PAGE.TIPSPAGE, PAGE.WINPAGE, PAGE.LOSEPAGE];
 
 /** Everything that can fail. The old scene still stands then. */
-async function fetchLevel(record: LevelRecord, sceneMode: GAME_MODE): Promise<Node> {
+async function fetchLevel(
+  known: KnownLevel,
+  record: KnownRecord,
+  sceneMode: GAME_MODE,
+): Promise<[Node, LevelFile]> {
   const mode = gameMode_json()[sceneMode];
   if (!mode) throw new Error(`敬请期待${sceneMode}`);
-  const [data] = await Promise.all([
+  const [data, file] = await Promise.all([
     bundles.item<NodeData>('prefab', prefabOf(record)),
+    known.load(),
     managers().soundMgr.loadSoundBundle(`level${record.level}`, record.gameAloneBundle),
     bundles.load(mode.name).then((bundle) => bundle.preloadScene(mode.sceneName)),
     ...levelPages.map((page) => bundles.item('prefab', `${mainRoot.frameBundleName}/Page/${page}`)),
   ]);
   const level = instantiate(data);
   level.name = 'LevelNode';
-  return level;
+  return [level, file];
 }
+
+/** What a list says otherwise comes before what the level says; what it leaves open does not. */
+const defined = (record: KnownRecord) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));
 
 const begin = (level: LevelBase | null | undefined, info: LevelInfo) =>
   void level?.Init(info).catch((error) => errors.report(error));
 
 /** `leave` runs when all is at hand, just before the old scene goes. */
 export async function enterLevel(
-  record: LevelRecord,
+  known: KnownLevel,
+  record: KnownRecord,
   mode: GAME_MODE,
-  leave: () => void,
+  leave: (file: LevelFile) => void,
 ): Promise<void> {
   const host = services().miniGameSrv.getAppApiInstance();
   host.gameRecordStart({ duration: 180 });
   mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
   const sceneMode = record.mode ?? mode;
-  const level = await inTime(fetchLevel(record, sceneMode));
+  const [level, file] = await inTime(fetchLevel(known, record, sceneMode));
 
-  leave();
+  leave(file);
   // The main menu lets its music fade away by itself.
   if (gameEngine.Canvas()?.find('GamePlayLayer')) managers().soundMgr.stopMusic();
   await managers().gameMgr.selectMode(sceneMode);
-  const info = { ...record, id: record.id ?? 0, mode };
+  const info = { ...file.record, ...defined(record), id: record.id ?? 0, mode };
   host.reportAnalytics('Level', { loadLevel: `${Const.MODE_NAME_MAP[mode]}:${info.id}` });
   const canvas = gameEngine.Canvas();
   const layer = canvas?.find('GamePlayLayer');

@@ -1,7 +1,7 @@
 // Every room to search: its answers lie in the picture, can be pressed once they are uncovered, and
 // are as many as the level says.
 import { expect, test } from 'vitest';
-import { levels } from '../../packs';
+import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
 import { run } from '../../play/script';
@@ -12,9 +12,6 @@ import { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
 import { MoneyLevel } from './MoneyLevel';
 import { openRoom } from './open-room';
-
-/** The game begins with them. */
-const rooms = Object.keys(levels).filter((folder) => Number(levels[folder].places.normal) <= 5);
 
 /** How far from its middle a thumb may land; 88 units are enough for it. */
 const thumb = 43;
@@ -62,7 +59,7 @@ function inTheWay({ node }: levelFindSpriteAnswerNode): string[] {
   return felt.filter((target) => target !== node).map((target) => target?.name ?? 'nothing');
 }
 
-test.each(rooms)('%s', async (folder) => {
+test.each(levelsIn('find'))('%s', async (folder) => {
   const level = await openRoom(folder);
   const picture = level.AMPNode as Node;
   const answers = answersOf(level);

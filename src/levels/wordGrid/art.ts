@@ -5,9 +5,9 @@ import { drawing } from '../../../art/pictures/svg';
 import { written } from '../../../art/pictures/things/parts';
 import { disc, line } from '../../../art/pictures/things/shapes';
 import { colours } from './colours';
-import { grids } from './family';
-import { pathsOf, phrasesOf, rowsOf } from './phrases/read';
-import type { GridData } from './phrases/types';
+import { pathsOf, phrasesOf, rowsOf } from './read';
+import { grids } from './tables';
+import type { GridData } from './types';
 
 function tile(light: string, dark: string, rim: string, edge: string): Drawing {
   const face = `<linearGradient id="face" x1="0" y1="0" x2="0" y2="1">
@@ -56,7 +56,7 @@ function answer(data: GridData): Drawing {
   return drawing(300, rows.length * height, ribbons.join('') + letters.join(''));
 }
 
-const answers = Object.values(grids).flatMap(([data]) =>
+const answers = Object.values(grids).flatMap((data) =>
   data.answerPicture ? [[data.answerPicture, answer(data)]] : [],
 );
 

@@ -1,8 +1,8 @@
 // The clips of a word grid: each phrase, what asks for it, and the notes of a swipe.
 import { noise, type Sound, sayAt } from '../../kit/sounds';
 import type { LevelRecord } from '../record';
-import { phrasesOf } from './phrases/read';
-import type { GridData } from './phrases/types';
+import { phrasesOf } from './read';
+import type { GridData } from './types';
 
 /** Levels with a bundle of their own keep their clips in a folder. */
 export const clipFolder = ({ gameAloneBundle }: LevelRecord): string =>

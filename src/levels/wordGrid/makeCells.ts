@@ -1,7 +1,7 @@
 import { instantiate, type NodeData } from '../../stage/scene';
 import { type Frames, gridCell, pitch } from './gridCell';
-import { pathsOf, phrasesOf, rowsOf } from './phrases/read';
-import type { GridData } from './phrases/types';
+import { pathsOf, phrasesOf, rowsOf } from './read';
+import type { GridData } from './types';
 
 /** All cells of a grid, phrase by phrase, around its middle. */
 export function makeCells(data: GridData, item: NodeData, di: Frames): gridCell[] {

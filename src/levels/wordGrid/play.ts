@@ -1,8 +1,7 @@
 import { afterFall, isChain } from '../../../art/grids/dead-ends';
 import { loses, on, type Play, type Step, trace, wait, wins } from '../../play/script';
-import { grids } from './family';
-import { pathsOf, phrasesOf } from './phrases/read';
-import type { GridData } from './phrases/types';
+import { pathsOf, phrasesOf } from './read';
+import type { GridData } from './types';
 import { wordGridLevel } from './wordGridLevel';
 
 /** Swipes one phrase as soon as the grid listens. */
@@ -39,8 +38,7 @@ function orderOf(data: GridData): number[] {
   return order;
 }
 
-export function plays(level: string): Play[] {
-  const [data] = grids[level];
+export function plays(data: GridData): Play[] {
   const all = wins('every phrase', ...orderOf(data).map((index) => swipe(data, index)));
   const { seconds } = data;
   if (!seconds) return [all];

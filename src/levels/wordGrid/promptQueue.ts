@@ -5,7 +5,7 @@ import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { type Tween, tween, tweens } from '../../stage/tween';
 import { nameOfPrompt } from './clips';
-import { phrasesOf } from './phrases/read';
+import { phrasesOf } from './read';
 import { wordGridLevel } from './wordGridLevel';
 
 const idle = '点击播放';

@@ -27,3 +27,27 @@ export interface GridRules {
   /** Its buttons wait until the grid listens again. */
   patient?: boolean;
 }
+
+/** The phrase is said, and the grid listens to its end. */
+export const listening: GridRules = {
+  rest: 'said',
+  wonWhen: 'gone',
+  winDelay: 1,
+  singleTouch: true,
+};
+/** The next phrase can be swiped after a moment; the last one is heard to its end. */
+export const flowing: GridRules = {
+  rest: 1,
+  wonWhen: 'said',
+  winDelay: 1,
+  singleTouch: true,
+  forgiving: true,
+  hushes: true,
+  calmGrid: true,
+  pausesSounds: true,
+  noReplay: true,
+};
+/** The grid rests for a while, whatever is said. */
+export const resting: GridRules = { rest: 2.5, wonWhen: 'gone', winDelay: 1, capped: true };
+/** Against the clock. */
+export const hasty: GridRules = { rest: 'said', wonWhen: 'gone', vibrates: true };

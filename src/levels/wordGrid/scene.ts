@@ -25,13 +25,12 @@ import { FirstExample } from './FirstExample';
 import { FoundBoard } from './FoundBoard';
 import { cellItem, type Frames, pitch } from './gridCell';
 import { gridCountdown } from './gridCountdown';
-import * as levels from './levels';
 import { Party } from './Party';
-import { phrasesOf, rowsOf } from './phrases/read';
-import type { GridData } from './phrases/types';
 import { promptQueue } from './promptQueue';
+import { phrasesOf, rowsOf } from './read';
+import type { GridData } from './types';
 import { Veil } from './Veil';
-import { wordGridLevel } from './wordGridLevel';
+import { levelClass, wordGridLevel } from './wordGridLevel';
 
 /** The room for the grid; a grid of any size fills it, so that a thumb finds every cell. */
 const rooms = {
@@ -71,7 +70,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
   return prefab(
     name,
     size(750, 1334),
-    use((levels as Record<string, typeof wordGridLevel>)[level] ?? wordGridLevel, {
+    use(levelClass(level, data.rules), {
       data,
       di,
       md: tapEffect,

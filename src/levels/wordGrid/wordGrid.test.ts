@@ -1,69 +1,56 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { drawWith } from '../../../art/pictures/draw';
-import { device, makeDevice } from '../../engines/device';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { gameEngine, managers } from '../../engines/gameEngine';
-import { poseAs } from '../../engines/pose';
 import { GAME_EVENT } from '../../Game/Enum';
 import { packs } from '../../packs';
-import { openLevel } from '../../play/open-level';
+import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
 import { run, tap, trace, wait } from '../../play/script';
-import { shellArt } from '../../play/shell-art';
 import { audio } from '../../stage/audio';
-import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
 import { Label, Sprite } from '../../stage/looks';
-import { pictures } from '../../stage/pictures';
 import { stage } from '../../stage/stage';
-import { drawings } from './art';
 import { FirstExample } from './FirstExample';
-import { family, grids } from './family';
 import { pitch } from './gridCell';
-import { pathsOf } from './phrases/read';
 import { swipe } from './play';
+import { pathsOf } from './read';
+import { grids } from './tables';
 import { wordGridLevel } from './wordGridLevel';
 
 const player = new Player();
 let level: wordGridLevel;
 
-beforeAll(() => {
-  for (const pack of packs) bundles.define(pack);
-  pictures.add(drawWith({ ...shellArt, ...drawings }));
-});
 beforeEach(() => {
-  stage.reset();
-  Object.assign(device, makeDevice());
   FirstExample.isKnown = false;
   managers().soundMgr.setSoundEnabled(true);
 });
 
-async function open(name: string): Promise<void> {
-  level = (await openLevel(name)).get(wordGridLevel) as wordGridLevel;
+async function open(name: string, host: string | null = null): Promise<void> {
+  level = (await openForTest(name, host)).get(wordGridLevel) as wordGridLevel;
   await player.pass(0.5);
 }
 const find = (name: string, ...phrases: number[]) =>
   phrases.reduce(
-    (before, index) => before.then(() => swipe(grids[name][0], index).run(player)),
+    (before, index) => before.then(() => swipe(grids[name], index).run(player)),
     Promise.resolve(),
   );
 /** The cells of a phrase in reading order. */
 const cellsOf = (name: string, phrase: number) =>
-  pathsOf(grids[name][0])[phrase].map(({ column, row }) => `cell ${column},${row}`);
+  pathsOf(grids[name])[phrase].map(({ column, row }) => `cell ${column},${row}`);
 const counter = () => player.find('count/number')?.get(Label)?.text;
 const selected = () => level.selectList.map(({ node }) => node.name);
 
-test.each(Object.keys(family))('%s is won with the sound off', async (name) => {
+test.each(Object.keys(grids))('%s is won with the sound off', async (name) => {
   const [play] = await playsOf(name);
   managers().soundMgr.setSoundEnabled(false);
-  await openLevel(name);
+  await openForTest(name);
   await run(play);
   expect(errors.list).toEqual([]);
 });
 
 test.each(Object.keys(grids))('%s has all its letters in its pack', async (name) => {
   const letters = (await packs.find(({ id }) => id === name)?.letters?.()) ?? '';
-  const missing = [...grids[name][0].grid].filter((letter) => !letters.includes(letter));
+  const missing = [...grids[name].grid].filter((letter) => !letters.includes(letter));
   expect(missing.filter((letter) => letter > '~')).toEqual([]);
 });
 
@@ -124,7 +111,7 @@ test.each([
   );
   await trace([...path, next?.node.name ?? '']).run(player);
   await player.pass(2);
-  expect(counter()).toBe(`${found}/${grids[name][0].phrases.trim().split(/\s+/).length}`);
+  expect(counter()).toBe(`${found}/${grids[name].phrases.trim().split(/\s+/).length}`);
 });
 
 test('a miss costs a second, and a touch meanwhile does nothing', async () => {
@@ -273,7 +260,7 @@ test('leaving in the middle of everything leaves nothing behind', async () => {
   await open('level154');
   await find('level154', 0);
   await player.pass(0.6);
-  await openLevel('level70');
+  await openForTest('level70');
   await player.pass(5);
   expect(errors.list).toEqual([]);
   expect(stage.touch.multiTouch).toBe(true);
@@ -337,8 +324,7 @@ test.each([
   ['level0041', 'ios', 120, 115],
   ['level98', 'tt', 80, 80],
 ])('%s: the clock holds while the tips are open', async (name, host, all, afterReplay) => {
-  poseAs(device, host);
-  await open(name);
+  await open(name, host);
   await player.pass(3.5);
   gameEngine.emit(GAME_EVENT.GAME_PAUSE);
   await player.pass(10);
@@ -353,16 +339,14 @@ test.each([
   ['level0041', null],
   ['level98', 'ios'],
 ])('%s has no clock in host %s', async (name, host) => {
-  poseAs(device, host);
-  await open(name);
+  await open(name, host);
   expect(player.find('timeNode')).toBeNull();
   await player.pass(125);
   expect(level.hadEnd).toBe(false);
 });
 
 test('the clock stands still once the last phrase has won', async () => {
-  poseAs(device, 'tt');
-  await open('level98');
+  await open('level98', 'tt');
   await run((await playsOf('level98'))[0]);
   const left = level.countdown?.nowCountDownTime;
   await player.pass(3);

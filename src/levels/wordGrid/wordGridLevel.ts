@@ -17,11 +17,11 @@ import type { Frames, gridCell } from './gridCell';
 import type { gridCountdown } from './gridCountdown';
 import { makeCells } from './makeCells';
 import { nearest } from './nearest';
-import { type Phrase, phrasesOf } from './phrases/read';
-import type { GridData } from './phrases/types';
 import type { promptQueue } from './promptQueue';
+import { type Phrase, phrasesOf } from './read';
 import type { GridRules } from './rules';
 import { crossed, Swipe } from './swipe';
+import type { GridData } from './types';
 import type { Veil } from './Veil';
 import { Voice } from './voice';
 
@@ -318,3 +318,11 @@ export class wordGridLevel extends LevelBase {
     else this.showTap(this.node.fromWorld(event.location));
   }
 }
+
+/** The level under the name it is known by. */
+export const levelClass = (name: string, rules: GridRules): typeof wordGridLevel =>
+  ({
+    [name]: class extends wordGridLevel {
+      override readonly rules = rules;
+    },
+  })[name];

@@ -15,8 +15,8 @@ export class LosePage extends ResultPage {
   }
 
   /** Words for this way to lose come before the level's usual line, that before the list's text. */
-  protected lineFor({ mode, index, loseText }: LosePageArgs): string {
-    const file = mainRoot.levelSystem.fileOf(mode, index);
+  protected lineFor({ loseText }: LosePageArgs): string {
+    const file = mainRoot.levelSystem.running;
     const usual = file?.record.loseText;
     const isOwn = loseText && loseText !== usual;
     return (isOwn && loseText) || file?.loseLine || loseText || usual || '';

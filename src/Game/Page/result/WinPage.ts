@@ -16,8 +16,8 @@ export class WinPage extends ResultPage {
     return opened;
   }
 
-  protected lineFor({ mode, index, winText, jyInde }: WinPageArgs): string {
-    const file = mainRoot.levelSystem.fileOf(mode, index);
+  protected lineFor({ winText, jyInde }: WinPageArgs): string {
+    const file = mainRoot.levelSystem.running;
     const ending = jyInde === undefined ? undefined : file?.endings?.[jyInde];
     return ending || winText || file?.winLine || file?.record.winText || '';
   }

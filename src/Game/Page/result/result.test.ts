@@ -30,6 +30,7 @@ test.each([
   [LOSEPAGE, 'rich', { loseText: 'lost in a way of its own' }, 'lost in a way of its own'],
 ])('%s of a %s level with %o', async (page, index, words, line) => {
   const player = await startShell([plain, rich]);
+  mainRoot.levelSystem.running = index === 'rich' ? rich : plain;
   const args = { mode: 0, id: 1, index, tips: '', ...words };
   void mainRoot.uiSystem.OpenPage(page, args);
   await player.pass(0.1);

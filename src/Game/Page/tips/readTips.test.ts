@@ -31,9 +31,13 @@ test('a level with views of its own shows those', () => {
   ]);
 });
 
-test.each(Object.entries(levels))('%s has a tip and an answer that can be shown', (_, level) => {
-  const parts = level.record.tips.split('#');
-  expect(parts).toHaveLength(2);
-  expect(parts.every((part) => part.trim())).toBe(true);
-  if (parts[1].startsWith('label')) expect(level.tipsView).toBeDefined();
-});
+test.each(Object.entries(levels))(
+  '%s has a tip and an answer that can be shown',
+  async (_, known) => {
+    const level = await known.load();
+    const parts = level.record.tips.split('#');
+    expect(parts).toHaveLength(2);
+    expect(parts.every((part) => part.trim())).toBe(true);
+    if (parts[1].startsWith('label')) expect(level.tipsView).toBeDefined();
+  },
+);

@@ -1,0 +1,35 @@
+// Twelve things that have no business in a village shop of forty years ago. Two are in the cabinet.
+
+import { wiggle } from '../../../kit/wiggle';
+import { levelFindSpriteBase } from '../levelFindSpriteBase';
+import { clickGuiZi } from './clickGuiZi';
+
+const cabinet = 'mask/picture/bg/guizi';
+/** Where the shopkeepers are seen when all is found. */
+const closeUp = { scale: 1.25, x: 35.427, y: -88.457 };
+
+export class lv00072 extends levelFindSpriteBase {
+  override columns = 6;
+  protected override readonly ofProps = ['old0', 'old1'];
+
+  override init(): void {
+    this.scheduleOnce(() => {
+      if (this.currentOkNum === 0) this.say('begin');
+    }, 1);
+    this.schedule(this.rattle, 9);
+  }
+
+  /** Something in the cabinet wants to be found. */
+  private rattle = (): void => {
+    if (this.child(`${cabinet}/guizi`).get(clickGuiZi)?.clicked) this.unschedule(this.rattle);
+    else wiggle(this.child(`${cabinet}/closed`), 1.5);
+  };
+
+  override async winAni(): Promise<void> {
+    const { AMPNode: picture } = this;
+    if (!picture || !this.isNeedResturn) return;
+    await this.wait(2);
+    this.say('end');
+    await this.move(picture, Math.abs(picture.scaleX - closeUp.scale) / 0.5, closeUp);
+  }
+}

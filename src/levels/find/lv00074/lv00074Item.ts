@@ -1,0 +1,3 @@
+import { HeldThing } from '../HeldThing';
+
+export class lv00074Item extends HeldThing {}

@@ -1,0 +1,30 @@
+import { goesOn, hold, swipe, tap, wait, waitFor, wins } from '../../../play/script';
+
+const find = (...names: string[]) => names.map((name) => hold(name, 0.6));
+const toTheSky = swipe({ x: 0, y: 100 }, 0, -250);
+const toTheGround = swipe({ x: 0, y: -150 }, 0, 270);
+
+export const plays = [
+  wins(
+    'everything of today is held, also the elephant',
+    find('erweima', 'wurenji', 'zipaigan', 'erji', 'naicha'),
+    tap('tvOpen'),
+    find('xiandaiju'),
+    waitFor('daxiang', 12),
+    find('daxiang'),
+    toTheSky,
+    find('luyouqi'),
+    toTheGround,
+    toTheGround,
+    find('saodiji', 'waimai'),
+  ),
+  goesOn(
+    'who taps or pans is told to hold',
+    tap('erweima'),
+    swipe('erji', 60, 30),
+    swipe('wurenji', -60, -40),
+    tap(['dashu', 0, 90]),
+    tap('cicada'),
+    wait(1),
+  ),
+];

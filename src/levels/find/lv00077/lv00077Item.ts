@@ -1,0 +1,38 @@
+// A reason, found with a tap. She says what she thinks of it.
+import { gameEngine, managers } from '../../../engines/gameEngine';
+import { levelFindSpriteAnswerNode } from '../levelFindSpriteAnswerNode';
+import { apology, type lv00077, phoneChat } from './lv00077';
+
+export class lv00077Item extends levelFindSpriteAnswerNode<lv00077> {
+  protected override holdTime = 0;
+
+  /** The chat is read first. */
+  override showAnswerNode(): void {
+    const chat = this.tagNum === phoneChat ? this.levelScript.node.find('mask/chatNode') : null;
+    if (!chat) {
+      this.answer();
+      return;
+    }
+    managers().soundMgr.stopAllEffects();
+    chat.active = true;
+    gameEngine.once('showAnswer_lv00077', this.answer, this);
+  }
+  override onDestroy(): void {
+    gameEngine.off('showAnswer_lv00077', undefined, this);
+  }
+
+  private answer(): void {
+    const { levelScript: level, tagNum } = this;
+    super.showAnswerNode();
+    const scold = () => {
+      level.say(`${tagNum}`);
+      level.changeEmotion(tagNum);
+    };
+    if (tagNum !== apology) {
+      scold();
+      return;
+    }
+    level.say('apologize');
+    this.scheduleOnce(scold, 2.8);
+  }
+}

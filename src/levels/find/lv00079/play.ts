@@ -1,0 +1,47 @@
+import { drag, loses, tap, wait, waitFor, wins } from '../../../play/script';
+
+const sell = (...names: string[]) => names.map((name) => tap(name, 1, 0.7));
+const others = sell('kongtiao', 'fengshan', 'shafa', 'minghua', 'jinyu', 'gangqin', 'bingxiang');
+const dig = [
+  waitFor('fangchanzheng/floor'),
+  drag('hammer', 'fangchanzheng/floor'),
+  waitFor('fangchanzheng/fangchanzheng'),
+  sell('fangchanzheng/fangchanzheng'),
+].flat();
+
+export const plays = [
+  wins(
+    'the ticket is sold while its draw is on, the television last',
+    wait(1),
+    tap('tvBtn'),
+    sell('caipiao'),
+    others,
+    dig,
+    sell('dianshi'),
+  ),
+  wins(
+    'the television goes right after the ticket',
+    tap('tvBtn'),
+    tap('caipiao', 1, 0.1),
+    sell('dianshi'),
+    others,
+    dig,
+  ),
+  wins(
+    'the last two are sold at once',
+    tap('tvBtn'),
+    others,
+    dig,
+    tap('caipiao', 1, 0.1),
+    tap('dianshi', 1, 0.1),
+  ),
+  loses('nobody has watched the draw', sell('caipiao'), tap('tvBtn'), others, dig, sell('dianshi')),
+  loses(
+    'the television is gone before the draw',
+    tap('tvBtn'),
+    tap('dianshi', 1, 0.1),
+    sell('caipiao'),
+    others,
+    dig,
+  ),
+];

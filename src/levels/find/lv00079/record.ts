@@ -1,0 +1,20 @@
+import type { LevelFile } from '../../record';
+
+export const level: LevelFile = {
+  places: { normal: 2, rmhj: 45 },
+  record: {
+    mode: 0,
+    bundleName: 'normalMode',
+    name: 'lv00079',
+    level: '79',
+    gameAloneBundle: 'lv00079',
+    levelType: 1,
+    title: '卖掉家里的东西，凑够六十万彩礼',
+    levelTitle: '凑彩礼',
+    tips: '彩票要赶上电视开奖才值钱#1.先打开电视，再卖彩票 2.卖掉冰箱，用锤子砸开下面的砖，找到房产证 3.剩下的全卖掉',
+    winText: '六十万，凑齐啦！',
+    loseText: '还差一点点，再翻翻家里吧！',
+  },
+  winLine: '丈母娘：钱你们留着，常回家吃饭！',
+  loseLine: '先开电视看开奖，彩票能卖二十万！',
+};

@@ -1,8 +1,0 @@
-import { Hammer } from '../find/Hammer';
-
-export class HammerNode extends Hammer {
-  protected readonly clip = 'sz';
-  protected readonly blow = 'suizhuan';
-  protected readonly hole = 'sz';
-  protected readonly treasure = 'jinzhuan';
-}

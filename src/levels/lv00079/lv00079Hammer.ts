@@ -1,8 +1,0 @@
-import { Hammer } from '../find/Hammer';
-
-export class lv00079Hammer extends Hammer {
-  protected readonly clip = 'floor';
-  protected readonly blow = 'suizhuanSpine';
-  protected readonly hole = 'suizhuan';
-  protected readonly treasure = 'fangchanzheng';
-}

@@ -1,0 +1,71 @@
+// 梯, 绳, and the two parts that can be pulled off 绳.
+import type { TouchEvent } from '../../../stage/touch';
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level11 } from './level11';
+
+export class dragLou extends ScenePiece<level11> {
+  protected readonly rules: Record<string, Gestures> = {
+    Ti2: {
+      drop: {
+        1: () => void this.level.showTiOrSheng(this.node),
+        2: () => void this.level.showDianTi(this.node),
+      },
+      answers: { Sheng3: 'beside', He: 'want' },
+      tap: () => this.level.sound('want'),
+      tapTravel: 30,
+    },
+    Sheng3: {
+      drop: {
+        1: () => void this.level.showTiOrSheng(this.node),
+        2: () => this.refused(),
+      },
+      answers: { Ti2: 'tied', call: 'tied', He: 'want' },
+      tap: () => this.level.sound('tied'),
+      tapTravel: 30,
+    },
+    sheng_3: this.part('isSiOut'),
+    sheng_4: this.part('isKouOut'),
+  };
+
+  private part(isOut: 'isSiOut' | 'isKouOut'): Gestures {
+    return {
+      swipe: { to: 'any', over: 100, run: () => void this.pullOff(isOut) },
+      tap: () => this.level.sound('pull'),
+    };
+  }
+
+  private refused(): void {
+    this.goHome();
+    this.level.sound('tied');
+  }
+
+  override moveComponent(event: TouchEvent): void {
+    super.moveComponent(event);
+    if (this.node.name.startsWith('sheng_') && this.takesTouch()) this.level.rim(this.node.name);
+  }
+  override moveComponentEnd(event: TouchEvent): void {
+    super.moveComponentEnd(event);
+    if (this.takesTouch()) this.level.rim();
+  }
+
+  private async pullOff(isOut: 'isSiOut' | 'isKouOut'): Promise<void> {
+    const { level, node } = this;
+    await level.locked(async () => {
+      level.sound('off');
+      await level.move(node, 0.3, { scale: 1.5, opacity: 0 });
+      level[isOut] = true;
+      level.hide(node);
+      level.rim();
+      (level.piece('Sheng3') as dragLou).goBack();
+    });
+    level.inspect();
+  }
+
+  /** 绳 that lacks a part is no rope any more: it returns and stays. */
+  goBack(): void {
+    // Not as a piece goes home: what is left keeps its rim.
+    void this.level.move(this.node, 0.2, this.prePos ?? {});
+    this.canMove = false;
+  }
+}

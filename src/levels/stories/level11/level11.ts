@@ -1,0 +1,146 @@
+// A man wants to come down. A rope and a ladder let him fall; what is left of 绳 makes 梯 a lift.
+import { wiggle } from '../../../kit/wiggle';
+import type { Node } from '../../../stage/node';
+import type { TouchEvent } from '../../../stage/touch';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+
+/** Where feet stand. */
+const ground = -127;
+
+const wrongWays = {
+  Ti2: { used: 'Ti1', clip: 'Ti', sound: 'tz', fall: 'level_11_ren2' },
+  Sheng3: { used: 'Sheng1', clip: 'Sheng', sound: 'sz', fall: 'level_11_ren1' },
+};
+
+export class level11 extends StoryLevel {
+  isSiOut = false;
+  isKouOut = false;
+
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.clickHe(), 'He');
+    this.alsoByDragging(() => this.callLift(), 'DianTi');
+    for (const kind of ['touchend', 'touchcancel'] as const)
+      this.child('Sheng3').on(kind, () => this.clickDian(), this);
+  }
+
+  protected override opens(): void {
+    this.clickHe();
+  }
+
+  clickHe(_event?: TouchEvent): void {
+    if (this.isLift) this.callLift();
+    else if (this.canMove) void this.react('He', { sound: 'want', clip: 'talk', idle: 'stand' });
+  }
+
+  /** 电 can't be carried, but switched on. */
+  private clickDian(): void {
+    if (this.isSiOut || this.isKouOut) this.callLift();
+  }
+
+  /** Whoever wants the lift, by its button or any other way, gets it or hears what it lacks. */
+  callLift(_event?: TouchEvent): void {
+    if (!this.canMove) return;
+    if (this.isLift) void this.clickDianTi();
+    else if (this.child('DianTi').active) this.doubt();
+    else this.sound(this.isSiOut && this.isKouOut ? 'beside' : 'want');
+  }
+
+  /** 电 and 梯 side by side, and nothing else. */
+  private get isLift(): boolean {
+    return this.isSiOut && this.isKouOut && this.child('DianTi').active;
+  }
+
+  /** Down by rope or ladder: a short way. */
+  async showTiOrSheng(piece: Node): Promise<void> {
+    this.canMove = false;
+    const { used, clip, sound, fall } = wrongWays[piece.name as keyof typeof wrongWays];
+    await this.move(piece, 0.3, this.child(used).position);
+    this.sound(sound);
+    this.hide(piece);
+    this.show(used);
+    await this.play(used, clip);
+    void this.play('He', fall);
+    void this.move('He', 0.45, { x: 190, y: ground }, 'quadIn');
+    this.Lose(4);
+    await this.wait(1.5);
+    this.sound('full');
+  }
+
+  async showDianTi(piece: Node): Promise<void> {
+    this.piece(piece).canMove = false;
+    await this.move(piece, 0.3, { ...this.child('DianTi').position, scale: 0.5 });
+    this.hide(piece);
+    this.show('DianTi');
+    this.inspect();
+  }
+
+  /** The lift announces itself when it is complete. */
+  inspect(): void {
+    if (this.isLift) {
+      this.sound('arrive');
+      this.sound('press');
+      this.show('lit');
+      wiggle(this.child('DianTi'));
+    } else if (this.isSiOut && this.isKouOut) this.sound('beside');
+    else this.doubt();
+  }
+
+  /** The white rim goes around what is left of 绳, without the part that is being pulled. */
+  rim(pulled = ''): void {
+    const si = this.isSiOut || pulled === 'sheng_3' ? 1 : 0;
+    const kou = this.isKouOut || pulled === 'sheng_4' ? 2 : 0;
+    for (const [i, rim] of this.child('Sheng3/rims').children.entries()) {
+      rim.active = i === si + kou;
+    }
+  }
+
+  /** 绳梯 is read as what it is, and what is too much of 绳 wiggles. */
+  private doubt(): void {
+    const parts = ['sheng_3', 'sheng_4'].map((name) => this.child(`Sheng3/${name}`));
+    const left = parts.filter(({ active }) => active);
+    if (left.length > 0) this.sound(left.length > 1 ? 'afraid' : 'more');
+    for (const part of left) wiggle(part);
+  }
+
+  async clickDianTi(_event?: TouchEvent): Promise<void> {
+    if (!this.canMove) return;
+    if (!this.isSiOut || !this.isKouOut) {
+      this.doubt();
+      return;
+    }
+    this.canMove = false;
+    this.hide('Sheng3', 'lit');
+    this.show('Sheng2');
+    const current = this.play('Sheng2', 'Dian');
+    const ride = this.actor('Sheng2').getCurrAnimationEndTime();
+    void this.move('DianTi', ride, { y: 33 });
+    await current;
+    this.sound('arrive');
+    void this.lowerLift(ride);
+    await this.rideDown(ride);
+    this.sound('win');
+    this.loop('He', 'level_11_ren3');
+    this.Win(3);
+  }
+
+  private async rideDown(ride: number): Promise<void> {
+    const walk = async (x: number) => {
+      this.loop('He', 'walk');
+      await this.move('He', 0.5, { x });
+      this.loop('He', 'stand');
+    };
+    await walk(-45);
+    await this.wait(1);
+    await this.move('He', ride, { y: -22 });
+    await this.move('He', 0.5, { y: ground });
+    await this.wait(1);
+    await walk(39);
+  }
+
+  private async lowerLift(ride: number): Promise<void> {
+    await this.wait(1.5);
+    await this.move('DianTi', ride, { y: -122 });
+    this.sound('arrive');
+  }
+}

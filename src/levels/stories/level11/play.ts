@@ -1,0 +1,39 @@
+import { drag, goesOn, loses, swipe, tap, wait, wins } from '../../../play/script';
+
+export const plays = [
+  wins(
+    'what is left of 绳 drives the lift',
+    drag('Ti2', 'liftPlace'),
+    wait(0.5),
+    tap('DianTi'),
+    swipe('sheng_3', -140, 0),
+    wait(0.6),
+    tap('DianTi'),
+    swipe('sheng_4', 90, 110),
+    wait(0.6),
+    tap('DianTi'),
+  ),
+  ...['call', 'He', 'Sheng3'].map((starter) =>
+    wins(
+      `a complete lift comes for a tap on ${starter}`,
+      swipe('sheng_3', -140, 0),
+      wait(0.6),
+      swipe('sheng_4', 0, 140),
+      wait(0.6),
+      tap(starter),
+      drag('Ti2', 'liftPlace'),
+      wait(0.6),
+      tap(starter),
+    ),
+  ),
+  loses('the ladder shakes', drag('Ti2', 'wrongWay')),
+  loses('the rope tears', drag('Sheng3', 'wrongWay')),
+  goesOn(
+    'a rope is no lift',
+    drag('Sheng3', 'liftPlace'),
+    drag('Sheng3', 'Ti2'),
+    tap('call'),
+    drag('He', 'liftPlace'),
+  ),
+  goesOn('a short pull takes nothing off', swipe('sheng_3', -80, 0), swipe('sheng_4', 0, 90)),
+];

@@ -1,0 +1,26 @@
+import { noise, say } from '../../../kit/sounds';
+
+export const sounds = {
+  hid: say('四个字，藏好喽！', 'demon'),
+  mercy: say('别停在那儿照！', 'demon'),
+  short: say('好险！再照就亮了！', 'demon'),
+  found: say('糟糕，亮了一个！', 'demon'),
+  ready: say('糟了，阵摆对了！', 'demon'),
+  blow: say('我最会吹蜡烛！', 'tiny'),
+  wrong: say('阵里两字站错啦！', 'demon'),
+  heavy: say('想拖我？没门！', 'demon'),
+  daring: say('你贴不着我！', 'demon'),
+  picked: noise('pop'),
+  swap: noise('whoosh'),
+  noFear: say('照我没用，嘻嘻！', 'demon'),
+  yaobeijing: noise('owl'),
+  zhenyanWin: noise('bell'),
+  fzjh: noise('spell'),
+  yaoJiao: say('去，吹灭蜡烛！', 'demon'),
+  cj: noise('hiss'),
+  gx: say('哈哈，白忙一场！', 'demon'),
+  yaobeida: noise('hit'),
+  yaoDie: say('我认输！', 'demon'),
+  fzps: noise('shatter'),
+  zhuhuo: noise('ignite'),
+};

@@ -1,0 +1,99 @@
+// 亠, and the hook of 电 that stretches into a cable.
+import { Component } from '../../../stage/component';
+import type { Collider } from '../../../stage/contacts';
+import { Sprite } from '../../../stage/looks';
+import type { TouchEvent } from '../../../stage/touch';
+import { tween } from '../../../stage/tween';
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level14 } from './level14';
+
+const restLength = 147;
+
+export class dragDianNao extends ScenePiece<level14> {
+  /** What is at the far end: a hook, and a plug once it is pulled. */
+  gou = 'cable-hook';
+  tou = 'cable-plug';
+
+  protected readonly rules: Record<string, Gestures> = {
+    xsq: {
+      drop: { 3: () => this.placed(() => this.level.changeXianshiqi(this.node)) },
+      answers: { yue: 'noScreen', diandian: 'noPiece' },
+      tap: () => this.level.sound('noPiece'),
+      tapTravel: 30,
+    },
+    dianxian: {
+      fixed: true,
+      drop: { 1: () => this.placed(() => this.level.changeZhuji()) },
+      answers: { xiong: 'notMe' },
+      tap: () => this.level.sound('tail'),
+      tapTravel: 30,
+    },
+  };
+
+  override start(): void {
+    super.start();
+    // The hook at its end is also a good place to grip it.
+    if (this.isCable) this.node.touchMargin = 25;
+  }
+
+  private placed(then: () => Promise<void>): void {
+    this.canMove = false;
+    void then();
+  }
+
+  private get isCable(): boolean {
+    return this.node.name === 'dianxian';
+  }
+
+  override moveComponent(event: TouchEvent): void {
+    super.moveComponent(event);
+    if (this.isCable && this.takesTouch()) this.stretch(event);
+  }
+
+  private stretch({ location }: TouchEvent): void {
+    const { node } = this;
+    if (!node.parent) return;
+    const finger = node.parent.fromWorld(location);
+    const [dx, dy] = [finger.x - node.x, finger.y - node.y];
+    const length = Math.hypot(dx, dy);
+    this.showEnd(this.tou);
+    if (length > restLength) node.width = length;
+    node.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
+  }
+
+  private showEnd(picture: string): void {
+    const end = this.node.child('dianXianCollider').get(Sprite);
+    if (end && end.picture !== picture) end.picture = picture;
+  }
+
+  override goHome(): void {
+    if (!this.isCable) {
+      super.goHome();
+      return;
+    }
+    tween(this.node)
+      .to(0.2, { width: restLength, angle: 0 })
+      .call(() => this.showEnd(this.gou))
+      .start();
+  }
+
+  override lateUpdate(): void {
+    // Without a gap between them.
+    if (this.isCable) this.node.child('dianXianCollider').x = this.node.width - 6;
+  }
+}
+
+/** The plug feels for the cable whether it is in the case. */
+export class chaTou extends Component {
+  dn: dragDianNao | null = null;
+
+  override onCollisionEnter(other: Collider): void {
+    if (other.tag !== 1 || !this.dn) return;
+    this.dn.isInArea = true;
+    this.dn.otherTag = 1;
+  }
+  override onCollisionExit(other: Collider): void {
+    if (other.tag === 1 && this.dn) this.dn.isInArea = false;
+  }
+}

@@ -1,0 +1,29 @@
+import { drag, goesOn, loses, tap, wait, waitFor, wins } from '../../../play/script';
+
+const monitor = drag('xsq', 'xsqArea');
+const power = drag(['dianxian', 60, 0], 'yueArea');
+
+export const plays = [
+  wins('screen, current, power key', monitor, wait(2), power, waitFor('yue_nao2'), tap('yue_nao2')),
+  loses('two blows are too much for a case', power, wait(1.5), tap(['yue', 0, 70], 2)),
+  loses('and for a screen', monitor, wait(2), tap('xiong_nao1', 2)),
+  goesOn(
+    'a cable that misses springs back',
+    drag(['dianxian', 60, 0], { x: 0, y: -400 }),
+    drag(['dianxian', 60, 0], 'xiong'),
+    tap('diandian'),
+    drag('yue_nao', 'xiong'),
+    tap('yue_nao'),
+    tap('xiong_nao'),
+  ),
+  goesOn(
+    'a stroke that misses comes back; a case without a screen asks for one',
+    drag('xsq', { x: -100, y: -300 }),
+    power,
+    wait(1.5),
+    tap('yue_nao1'),
+    drag('xsq', 'xiong'),
+    wait(2),
+    tap('xiong_nao1'),
+  ),
+];

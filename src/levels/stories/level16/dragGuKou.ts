@@ -1,0 +1,47 @@
+// The 口 that can be taken, and what had better not be pulled.
+import type { TouchEvent } from '../../../stage/touch';
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level16 } from './level16';
+
+export class dragGuKou extends ScenePiece<level16> {
+  protected readonly rules: Record<string, Gestures> = {
+    GuTui: {
+      fixed: true,
+      swipe: { to: 'down', over: 80, drift: 200, run: () => void this.level.dragDown() },
+      tap: () => this.level.sound('clickGu'),
+    },
+    Bang: {
+      fixed: true,
+      // Who carries the staff over to the demon does not pull it up.
+      swipe: {
+        to: 'up',
+        over: 80,
+        drift: 200,
+        straight: true,
+        run: () => void this.level.dragUp(),
+      },
+    },
+    BaiGu: { fixed: true, tap: () => this.level.sound('clickGu'), tapTravel: 30 },
+    WuLeft: { fixed: true, tap: () => this.level.sound('clickWu'), tapTravel: 30 },
+    '*': { drop: { 1: () => this.join() }, tap: () => this.level.sound('clickWu') },
+  };
+
+  private join(): void {
+    this.level.hide(this.node);
+    this.level.addDragonBall();
+  }
+
+  /** A finger that only strokes them makes them speak. */
+  override moveComponent(event: TouchEvent): void {
+    super.moveComponent(event);
+    if (!this.takesTouch()) return;
+    if (this.node.name === 'BaiGu') void this.level.clickGu();
+    if (this.node.name === 'WuLeft') void this.level.clickWu();
+  }
+
+  override moveComponentEnd(event: TouchEvent): void {
+    if (this.node.name === 'Bang' && this.takesTouch()) void this.level.clickWu();
+    super.moveComponentEnd(event);
+  }
+}

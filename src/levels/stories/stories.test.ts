@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import type { Sound } from '../../kit/sounds';
+import { levelsIn } from '../../play/play-all';
+import { ScenePiece } from '../baseScript/ScenePiece';
+import { after } from './after';
+
+const files = import.meta.glob<string>('./*/*.ts', { query: '?raw', import: 'default' });
+const tables = import.meta.glob<{ sounds: Record<string, Sound> }>('./*/sounds.ts');
+
+async function scriptsOf(folder: string): Promise<string> {
+  const own = Object.keys(files).filter((file) => file.startsWith(`./${folder}/`));
+  return (await Promise.all(own.map((file) => files[file]()))).join('\n');
+}
+
+test.each(levelsIn('stories'))('%s: every clip and sound that it names exists', async (folder) => {
+  const { level } = await after(folder);
+  const text = await scriptsOf(folder);
+  const named = [...text.matchAll(/\bsound(?:\(|: )'(\w+)'/g)].map(([, sound]) => sound);
+  level.node.walk((node) => {
+    const { answers = {} } = node.get(ScenePiece)?.gestures ?? {};
+    for (const name of Object.keys(answers)) level.child(name);
+    named.push(...Object.values(answers));
+  });
+  const { sounds } = await tables[`./${folder}/sounds.ts`]();
+  expect(Object.keys(sounds)).toEqual(expect.arrayContaining(named));
+  for (const [, who, clip] of text.matchAll(/\.(?:play|loop)\('([\w/]+)', '(\w+)'\)/g))
+    expect(Object.keys(level.actor(who).figure?.clips ?? {}), who).toContain(clip);
+});

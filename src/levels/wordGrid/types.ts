@@ -1,0 +1,46 @@
+import type { Voice } from '../../kit/sounds';
+import type { LevelFile, LevelRecord } from '../record';
+import type { Colour } from './colours';
+import type { GridRules } from './rules';
+
+/**
+ * What a writer says about a word grid. Blanks and line breaks part the phrases; a run of Latin
+ * letters or digits fills one cell, every other character its own.
+ */
+export interface GridData {
+  places: LevelFile['places'];
+  /** What its record says otherwise than those of the other grids. */
+  record?: Partial<LevelRecord>;
+  rules: GridRules;
+  /** What the phrases have in common. */
+  theme: string;
+  title: string;
+  /** At most seven characters: the caption in the level menu. */
+  levelTitle: string;
+  /** In columns of ten characters. Left out, the first three phrases are the tip. */
+  tip?: string;
+  /** Phrases whose first characters the tip gives, by their number from 0. It then has ten itself. */
+  hard?: number[];
+  /** The answer as a picture of the whole grid, by its name. */
+  answerPicture?: string;
+  /** What the win page says. */
+  winText: string;
+  /** Against the clock: the time, and what the lose page says. */
+  seconds?: number;
+  loseText?: string;
+  /** Who says the phrases. Without a voice they only ring. */
+  voice?: Voice;
+  colour: Colour;
+  /** Two small ones beside the counter. */
+  pictures: [string, string];
+  /** What stands above a found phrase drops down; so many phrases lie apart until then. */
+  falls?: number;
+  /** The answer leaves out what is only spoken. */
+  answersOnly?: true;
+  /** The phrases that the answer names first, by their number from 0. */
+  answerStart?: number[];
+  /** With "——" in it, the first half is only spoken and the second stands in the grid. */
+  phrases: string;
+  /** The rows as the player sees them. `npx tsx art/grids/build.ts` writes them. */
+  grid: string;
+}

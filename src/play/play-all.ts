@@ -1,0 +1,51 @@
+// For the tests of a family: every level on its real scene, won by its play scripts, and lost in each
+// way there is.
+import { expect, test, vi } from 'vitest';
+import { device } from '../engines/device';
+import { freshGame } from '../engines/freshGame';
+import { poseAs } from '../engines/pose';
+import { ScenePiece } from '../levels/baseScript/ScenePiece';
+import { folders } from '../packs';
+import { Collider } from '../stage/contacts';
+import { errors } from '../stage/errors';
+import { polygonsOverlap } from '../stage/geometry';
+import type { Node } from '../stage/node';
+import { drawingsOf } from './open-for-test';
+import { openLevel } from './open-level';
+import { playsOf } from './plays-of';
+import { run } from './script';
+
+/** The levels of a family, by the name of its folder. */
+export const levelsIn = (family: string): string[] =>
+  Object.keys(folders).filter((level) => `${folders[level]}/`.startsWith(`src/levels/${family}/`));
+
+/** Pieces of a story scene that would be dropped without being moved. */
+function alreadyDropped(level: Node): string[] {
+  const all: Collider[] = [];
+  level.walk((node) => all.push(...node.components.filter((one) => one instanceof Collider)));
+  return all.flatMap((own) => {
+    const { drop, contact } = own.node.getAbove(ScenePiece)?.gestures ?? {};
+    return all
+      .filter(({ tag }) => tag in { ...drop, ...contact })
+      .filter((area) => area !== own && polygonsOverlap(own.worldPoints, area.worldPoints))
+      .map((area) => `${own.node.name} in ${area.node.name}`);
+  });
+}
+
+export const playAll = (family: string): void =>
+  test.each(levelsIn(family))('%s', async (level) => {
+    await drawingsOf(level);
+    const plays = await playsOf(level);
+    expect(plays.map(({ ends }) => ends)).toContain('won');
+    // A clip that a bundle lacks is silent in the game, and only a warning tells.
+    const warnings = vi.spyOn(console, 'warn');
+    for (const play of plays) {
+      freshGame();
+      poseAs(device, play.host ?? null);
+      expect(alreadyDropped(await openLevel(level))).toEqual([]);
+      await run(play);
+      expect(errors.list).toEqual([]);
+      expect(warnings).not.toHaveBeenCalled();
+    }
+    warnings.mockRestore();
+  });
