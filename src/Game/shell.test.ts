@@ -35,6 +35,21 @@ const running = (player: Player) => player.find('LevelNode')?.get(LevelBase) ?? 
 const power = () => services().userSrv.getPower();
 const press = (player: Player, name: string) => tap(name).run(player);
 
+/** How often the running level was held and let go on. */
+function holdsOf(player: Player): () => [number, number] {
+  const script = running(player) as LevelBase;
+  const [paused, resumed] = [vi.spyOn(script, 'pauseGame'), vi.spyOn(script, 'resumeGame')];
+  return () => [paused.mock.calls.length, resumed.mock.calls.length];
+}
+/** The player closes the next video before its end. */
+const closeNextVideo = () =>
+  vi
+    .spyOn(services().miniGameSrv.getAppApiInstance(), 'loadAndShowVideoAd')
+    .mockImplementationOnce((_earned, failed, over) => {
+      failed?.();
+      over?.();
+    });
+
 const settle = (player: Player) => player.pass(1.5);
 const isCovered = (player: Player) => player.find('xqLoading') !== null;
 const shownTexts = (player: Player) =>
@@ -269,7 +284,7 @@ describe('pages', () => {
     expect(player.find('PausePage')).toBeNull();
   });
 
-  test('a skip that was paid for is not paid for twice when its level does not open', async () => {
+  test('a skip costs a whole video, and not a second one when its level does not open', async () => {
     let isThere = false;
     const player = await startShell([
       testLevel('one', { normal: 1 }, level),
@@ -277,15 +292,17 @@ describe('pages', () => {
     ]);
     await press(player, 'startBtnAni');
     await settle(player);
-    const video = vi.spyOn(services().miniGameSrv.getAppApiInstance(), 'loadAndShowVideoAd');
-    await press(player, 'SkipBtn');
-    await settle(player);
-    expect(running(player)?.levelInfo.id).toBe(1);
-    isThere = true;
-    await press(player, 'SkipBtn');
-    await settle(player);
-    expect(running(player)?.levelInfo.id).toBe(2);
-    expect(video).toHaveBeenCalledTimes(1);
+    const skip = async (canOpen: boolean) => {
+      isThere = canOpen;
+      await press(player, 'SkipBtn');
+      await settle(player);
+      return running(player)?.levelInfo.id;
+    };
+    const video = closeNextVideo();
+    expect(await skip(true)).toBe(1);
+    expect(await skip(false)).toBe(1);
+    expect(await skip(true)).toBe(2);
+    expect(video).toHaveBeenCalledTimes(2);
   });
 
   test('one that does not come in time is given up with a word, and can be asked for again', async () => {
@@ -315,20 +332,31 @@ describe('pages', () => {
     expect(player.find('TipsShowPage')).not.toBeNull();
   });
 
-  test('a tip that was shown stays for a retry and is gone in the next level', async () => {
+  test('a tip and an answer cost a whole video each, stay for a retry and are gone in the next level', async () => {
     const player = await startShell([
       testLevel('one', { normal: 1 }, level),
       testLevel('two', { normal: 2 }, level),
     ]);
     await press(player, 'startBtnAni');
     await settle(player);
+    device.platform = 'oppo';
+    const holds = holdsOf(player);
     await press(player, 'TIpsBtn');
+    expect(holds()).toEqual([1, 0]);
     await press(player, 'ad3');
     expect(shownTexts(player)).toContain('请先解锁提示');
-    for (const name of ['ad1', 'ad2', 'BtnReward', 'RestartBtn']) {
+    for (const cover of ['ad1', 'ad2']) {
       await settle(player);
-      await press(player, name);
+      closeNextVideo();
+      await press(player, cover);
+      expect(player.find(cover)).not.toBeNull();
+      await press(player, cover);
+      expect(player.find(cover)).toBeNull();
     }
+    await press(player, 'BtnReward');
+    expect(holds()).toEqual([1, 1]);
+    await settle(player);
+    await press(player, 'RestartBtn');
     await settle(player);
     expect([mainRoot.GotTips, mainRoot.GotAnswer]).toEqual([true, true]);
     await press(player, 'SkipBtn');
@@ -354,11 +382,10 @@ describe('pages', () => {
     const player = await startShell([testLevel('one', { normal: 1 }, level)]);
     await press(player, 'startBtnAni');
     await settle(player);
-    const script = running(player) as LevelBase;
-    const [paused, resumed] = [vi.spyOn(script, 'pauseGame'), vi.spyOn(script, 'resumeGame')];
+    const holds = holdsOf(player);
     await press(player, 'PauseBtn');
     await settle(player);
-    expect(paused).toHaveBeenCalledTimes(1);
+    expect(holds()).toEqual([1, 0]);
     await press(player, 'SoundSwitch');
     expect(managers().soundMgr.isSoundEnabled()).toBe(false);
     await press(player, 'SoundSwitch');
@@ -370,7 +397,7 @@ describe('pages', () => {
       await player.up(place);
     }
     await player.pass(0.2);
-    expect(resumed).toHaveBeenCalledTimes(1);
+    expect(holds()).toEqual([1, 1]);
     expect(player.find('PausePage')).toBeNull();
   });
 });

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
+import { services } from '../../../engines/gameEngine';
 import { swipe, tap } from '../../../play/script';
 import { startShell, testLevel } from '../../../play/start-shell';
 import { prefab } from '../../../stage/scene';
 import { PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 
-test('the level menu opens where the player is, and a swipe over its levels only turns the page', async () => {
+test('the level menu opens where the player is, a swipe over its levels only turns the page, and a tap costs no power', async () => {
   const numbers = Array.from({ length: 12 }, (_, i) => i + 1);
   const levels = numbers.map((place) =>
     testLevel(`at${place}`, { normal: place }, async () => prefab('level')),
@@ -21,5 +22,6 @@ test('the level menu opens where the player is, and a swipe over its levels only
   await tap(button(9)).run(player);
   await player.pass(1);
   expect(mainRoot.levelSystem.GetCurrLevel(0)).toBe(9);
+  expect(services().userSrv.getPower()).toBe(15);
   expect(player.find('GamePlayLayer')).not.toBeNull();
 });
