@@ -1,4 +1,5 @@
 // The hungry dog. Five flowers (五花) make streaky pork (五花肉); a live pig makes trouble.
+import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -10,6 +11,7 @@ export class level10 extends StoryLevel {
   curShowGuo = 0;
   /** The dog deals with one thing at a time. */
   isBusy = false;
+  private refusals = 0;
 
   override start(): void {
     super.start();
@@ -18,6 +20,7 @@ export class level10 extends StoryLevel {
 
   protected override opens(): void {
     this.clickGou();
+    wiggle(this.child('Hua'));
   }
 
   /** One more of something springs up. */
@@ -92,9 +95,11 @@ export class level10 extends StoryLevel {
     this.Lose();
   }
 
-  /** The dog turns up its nose. */
+  /** The dog turns up its nose. The third time it says where its food comes from. */
   async dogXianqi(why: string): Promise<void> {
-    this.sound(why);
+    const isHint = ++this.refusals % 3 === 0;
+    this.sound(isHint ? 'count' : why);
+    if (isHint) wiggle(this.child('Hua'), 12);
     await this.play('Gou', 'Gou_XianQi');
     this.loop('Gou', 'Gou_Stand');
   }

@@ -27,7 +27,7 @@ export const plays = [
   ),
   goesOn(
     'flowers are no meat yet, and no pot is',
-    drag('Guo', 'potArea'),
+    drag('Guo', 'fire'),
     drag('Guo', 'Gou', 0.2),
     wait(3),
     tap('Hua', 4),

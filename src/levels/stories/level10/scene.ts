@@ -59,8 +59,12 @@ export const scene = prefab(
   node('kennel', at(300, -70), picture('kennel', 190)),
   node('log', at(36, -478), turn(70), picture('wood', 100)),
   node('log', at(84, -478), turn(-70), picture('wood', 100)),
-  node('fire', at(60, -486), figure(actor('fire', { burn: flicker() }), 'burn', 120)),
-  node('potArea', at(60, -400), size(110, 120), box(2)),
+  node(
+    'fire',
+    at(60, -486),
+    figure(actor('fire', { burn: flicker() }), 'burn', 120),
+    box(2, 110, 120, 0, 86),
+  ),
   node(
     'Gou',
     at(130, -250),
@@ -68,8 +72,8 @@ export const scene = prefab(
     speaks('dog'),
     figure(dog, 'Gou_Stand', 300),
     button(click(level10, 'clickGou')),
+    box(1, 220, 260, 0, 130),
   ),
-  node('dogArea', at(130, -120), size(220, 260), box(1)),
   node(
     'Hua',
     at(-200, -385),

@@ -10,6 +10,7 @@ export const sounds: Record<string, Sound> = {
   want: say('想吃五花肉！', 'dog'),
   en: say('锅？咬不动！', 'dog'),
   hua: say('一朵花不够香！', 'dog'),
+  count: say('点点花，凑五朵！', 'dog'),
   bunch: say('五花！捏成肉呀！', 'dog'),
   baby: say('锅生小锅啦！', 'dog'),
   empty: say('空锅烧什么呀？', 'dog'),
