@@ -2,15 +2,15 @@
 import { execFile, spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileURLToPath, pathToFileURL } from 'node:url';
+import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { pinyin } from 'pinyin-pro';
 import { type Line, type Sound, type Voice, voices } from '../../src/kit/sounds';
+import { openGame } from '../../tools/game';
 import { setPeak } from './wave';
 
 const run = promisify(execFile);
 const recordings = fileURLToPath(new URL('./voices', import.meta.url));
-const source = fileURLToPath(new URL('../../src', import.meta.url));
 
 /** What the throat alone does not do. */
 const rooms: Partial<Record<Voice, string>> = {
@@ -83,32 +83,29 @@ async function record({ text, voice, seconds, file, rate }: Line): Promise<void>
   renameSync(unfinished, path);
 }
 
-async function linesOf(file: string): Promise<Line[]> {
-  const { sounds = {} } = (await import(pathToFileURL(file).href)) as {
-    sounds?: Record<string, Sound>;
-  };
-  return Object.values(sounds).filter((sound) => 'text' in sound);
-}
-
-const tables = readdirSync(source, { recursive: true, encoding: 'utf8' })
-  .filter((file) => /(^|[\\/])sounds\.ts$/.test(file) && !/^kit[\\/]/.test(file))
-  .map((file) => join(source, file));
+/** What is said anywhere in the game. A level that can't be read yet is told of and left out. */
+const game = await openGame();
+const { packs } = await game.load<typeof import('../../src/packs')>('src/packs.ts');
 const lines = new Map<string, Line>();
 let unread = 0;
-for (const table of tables) {
-  const found = await linesOf(table).catch((error: Error) => {
-    unread++;
-    console.error(`${table}: ${error.message}`);
-    return [];
-  });
-  for (const line of found) {
-    const same = lines.get(line.file);
-    if (same && same.text !== line.text) {
-      throw new Error(`"${same.text}" and "${line.text}" share a name: change a word in one`);
+for (const { id, sounds = {} } of packs) {
+  for (const load of Object.values(sounds)) {
+    const found = await load().catch((error: Error) => {
+      unread++;
+      console.error(`${id}: ${error.message}`);
+      return {} as Record<string, Sound>;
+    });
+    for (const line of Object.values(found)) {
+      if (!('text' in line)) continue;
+      const same = lines.get(line.file);
+      if (same && same.text !== line.text) {
+        throw new Error(`"${same.text}" and "${line.text}" share a name: change a word in one`);
+      }
+      lines.set(line.file, line as Line);
     }
-    lines.set(line.file, line);
   }
 }
+await game.close();
 
 mkdirSync(recordings, { recursive: true });
 const there = new Set(
