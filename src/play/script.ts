@@ -34,18 +34,36 @@ export const wait = (seconds: number): Step => ({
   run: (player) => player.pass(seconds),
 });
 
+const isSeen = (player: Player, path: string): boolean => (player.find(path)?.opacity ?? 0) > 100;
+
 /** Waits until a thing can be seen, and for as long as it takes to notice it. */
 export const waitFor = (path: string, seconds = 10): Step => ({
   words: `wait for ${path}`,
   async run(player) {
     await player.until(
-      () => (player.find(path)?.opacity ?? 0) > 100,
+      () => isSeen(player, path),
       () => `there is no "${path}"`,
       seconds,
     );
     await player.pass(0.3);
   },
 });
+
+const seen =
+  (wanted: boolean) =>
+  (path: string, seconds = 1): Step => ({
+    words: `see ${wanted ? '' : 'no '}${path}`,
+    async run(player) {
+      await player.pass(seconds);
+      if (isSeen(player, path) !== wanted) {
+        throw new Error(`"${path}" is ${wanted ? 'not ' : ''}to be seen`);
+      }
+    },
+  });
+/** What still stands on the scene when the level has had time to answer. */
+export const sees = seen(true);
+/** What has not come by then, or has gone. */
+export const seesNo = seen(false);
 
 export const hold = (target: Target, seconds: number): Step => ({
   words: `hold ${describe(target)} for ${seconds} s`,
@@ -146,7 +164,8 @@ export async function run(
         30,
       );
     } else {
-      await player.pass(3);
+      // An end takes its time: somebody falls, cries, and only then the page comes.
+      await player.pass(8);
     }
     const ending = endingOf(player);
     if (ending !== ends) throw new Error(`the level is ${ending ?? 'open'}, not ${ends ?? 'open'}`);

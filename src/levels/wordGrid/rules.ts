@@ -23,6 +23,8 @@ export interface GridRules {
   /** A replay gives the whole time back. */
   clockRestarts?: boolean;
   vibrates?: boolean;
+  /** Nothing is heard of a found phrase. */
+  silent?: boolean;
   noReplay?: boolean;
   /** Its buttons wait until the grid listens again. */
   patient?: boolean;

@@ -28,7 +28,7 @@ export interface GridData {
   /** Against the clock: the time, and what the lose page says. */
   seconds?: number;
   loseText?: string;
-  /** Who says the phrases. Without a voice they only ring. */
+  /** Who says the phrases. Without a voice they only ring, if they are not silent. */
   voice?: Voice;
   colour: Colour;
   /** Two small ones beside the counter. */

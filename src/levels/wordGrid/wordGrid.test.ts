@@ -365,6 +365,21 @@ test.each([
 });
 
 test.each([
+  ['level77', false],
+  ['level89', true],
+])('%s: a found phrase without a voice rings: %s', async (name, rings) => {
+  await open(name);
+  const sound = vi.spyOn(managers().soundMgr, 'playSound');
+  await find(name, 0);
+  await player.pass(2);
+  expect([counter()?.[0], sound.mock.calls.flat().includes('mainSound/pvb1')]).toEqual([
+    '1',
+    rings,
+  ]);
+  sound.mockRestore();
+});
+
+test.each([
   ['level81', '0/11'],
   ['level99', '1/5'],
 ])('%s: after a replay while a phrase is said %s are found', async (name, count) => {

@@ -276,9 +276,10 @@ export class wordGridLevel extends LevelBase {
     }
   }
 
-  /** In a level without a voice a found phrase only rings. */
+  /** In a level without a voice a found phrase only rings, if that. */
   private say(text: string, onEnd?: () => void): void {
-    if (this.data.voice) this.voice.play(text, onEnd);
+    if (this.rules.silent) onEnd?.();
+    else if (this.data.voice) this.voice.play(text, onEnd);
     else void managers().soundMgr.playSound('mainSound/pvb1', onEnd);
   }
 

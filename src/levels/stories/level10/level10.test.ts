@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Player } from '../../../play/player';
-import { type Step, tap, wait } from '../../../play/script';
+import { drag, type Step, tap, wait } from '../../../play/script';
 import { after } from '../after';
 
 const story = (...steps: Step[]) => after('level10', ...steps);
@@ -11,6 +11,13 @@ test.each<[string, Step[], number]>([
 ])('the dog says what it wants %s', async (_, steps, times) => {
   const { heard } = await story(...steps);
   expect(heard.filter((clip) => clip === 'want')).toHaveLength(times);
+});
+
+test('the pot has four little ones and no more', async () => {
+  const cook = [drag('Guo', 'potArea'), wait(1)];
+  const { heard } = await story(...[1, 2, 3, 4, 5].flatMap(() => cook));
+  const told = heard.filter((clip) => clip === 'baby' || clip === 'empty');
+  expect(told).toEqual(['baby', 'baby', 'baby', 'baby', 'empty']);
 });
 
 test('a flower that was carried about is not tapped', async () => {

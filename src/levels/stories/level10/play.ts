@@ -1,4 +1,15 @@
-import { drag, goesOn, hold, loses, tap, wait, waitFor, wins } from '../../../play/script';
+import {
+  drag,
+  goesOn,
+  hold,
+  loses,
+  sees,
+  seesNo,
+  tap,
+  wait,
+  waitFor,
+  wins,
+} from '../../../play/script';
 
 export const plays = [
   wins(
@@ -35,6 +46,14 @@ export const plays = [
     wait(3),
     hold('Hua', 0.6),
     tap('Gou'),
+  ),
+  goesOn(
+    'one flower is no meat, and neither are four',
+    hold('Hua', 1.1),
+    sees('Hua'),
+    tap('Hua', 2),
+    hold('Hua', 1.1),
+    seesNo('meat'),
   ),
   goesOn(
     'nothing is cooked here',

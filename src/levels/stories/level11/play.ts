@@ -1,4 +1,4 @@
-import { drag, goesOn, loses, swipe, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, loses, sees, swipe, tap, wait, wins } from '../../../play/script';
 
 export const plays = [
   wins(
@@ -35,5 +35,11 @@ export const plays = [
     tap('call'),
     drag('He', 'liftPlace'),
   ),
-  goesOn('a short pull takes nothing off', swipe('sheng_3', -80, 0), swipe('sheng_4', 0, 90)),
+  goesOn(
+    'a short pull takes nothing off',
+    swipe('sheng_3', -80, 0),
+    sees('sheng_3'),
+    swipe('sheng_4', 0, 90),
+    sees('sheng_4'),
+  ),
 ];

@@ -1,4 +1,4 @@
-import { drag, goesOn, loses, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, loses, sees, tap, wait, wins } from '../../../play/script';
 
 export const plays = [
   wins(
@@ -16,7 +16,7 @@ export const plays = [
     tap('shui'),
     tap('weishui'),
     drag('sandianshui', 'kuafuMouth'),
-    wait(2),
+    sees('sandianshui', 2),
     drag('shui', 'Ri'),
   ),
 ];

@@ -3,7 +3,7 @@ import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 2 },
-  rules: { ...resting, rest: 0 },
+  rules: { ...resting, rest: 0, silent: true },
   theme: '小时候的游戏',
   title: '找出并消除小游戏',
   levelTitle: '消除小游戏',
