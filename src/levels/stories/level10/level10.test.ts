@@ -14,7 +14,7 @@ test.each<[string, Step[], number]>([
 });
 
 test('the pot has four little ones and no more', async () => {
-  const cook = [drag('Guo', 'potArea'), wait(1)];
+  const cook = [drag('Guo', 'fire'), wait(1)];
   const { heard } = await story(...[1, 2, 3, 4, 5].flatMap(() => cook));
   const told = heard.filter((clip) => clip === 'baby' || clip === 'empty');
   expect(told).toEqual(['baby', 'baby', 'baby', 'baby', 'empty']);
