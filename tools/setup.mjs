@@ -1,5 +1,5 @@
 // Brings a fresh machine to the point where the other commands work: the packages of this project, and
-// with the argument "chromium" that browser. Plain Node, since nothing is installed yet.
+// the programs that its arguments name as Debian does. Plain Node, since nothing is installed yet.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -21,29 +21,37 @@ function installPackages() {
   writeFileSync(stamp, lock);
 }
 
-const hasChromium = () =>
-  !!process.env.CHROMIUM ||
-  ['chromium', 'chromium-browser', 'google-chrome'].some(
-    (name) => !spawnSync(name, ['--version']).error,
-  );
+const runs = (name) => !spawnSync(name, ['--version']).error;
+const soundfont = (file) => () =>
+  existsSync(`${process.env.SOUNDFONTS ?? '/usr/share/sounds/sf2'}/${file}`);
+
+/** How to see that a Debian package is there, where its name is not that of a program. */
+const checks = {
+  chromium: () =>
+    !!process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].some(runs),
+  'fluid-soundfont-gm': soundfont('FluidR3_GM.sf2'),
+  'fluid-soundfont-gs': soundfont('FluidR3_GS.sf2'),
+};
+const advice = { chromium: '; or set CHROMIUM to the path of a Chromium or Chrome' };
 
 /** Whether apt-get could be used and has done it. */
-function aptInstalls(name) {
-  if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).error) return false;
-  console.log(`Installing ${name} …`);
+function aptInstalls(names) {
+  if (process.getuid?.() !== 0 || !runs('apt-get')) return false;
+  console.log(`Installing ${names.join(', ')} …`);
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   const run = (...words) =>
     spawnSync('apt-get', words, { env, stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
-  return run('update', '-qq') && run('install', '-y', '-qq', '--no-install-recommends', name);
+  return run('update', '-qq') && run('install', '-y', '-qq', '--no-install-recommends', ...names);
 }
 
-function installChromium() {
-  if (hasChromium() || aptInstalls('chromium')) return;
-  console.error(
-    'Missing: chromium. On Debian: sudo apt-get install chromium; or set CHROMIUM to the path of a Chromium or Chrome.',
-  );
+function installPrograms(names) {
+  const missing = names.filter((name) => !(checks[name] ?? (() => runs(name)))());
+  if (missing.length === 0 || aptInstalls(missing)) return;
+  const list = missing.join(' ');
+  const more = missing.map((name) => advice[name] ?? '').join('');
+  console.error(`Missing: ${list}. On Debian: sudo apt-get install ${list}${more}.`);
   process.exit(1);
 }
 
 installPackages();
-if (process.argv.includes('chromium')) installChromium();
+installPrograms(process.argv.slice(2));

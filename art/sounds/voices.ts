@@ -1,5 +1,7 @@
-// Records a stand-in for every spoken line, for devices without a Mandarin voice.
-import { execFile, spawnSync } from 'node:child_process';
+// Records a stand-in for every spoken line, for devices without a Mandarin voice:
+//   npm run voices               what is missing anywhere, and throws away what nobody says any more
+//   npm run voices -- level10    only what is missing there: a folder, a table or a part of a path
+import { execFile } from 'node:child_process';
 import { mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -83,12 +85,24 @@ async function record({ text, voice, seconds, file, rate }: Line): Promise<void>
   renameSync(unfinished, path);
 }
 
-/** What is said anywhere in the game. A level that can't be read yet is told of and left out. */
+const wanted = process.argv[2] ?? '';
 const game = await openGame();
-const { packs } = await game.load<typeof import('../../src/packs')>('src/packs.ts');
+const { folders, packFolders, packs } =
+  await game.load<typeof import('../../src/packs')>('src/packs.ts');
+const named = packs.filter(({ id }) => id === wanted);
+const near = packs.filter(({ id }) =>
+  `${folders[id] ?? packFolders[id]}/${id}`.includes(wanted.replace(/\/$/, '')),
+);
+const chosen = named.length > 0 ? named : near;
+if (chosen.length === 0) {
+  console.error(`No level is called "${wanted}".`);
+  process.exit(1);
+}
+
+/** What they say. A level that can't be read yet is told of and left out. */
 const lines = new Map<string, Line>();
 let unread = 0;
-for (const { id, sounds = {} } of packs) {
+for (const { id, sounds = {} } of chosen) {
   for (const load of Object.values(sounds)) {
     const found = await load().catch((error: Error) => {
       unread++;
@@ -114,14 +128,8 @@ const there = new Set(
     .map((file) => file.slice(0, -4)),
 );
 const missing = [...lines.values()].filter(({ file }) => !there.has(file));
-const tools = ['espeak-ng', 'ffmpeg'].filter((tool) => spawnSync(tool, ['--version']).error);
-if (missing.length > 0 && tools.length > 0) {
-  console.error(`To record ${missing.length} lines: apt-get install ${tools.join(' ')}`);
-  console.error('The committed recordings stay as they are.');
-  process.exit(1);
-}
-// What a table that can't be read would say is not known, so nothing is thrown away then.
-const stale = unread > 0 ? [] : [...there].filter((file) => !lines.has(file));
+// What others say, or a table that can't be read, is not known here: then nothing is thrown away.
+const stale = wanted || unread > 0 ? [] : [...there].filter((file) => !lines.has(file));
 for (const file of stale) rmSync(join(recordings, `${file}.mp3`));
 
 const queue = [...missing];
@@ -129,5 +137,6 @@ async function work(): Promise<void> {
   for (let line = queue.shift(); line; line = queue.shift()) await record(line);
 }
 await Promise.all(Array.from({ length: 8 }, work));
-console.log(`${lines.size} lines: ${missing.length} recorded, ${stale.length} removed`);
+const removed = wanted ? '' : `, ${stale.length} removed`;
+console.log(`${lines.size} lines: ${missing.length} recorded${removed}`);
 if (unread > 0) process.exitCode = 1;
