@@ -1,5 +1,6 @@
 // Small drawings that figures and effects are made of.
 import type { Drawing } from './draw';
+import { moon, stars } from './places/sky';
 import { drawing, placed, shade } from './svg';
 
 const puff = `<radialGradient id="p" cx=".38" cy=".3" r=".8"><stop offset="0" stop-color="#fff"/><stop offset="1" stop-color="#d3dbe6"/></radialGradient>
@@ -47,6 +48,8 @@ export const effects: Record<string, () => Drawing> = {
     ),
     pixels: 1,
   }),
+  'night-stars': () => ({ ...placed(1000, 600, stars(3, -310, '#fff8e0'), -500, -900), pixels: 1 }),
+  'night-moon': () => ({ ...placed(560, 560, moon(0, 0, 56), -280, -280), pixels: 1 }),
   'ef-puff': () => drawing(100, 90, puff),
   'ef-spark': () => drawing(62, 20, spark),
   'ef-glow': () => ({

@@ -12,7 +12,7 @@ export interface Row {
   clip: Clip;
 }
 
-const { left, feeling, holding, coloured, motion, ...rest } = motions;
+const { left, feeling, holding, showing, coloured, motion, ...rest } = motions;
 const made: Record<string, (...args: never[]) => Clip> = rest;
 
 /** Every motion as a level gets it when it says nothing more. */

@@ -131,3 +131,16 @@ test.each([
   pass(0.5);
   expect(bubbles()[0].child('tail').active).toBe(points);
 });
+
+test('who leaves the screen takes the bubble along', () => {
+  open(['dog', 0, 0]);
+  const dog = stage.world.child('Level/dog');
+  void audio.play(say('我走啦，我走啦，我走啦！', 'dog'));
+  pass(0.5);
+  dog.x = 410;
+  pass(0.3);
+  expect(bubbles()[0].opacity).toBe(255);
+  dog.x = 440;
+  pass(0.3);
+  expect(bubbles().map(({ opacity }) => opacity)).toEqual([0]);
+});

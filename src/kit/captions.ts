@@ -32,10 +32,14 @@ interface Bubble {
   /** Where the speaker was last. */
   mouth: Rect | null;
   until: number;
+  /** Whoever was in sight takes the words along when they leave the screen. */
+  sight: 'never' | 'now' | 'left';
 }
 
 const overlap = (a: Rect, b: Rect) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
+const boxOf = (speaker: Node): Rect => (speaker.width ? speaker.ownBox : speaker.worldBox);
 
 const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
 
@@ -74,7 +78,7 @@ export class Captions extends Component {
     for (const [{ voice }, bubble] of this.bubbles) {
       // Whoever has turned into something else speaks on from there.
       if (bubble.speaker?.live === false) bubble.speaker = this.speakerOf(voice);
-      taken.push(this.place(bubble, taken));
+      if (!this.hasLeft(bubble)) taken.push(this.place(bubble, taken));
     }
   }
 
@@ -100,7 +104,19 @@ export class Captions extends Component {
     node.addChild(words);
     node.scale = 0.5;
     tween(node).to(0.16, { scale: 1 }, 'backOut').start();
-    return { node, tail, speaker: this.speakerOf(voice), mouth: null, until: this.time + readable };
+    const speaker = this.speakerOf(voice);
+    return { node, tail, speaker, mouth: null, until: this.time + readable, sight: 'never' };
+  }
+
+  private hasLeft(bubble: Bubble): boolean {
+    const { node, speaker, sight } = bubble;
+    if (sight === 'left' || !speaker?.live) return sight === 'left';
+    const isSeen = overlap(boxOf(speaker), { x: 0, y: 0, ...stage.visible });
+    if (isSeen) bubble.sight = 'now';
+    if (isSeen || sight === 'never') return false;
+    bubble.sight = 'left';
+    tween(node).to(0.12, { opacity: 0 }).start();
+    return true;
   }
 
   private speakerOf(voice: string | undefined): Node | null {
@@ -116,7 +132,7 @@ export class Captions extends Component {
     const { node, tail, speaker } = bubble;
     const { width, height } = node;
     // The last words of who is gone stay where they were said.
-    if (speaker?.live) bubble.mouth = speaker.width ? speaker.ownBox : speaker.worldBox;
+    if (speaker?.live) bubble.mouth = boxOf(speaker);
     const { visible, safe } = stage;
     const highest = visible.height - safe.top - bars.top - this.keepsFree - height / 2;
     const lowest = safe.bottom + bars.bottom + height / 2;

@@ -30,6 +30,16 @@ export const feeling = (mood: string, clip: Clip): Clip =>
 export const holding = (thing: string, clip: Clip): Clip =>
   also(clip, { held: { picture: [thing] } });
 
+/**
+ * The same as another picture: showing('angry-dog', walk()). People are in another look, or somebody
+ * else.
+ */
+export const showing = (picture: string, clip: Clip): Clip =>
+  also(clip, {
+    icon: { ...clip.parts.icon, picture: [picture] },
+    all: { ...clip.parts.all, picture: [picture] },
+  });
+
 /** The same in another colour. */
 export const coloured = (colour: string, clip: Clip): Clip =>
   also(clip, {
