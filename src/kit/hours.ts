@@ -22,6 +22,11 @@ const moons: Record<string, [x: number, y: number]> = {
   lakeside: [-120, 390],
   park: [0, 380],
   beach: [-230, 400],
+  'morning-market': [70, 380],
+  'school-yard': [200, 410],
+  'mountain-pass': [60, 400],
+  'river-bridge': [-60, 250],
+  'country-road': [-40, 420],
 };
 
 const noon = '#ffffff';

@@ -57,7 +57,8 @@ export function tiledRoof(
   );
 }
 
-const lattice = (
+/** A paper door or window with its wooden bars. */
+export const lattice = (
   x: number,
   y: number,
   width: number,
