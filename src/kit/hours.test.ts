@@ -22,6 +22,7 @@ test('night falls over a place and all that stands in it, and the day comes back
   const place = stage.world.child('backdrop');
   const look = () => [place.child('barn').colour, place.child('sky').opacity];
   expect(look()).toEqual(['#ffffff', 0]);
+  expect(place.child('place').zIndex).toBeLessThan(place.child('barn').zIndex);
   void place.get(comSpSkeleton)?.play('nightfall');
   pass(3);
   const [night, sky] = look();

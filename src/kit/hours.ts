@@ -61,8 +61,11 @@ class Hours implements Puppet {
     private readonly node: Node,
     place: string,
   ) {
-    group(node, 'place').add(Sprite, { picture: `backdrop-${place}`, endless: true });
+    const ground = group(node, 'place');
+    ground.add(Sprite, { picture: `backdrop-${place}`, endless: true });
     this.sky = group(node, 'sky');
+    // What a level puts into the place stands there first.
+    [ground.zIndex, this.sky.zIndex] = [-3, -2];
     const moon = moons[place];
     if (!moon) return;
     new Piece(this.sky, 'stars').show('night-stars');
