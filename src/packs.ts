@@ -19,6 +19,8 @@ export { levels };
 export const folders: Record<string, string> = {};
 export const packFolders: Record<string, string> = {};
 export const packs: Pack[] = [];
+/** What is seen until the main menu stands: the page asks for all of it at once, sounds come later. */
+export const firstPacks = ['start', 'frame', 'hall'];
 
 interface Parts {
   load(): Promise<LevelFile>;

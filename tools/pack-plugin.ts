@@ -90,11 +90,31 @@ export function packPlugin(): Plugin {
       return `export const index = ${JSON.stringify(index)};`;
     },
 
-    /** The page says which packs belong to its code, or a browser would take older ones that it kept. */
-    async transformIndexHtml(_page, { server }) {
+    /**
+     * The page says which packs belong to its code, or a browser would take older ones that it kept,
+     * and asks at once for all that the main menu needs.
+     */
+    async transformIndexHtml(_page, { server, bundle }) {
       if (server) return [];
       const content = editionOf(await allPacks());
-      return [{ tag: 'meta', attrs: { name: 'packs', content }, injectTo: 'head' }];
+      const { firstPacks, packFolders } = await knownPacks(await open());
+      const inFirst = (id: string) =>
+        firstPacks.some((pack) => relative(root, id).startsWith(`${packFolders[pack]}/`));
+      const code = Object.values(bundle ?? {}).filter(
+        (file) => file.type === 'chunk' && file.isDynamicEntry && file.moduleIds.some(inFirst),
+      );
+      const link = (attrs: Record<string, string | boolean>) => ({
+        tag: 'link',
+        attrs: { crossorigin: true, ...attrs },
+        injectTo: 'head' as const,
+      });
+      return [
+        { tag: 'meta', attrs: { name: 'packs', content }, injectTo: 'head' },
+        ...firstPacks.map((id) =>
+          link({ rel: 'preload', as: 'fetch', href: `packs/${id}.pack?${content}` }),
+        ),
+        ...code.map(({ fileName }) => link({ rel: 'modulepreload', href: fileName })),
+      ];
     },
 
     async generateBundle() {

@@ -29,6 +29,7 @@ function filesOf(game: Known, { id }: Pack): string[] {
 
 interface Known {
   packs: Pack[];
+  firstPacks: string[];
   levels: Record<string, LevelFile>;
   folders: Record<string, string>;
   packFolders: Record<string, string>;

@@ -1,7 +1,7 @@
 // What the address can ask for while the game is being built and tested:
 //   ?level=<bundle>/<prefab>&mode=2   starts a level    ?host=oppo   plays another host,
 //   with simulated ads; &ads=fails or &ads=silent for a host that has none
-//   ?stepped   time goes on only by `tessarin.pass(seconds)`    ?renderer=canvas
+//   ?stepped   time goes on only by `tessarin.pass(seconds)`    ?renderer=canvas or webgl
 import { device } from '../engines/device';
 import { poseAs } from '../engines/pose';
 import { mainRoot } from '../Game/MainRoot';
@@ -46,7 +46,7 @@ export async function readAddress(): Promise<{
     (await import('./simulated/start')).simulate(device, address.get('ads'));
   }
   const stepped = address.has('stepped');
-  const renderer = address.get('renderer') === 'canvas' ? 'canvas' : 'webgl';
+  const renderer = (['webgl', 'canvas'] as const).find((name) => name === address.get('renderer'));
   if (stepped) stage.reset(1);
   return {
     screen: { stepped, renderer },

@@ -1,6 +1,6 @@
 // The game on a page.
 import { gameEngine } from '../engines/gameEngine';
-import { packs } from '../packs';
+import { firstPacks, packs } from '../packs';
 import { bundles } from '../stage/bundles';
 import { stage } from '../stage/stage';
 import { usePage } from './device';
@@ -14,6 +14,7 @@ import { PageSpeaker } from './sound';
 async function begin(): Promise<void> {
   for (const pack of packs) bundles.define(pack);
   fetchPacksFrom('packs');
+  for (const id of firstPacks) bundles.fetchAhead(id);
   usePage();
   stage.reset(Date.now());
   // Poses, single levels and stepped clocks are for those who build the game.

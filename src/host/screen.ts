@@ -5,7 +5,7 @@ import { View } from '../view/view';
 import { everyFrame } from './frames';
 
 export interface ScreenOptions {
-  /** Software browsers draw a level seven times faster without WebGL. */
+  /** The better one for the machine when not told. */
   renderer?: 'webgl' | 'canvas';
   /** Nothing moves or is drawn by itself, so that two runs are alike. */
   stepped?: boolean;
@@ -16,6 +16,17 @@ function safeArea(): Record<'top' | 'right' | 'bottom' | 'left', number> {
   const style = getComputedStyle(document.documentElement);
   const read = (side: string) => Number.parseFloat(style.getPropertyValue(`--safe-${side}`)) || 0;
   return { top: read('top'), right: read('right'), bottom: read('bottom'), left: read('left') };
+}
+
+/** Where no graphics chip draws WebGL, the plain canvas is some five times faster. */
+function fastest(): 'webgl' | 'canvas' {
+  const gl = document.createElement('canvas').getContext('webgl');
+  if (!gl) return 'canvas';
+  const names = gl.getExtension('WEBGL_debug_renderer_info');
+  const chip = String(gl.getParameter(names?.UNMASKED_RENDERER_WEBGL ?? gl.RENDERER));
+  // Browsers allow few of them at a time.
+  gl.getExtension('WEBGL_lose_context')?.loseContext();
+  return /swiftshader|llvmpipe|softpipe|software|basic render/i.test(chip) ? 'canvas' : 'webgl';
 }
 
 export class Screen {
@@ -29,7 +40,7 @@ export class Screen {
 
   static async open(parent: HTMLElement, options: ScreenOptions = {}): Promise<Screen> {
     const renderer = await autoDetectRenderer({
-      preference: options.renderer ?? 'webgl',
+      preference: options.renderer ?? fastest(),
       background: '#fff3d6',
       antialias: true,
       autoDensity: true,

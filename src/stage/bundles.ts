@@ -157,6 +157,11 @@ class Bundles {
     return data as T;
   }
 
+  /** Gets a pack ready before its use. Whoever needs one that failed asks again. */
+  fetchAhead(id: string): void {
+    this.counted(this.fetch(id)).catch(() => {});
+  }
+
   private fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
     return this.packs.load(id, () => this.fetchPack(id, progress));
   }
