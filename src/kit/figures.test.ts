@@ -23,6 +23,7 @@ import {
   left,
   motion,
   shatter,
+  showing,
   sleep,
   startle,
   walk,
@@ -109,7 +110,11 @@ function looksOf(node: Node): string[] {
 const clipsOf = { shatter: shatter() };
 test.each([
   ['an animal', actor('dog', clipsOf), []],
-  ['a person', person('man', clipsOf), [holding('axe', idle()), feeling('sad', idle())]],
+  [
+    'a person',
+    person('man', clipsOf),
+    [holding('axe', idle()), feeling('sad', idle()), showing('emperor', idle())],
+  ],
   ['a living character', letter('大', clipsOf), [feeling('sad', idle())]],
   ['a tile', letter('好', clipsOf), [holding('axe', idle()), feeling('sad', idle())]],
 ])('%s shows each change of a clip, and nothing of it in the next one', (_, kind, own) => {
@@ -130,6 +135,7 @@ test.each([
   ['dog', sleep(), 'dog-shut'],
   ['sunflower', sleep(), 'sunflower'],
   ['egg', become('hatching-chick'), 'hatching-chick'],
+  ['dog', showing('rabbit', walk()), 'rabbit'],
 ])('%s shows the picture that a motion asks for, if there is one', (picture, clip, expected) => {
   const root = new Node('actor');
   const puppet = actor(picture, {}).make(root);
