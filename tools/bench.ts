@@ -7,8 +7,8 @@ import { build } from 'vite';
 import type { MainRoot } from '../src/Game/MainRoot';
 import { openBrowser } from './browser';
 import { openGame, root } from './game';
-import { takeShots } from './shots';
-import { buildSite, serve, testSite } from './site';
+import { type Shot, Studio } from './look/studio';
+import { buildSite, testSite } from './site';
 import { serveFolder } from './static';
 import { see, touch } from './visitor';
 
@@ -145,19 +145,22 @@ function levelSizes(): void {
 
 /** The same play script on two fresh pages. */
 async function samePictures(): Promise<void> {
-  const server = await serve();
-  const browser = await openBrowser();
-  const play = () =>
-    takeShots(browser, server.address, { width: 390, height: 844 }, { name: 'level10' });
+  const studio = new Studio();
+  const play = async () => {
+    await studio.refresh();
+    const shots: Shot[] = [];
+    const size = { width: 390, height: 844 };
+    await studio.look({ name: 'level10', play: 1 }, size, (shot) => shots.push(shot));
+    return shots;
+  };
   const [first, second] = [await play(), await play()];
-  const differ = first.shots.filter(({ image }, i) => !second.shots[i]?.image.equals(image));
+  const differ = first.filter(({ image }, i) => !second[i]?.image.equals(image));
   line(
     'Pictures of level 10 that a second run changes',
-    `${differ.length} of ${first.shots.length}`,
+    `${differ.length} of ${first.length}`,
     '0',
   );
-  await browser.close();
-  await server.close();
+  await studio.close();
 }
 
 await sizeOfStage();

@@ -46,7 +46,7 @@ interface Part {
   data: Buffer;
 }
 
-function join(atlases: Part[], fonts: Part[], sounds: Part[], speaks = false): Buffer {
+export function join(atlases: Part[], fonts: Part[], sounds: Part[], speaks = false): Buffer {
   const list = (parts: Part[]) =>
     parts.map(({ entry, data }) => ({ bytes: data.length, ...entry }));
   const contents = { atlases: list(atlases), fonts: list(fonts), sounds: list(sounds), speaks };

@@ -20,7 +20,7 @@ export async function serve({
     logLevel: 'error',
     plugins: [packPlugin()],
     server: { port, host, hmr: false, ...(watch ? {} : { watch: null }) },
-    optimizeDeps: { include: ['pixi.js'], entries: ['index.html', 'look.html'] },
+    optimizeDeps: { include: ['pixi.js'], entries: ['index.html'] },
   });
   await server.listen();
   return Object.assign(server, { address: server.resolvedUrls?.local[0] ?? '' });

@@ -1,57 +1,135 @@
-// Shows any prefab, scene or level for pictures, on a clock that only goes on when it is told to.
-//   look.html?name=normalMode/Level/Level_10&play=0
+// Shows any prefab, scene or level for pictures, on a clock that only goes on when it is told to. The tools
+// that take the pictures call `look`.
 
 import { device } from '../engines/device';
+import { freshGame } from '../engines/freshGame';
 import { poseAs } from '../engines/pose';
-import { packs } from '../packs';
+import { mainRoot } from '../Game/MainRoot';
+import { prefabOf } from '../levels/record';
+import { folders, levels, packs } from '../packs';
 import { levelNamed, openLevel, prepare } from '../play/open-level';
 import { Player } from '../play/player';
 import { playsOf } from '../play/plays-of';
-import { run } from '../play/script';
+import { type Play, run } from '../play/script';
 import { bundles } from '../stage/bundles';
 import { errors } from '../stage/errors';
 import { inside, type NodeData, node } from '../stage/scene';
 import { stage } from '../stage/stage';
-import { fetchPacksFrom } from './packs';
+import { drawFor, fetchPictures } from './lookPictures';
 import { Screen } from './screen';
+
+export interface LookOrder {
+  name: string;
+  /** Which play script, from 1; nobody touches anything without it. */
+  play?: number;
+  /** Only the moment so many seconds after the start. */
+  at?: number;
+  /** Only the moment after this step of the play, from 1. */
+  step?: number;
+  renderer?: 'webgl' | 'canvas';
+}
+
+export interface Looked {
+  /** The names of all play scripts of the level. */
+  plays: string[];
+  error?: string;
+  /** The page stands still in the middle of a play and can show nothing else. */
+  isOver?: boolean;
+}
 
 declare global {
   interface Window {
+    look(order: LookOrder): Promise<Looked>;
+    /** The levels of each list in the order of play, then those that stand in none. */
+    lists(): Promise<Record<string, string[]>>;
     /** Given by the tool that takes the pictures, each as the address of its data. */
-    shoot?: (words: string, picture: string) => Promise<void>;
-    report?: (result: { plays: string[]; error?: string }) => void;
+    shoot(words: string, picture: string): Promise<void>;
   }
 }
 
-const address = new URLSearchParams(location.search);
-const name = address.get('name') ?? '';
+let screen: Screen | null = null;
 
-for (const pack of packs) bundles.define(pack);
-fetchPacksFrom('packs');
-stage.reset(Number(address.get('seed') ?? 1));
-const renderer = address.get('renderer') === 'webgl' ? 'webgl' : 'canvas';
-const screen = await Screen.open(document.body, { renderer, stepped: true });
+async function addFont(family: string, file: string, unicodeRange?: string): Promise<void> {
+  const font = new FontFace(family, `url(fonts/${file})`, { unicodeRange });
+  document.fonts.add(await font.load());
+}
 
-const shoot = async (words: string) => {
-  screen.draw();
+async function open(renderer: LookOrder['renderer'] = 'canvas'): Promise<Screen> {
+  for (const pack of packs) bundles.define(pack);
+  const rare: string[] = await (await fetch('rare')).json();
+  const range = rare.map((sign) => `U+${sign.codePointAt(0)?.toString(16)}`).join();
+  const [opened] = await Promise.all([
+    Screen.open(document.body, { renderer, stepped: true }),
+    addFont('title', 'title').then(() => addFont('title', 'rare', range)),
+  ]);
+  return opened;
+}
+
+async function shoot(words: string): Promise<void> {
+  await fetchPictures();
+  screen?.draw();
   // Taken from the canvas at once: what the browser shows can be a frame behind.
-  await window.shoot?.(words, screen.canvas.toDataURL());
+  await window.shoot(words, screen?.canvas.toDataURL() ?? '');
+}
+
+/** The clock waits for loads, and this one never ends. */
+const stop = () => {
+  bundles.loading++;
 };
 
-async function show(): Promise<string[]> {
-  const level = levelNamed(name);
-  // Its pack has letters that the others leave out. While it is broken, other things can be looked at.
-  await bundles.item('scene', 'start/start').catch(() => {});
-  if (level) {
-    const plays = await playsOf(level);
-    const play = plays[Number(address.get('play') ?? 0)];
-    poseAs(device, play?.host ?? null);
-    await openLevel(level);
-    await new Player().pass(0.1);
+/** Runs until so many seconds have passed on the stage, and leaves it as it is then. */
+const moment = (seconds: number) =>
+  new Promise<void>((resolve) => {
+    const step = stage.step.bind(stage);
+    let left = seconds;
+    stage.step = (dt) => {
+      step(dt);
+      left -= dt;
+      if (left > 0) return;
+      stop();
+      resolve();
+    };
+  });
+
+/** Whether the page stands still afterwards. */
+async function playLevel(
+  level: string,
+  play: Play | undefined,
+  order: LookOrder,
+): Promise<boolean> {
+  const { at, step } = order;
+  await openLevel(level);
+  if (!play) {
+    await new Player().pass(at ?? 0.1);
     await shoot('start');
-    if (play) await run(play, shoot);
-    return plays.map((one) => one.name);
+    return false;
   }
+  if (at !== undefined) {
+    await Promise.race([moment(at), run(play)]);
+    await shoot(`after ${at} s`);
+    return true;
+  }
+  if (step === undefined) {
+    await run(play, shoot);
+    return false;
+  }
+  if (step > play.steps.length) throw new Error(`"${play.name}" has ${play.steps.length} steps`);
+  let done = 0;
+  await new Promise<void>((resolve, reject) => {
+    const afterStep = async () => {
+      if (++done < step) return;
+      stop();
+      resolve();
+    };
+    run(play, afterStep).catch(reject);
+  });
+  await shoot(play.steps[step - 1].words);
+  return true;
+}
+
+async function showItem(name: string, seconds = 2): Promise<void> {
+  // Only long texts of pages are written in it.
+  await addFont('text', 'text');
   const [bundle] = name.split('/');
   await bundles.load(bundle);
   await prepare();
@@ -60,16 +138,54 @@ async function show(): Promise<string[]> {
     const data = await bundles.item<NodeData>('prefab', name);
     stage.run([node('Canvas', inside(data, data.name))]);
   }
-  await new Player().pass(Number(address.get('seconds') ?? 2));
+  await new Player().pass(seconds);
   await shoot(name);
-  return [];
 }
 
-try {
-  const plays = await show();
-  const error = errors.list.map(String).join('; ') || undefined;
-  window.report?.({ plays, error });
-} catch (error) {
-  await shoot('stuck');
-  window.report?.({ plays: [], error: (error as Error).message });
-}
+window.look = async (order) => {
+  screen ??= await open(order.renderer);
+  let plays: Play[] = [];
+  // Whatever a handler throws ends the look, though it would not end a game.
+  const fault = new Promise<never>((_, reject) => {
+    errors.report = reject;
+  });
+  const show = async () => {
+    const level = levelNamed(order.name);
+    await drawFor(level ? folders[level] : '');
+    freshGame();
+    plays = level ? await playsOf(level) : [];
+    const play = order.play === undefined ? undefined : plays[order.play - 1];
+    poseAs(device, play?.host ?? null);
+    if (order.play && !play) throw new Error(`it has ${plays.length} plays`);
+    if (level) return playLevel(level, play, order);
+    await showItem(order.name, order.at);
+    return false;
+  };
+  const result = (isOver: boolean, error?: string): Looked => ({
+    plays: plays.map(({ name }) => name),
+    isOver,
+    error,
+  });
+  try {
+    return result(await Promise.race([show(), fault]));
+  } catch (error) {
+    stop();
+    await shoot('stuck').catch(() => {});
+    return result(true, (error as Error).message);
+  }
+};
+
+window.lists = async () => {
+  screen ??= await open();
+  await drawFor('');
+  freshGame();
+  await prepare();
+  const lists: Record<string, string[]> = {};
+  const left = new Set(Object.keys(levels));
+  for (const [mode, list] of mainRoot.configTable.LevelSourceList) {
+    const records = mainRoot.levelSystem.GetModeLevelInfo(mode)?.values() ?? [];
+    lists[list] = [...records].map((record) => levelNamed(prefabOf(record)) ?? record.name);
+    for (const name of lists[list]) left.delete(name);
+  }
+  return { ...lists, none: [...left] };
+};

@@ -25,7 +25,7 @@ function unpack(data: ArrayBuffer): { contents: Contents; next: (bytes: number) 
   return { contents, next };
 }
 
-async function take(data: ArrayBuffer): Promise<{ forget: () => void; speaks: boolean }> {
+export async function take(data: ArrayBuffer): Promise<{ forget: () => void; speaks: boolean }> {
   const { contents, next } = unpack(data);
   const atlases = contents.atlases.map(async ({ bytes, frames }) => {
     const picture = new Blob([next(bytes)], { type: 'image/webp' });
