@@ -27,6 +27,9 @@ const moons: Record<string, [x: number, y: number]> = {
   'mountain-pass': [60, 400],
   'river-bridge': [-60, 250],
   'country-road': [-40, 420],
+  'heaven-gate': [-250, 420],
+  'city-gate': [-260, 400],
+  'rice-terraces': [0, 400],
 };
 
 const noon = '#ffffff';

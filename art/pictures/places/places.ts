@@ -5,6 +5,7 @@ import { halls } from './halls';
 import { indoors } from './indoors';
 import { interiors } from './interiors';
 import { lane } from './lane';
+import { legends } from './legends';
 import { outdoors } from './outdoors';
 import { papers } from './papers';
 import { streets } from './streets';
@@ -24,4 +25,5 @@ export const places: Table = {
   ...country,
   ...interiors,
   ...halls,
+  ...legends,
 };
