@@ -1,0 +1,33 @@
+// Pairs to connect: a new level is a file in tables/ (types.ts tells how to write one).
+import type { Family, LevelRecord } from '../record';
+import { clipFolder, clipsOfPairs } from './clips';
+import { tipsOf } from './tips';
+import type { LinkData } from './types';
+
+export const family: Family<LinkData> = {
+  level(name, data) {
+    const number = name.replace('level', '');
+    const { places, differs, title, levelTitle, winText, loseText = '谁把我灯关了？' } = data;
+    const own: Omit<LevelRecord, 'tips'> = {
+      bundleName: 'normalMode',
+      name: `Level_${number}`,
+      level: number,
+      gameAloneBundle: `level${number}`,
+      levelType: 5,
+      title,
+      levelTitle,
+      winText,
+      loseText,
+      ...data.record,
+    };
+    const { tips, tipsView } = tipsOf(data, { ...own, tips: data.record?.tips });
+    const record = { ...own, tips };
+    return { places, record, differs, winLine: winText, loseLine: loseText, tipsView };
+  },
+  scene: async (name, data) =>
+    (await import('./scene')).linkScene(name, family.level(name, data).record.name, data),
+  sounds: async (name, data) => {
+    const { looks } = await import('./looks');
+    return clipsOfPairs(data, looks[data.look].voice, clipFolder(family.level(name, data).record));
+  },
+};

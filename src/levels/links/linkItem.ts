@@ -1,0 +1,190 @@
+// One end of a pair.
+
+import { managers } from '../../engines/gameEngine';
+import { wiggle } from '../../kit/wiggle';
+import { audio } from '../../stage/audio';
+import { mixColours } from '../../stage/colour';
+import { Component } from '../../stage/component';
+import type { Point } from '../../stage/geometry';
+import { Label, Plate } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import type { TouchEvent } from '../../stage/touch';
+import { tween, tweens } from '../../stage/tween';
+import type { linkLevel } from './linkLevel';
+import { highlights } from './rules';
+import type { Thing } from './sides';
+
+/** How long it takes to know whether a clip is heard at all. */
+const silence = 0.15;
+const solvedInk = '#4a2414';
+
+interface Playing {
+  id: number | undefined;
+  time: number;
+  seconds: number;
+}
+
+export class linkItem extends Component {
+  level!: linkLevel;
+  thing!: Thing;
+  side: 'left' | 'right' = 'left';
+  /** The pair; equal on both ends. */
+  tagNum = 0;
+  /** Its pair is solved. */
+  isBuNengSelect = false;
+  /** Where it is written what can't be heard. */
+  caption: Node | null = null;
+  /** The picture of a speaker, and the seconds that are left of the clip. */
+  BoFang: Node | null = null;
+  timeLabel: Label | null = null;
+  private home: Point = { x: 0, y: 0 };
+  private isDeaf = false;
+  private playing: Playing | null = null;
+
+  override onLoad(): void {
+    const { node } = this;
+    this.home = { x: node.x, y: node.y };
+    node.on('touchstart', (event) => this.moveComponentStart(event), this);
+    node.on('touchmove', (event) => this.moveComponentMove(event), this);
+    node.on('touchend', (event) => this.moveComponentEnd(event), this);
+    node.on('touchcancel', (event) => this.moveComponentCancel(event), this);
+  }
+
+  /** While the level rests, touches go on to the background. */
+  private heeds(event: TouchEvent): boolean {
+    if (this.level.isPlaySound) return false;
+    event.stopPropagation();
+    return true;
+  }
+  moveComponentStart(event: TouchEvent): void {
+    if (this.heeds(event)) this.level.touch(this, event);
+  }
+  moveComponentMove(event: TouchEvent): void {
+    if (this.heeds(event)) this.level.pull(this, event);
+  }
+  moveComponentEnd(event: TouchEvent): void {
+    if (this.heeds(event)) this.level.lift(this, event);
+  }
+  moveComponentCancel(event: TouchEvent): void {
+    if (this.heeds(event)) this.level.release(this, event);
+  }
+
+  /** Towards the other column. */
+  get inward(): number {
+    return this.side === 'left' ? 1 : -1;
+  }
+  /** The middle of the edge that faces the other column. */
+  get hook(): Point {
+    const { x, y } = this.home;
+    return { x: x + this.inward * (this.node.width / 2 - 4), y };
+  }
+
+  // ---- what it looks like
+
+  attract(): void {
+    const { node, home, inward } = this;
+    const { scale, lean, returns } = highlights[this.level.rules.highlight];
+    tweens.stop(node);
+    const swing = tween(node).to(0.1, { scale, x: home.x + inward * lean * node.width }, 'quadOut');
+    if (returns) swing.to(0.1, { scale: 1, x: home.x });
+    swing.start();
+  }
+  calm(): void {
+    tweens.stop(this.node);
+    tween(this.node)
+      .to(0.12, { scale: 1, angle: 0, ...this.home })
+      .start();
+  }
+  wiggle(): void {
+    wiggle(this.node, 2.5);
+  }
+
+  /** Both ends jump to each other, and wear the colour of their line. */
+  join(colour: string): void {
+    const { node, home, inward } = this;
+    this.isBuNengSelect = true;
+    this.paint(colour);
+    tweens.stop(node);
+    tween(node)
+      .to(0.14, { x: home.x + inward * 22, scale: 1.1 }, 'quadOut')
+      .to(0.3, { x: home.x, scale: 1, angle: 0, y: home.y }, 'backOut')
+      .start();
+  }
+  private paint(colour: string): void {
+    const [plate, label] = [this.node.get(Plate), this.node.getBelow(Label)];
+    const mix = (share: number) => mixColours(colour, '#ffffff', share);
+    if (plate) {
+      const rim = mixColours(colour, '#2a1420', 0.35);
+      plate.paint = { light: mix(0.78), dark: mix(0.55), rim, edge: colour };
+    }
+    for (const one of [label, this.caption?.get(Label)]) if (one) one.ink = solvedInk;
+  }
+
+  /** As the level began, for one that can be played anew. */
+  free(paint: Plate['paint'], ink: string): void {
+    this.isBuNengSelect = false;
+    const [plate, label] = [this.node.get(Plate), this.node.getBelow(Label)];
+    if (plate) plate.paint = paint;
+    if (label) label.ink = ink;
+    this.calm();
+  }
+
+  // ---- what it says
+
+  get isPlaying(): boolean {
+    return this.playing !== null;
+  }
+
+  /** A tap plays its clip; another one stops it. */
+  playSoundAnimation(path: string): void {
+    const { clip } = this.thing;
+    if (!clip) return;
+    if (this.playing) {
+      this.hush();
+      return;
+    }
+    const seconds = clip.seconds / (('speed' in clip && clip.speed) || 1);
+    const playing: Playing = { id: undefined, time: 0, seconds };
+    this.playing = playing;
+    void managers()
+      .soundMgr.playSound(path)
+      .then((id) => {
+        playing.id = id;
+        // Stopped or replaced while it was on its way.
+        if (this.playing !== playing) managers().soundMgr.stopSound(id);
+      });
+  }
+  hush(): void {
+    managers().soundMgr.stopSound(this.playing?.id);
+    this.playing = null;
+    if (this.BoFang) this.BoFang.scale = 1;
+    if (this.timeLabel) this.timeLabel.text = '';
+  }
+
+  override update(dt: number): void {
+    const { thing, playing, BoFang, timeLabel } = this;
+    if (!thing.clip) return;
+    const isOff = !managers().soundMgr.isSoundEnabled();
+    if (playing && !this.level.isHeld) {
+      playing.time += dt;
+      const left = playing.seconds - playing.time;
+      if (BoFang) BoFang.scale = 1 + 0.14 * Math.sin(playing.time * 18);
+      if (timeLabel) timeLabel.text = left > 0 ? left.toFixed(1) : '';
+      // The device may have no voice, or the clip did not come.
+      if (playing.time > silence && !audio.speaker.canPlay(thing.clip)) this.isDeaf = true;
+      if (left <= 0) this.hush();
+    }
+    this.showCaption(isOff || this.isDeaf || this.isBuNengSelect);
+  }
+  private showCaption(isShown: boolean): void {
+    const { caption, BoFang, timeLabel } = this;
+    if (!caption || caption.active === isShown) return;
+    caption.active = isShown;
+    if (BoFang) BoFang.active = !isShown;
+    if (timeLabel) timeLabel.node.active = !isShown;
+  }
+}
+
+/** The items of a level under the names they are known by. */
+export const itemClass = (name: string): typeof linkItem =>
+  ({ [name]: class extends linkItem {} })[name];

@@ -1,0 +1,73 @@
+// How wide the columns are and how high the rows, so that everything can be read and hit.
+import { widthOf } from '../../stage/text';
+import { read, type Side, type Thing } from './sides';
+import type { LinkData } from './types';
+
+/** What the bars of the page leave free. */
+export const floor = -516;
+const ceiling = 466;
+/** The host and the clock need this much above the rows. */
+const header = 104;
+const highest = 106;
+/** Between the outer edges of both columns. */
+const width = 704;
+const gap = 132;
+const narrowest = 190;
+
+const sizes = [60, 52, 46, 42, 38, 35, 32, 30];
+
+interface Column {
+  width: number;
+  size: number;
+  /** Texts break at this width. */
+  words: number;
+}
+
+export interface Measures {
+  pitch: number;
+  height: number;
+  /** The upper edge of the rows. */
+  top: number;
+  left: Column & { x: number };
+  right: Column & { x: number };
+}
+
+export const pictureShare = 0.86;
+
+/** What a text leaves of an item's width: margins, and a picture or a speaker beside it. */
+const besides = ({ picture, clip }: Thing, height: number): number =>
+  36 + (picture || clip ? height * pictureShare + 8 : 0);
+
+function fit(sides: Side[], height: number, most: number): Column {
+  const things = sides.map(read);
+  const texts = things.map(({ words, clip, name }) => words ?? (clip ? name : ''));
+  const beside = Math.max(...things.map((thing, i) => (texts[i] ? besides(thing, height) : 0)));
+  const lines = (text: string, size: number) =>
+    Math.ceil(widthOf(text, size, 'title') / (most - beside));
+  // The largest letters with which nothing needs more lines than there is room for.
+  const fits = (size: number) => texts.every((text) => lines(text, size) * size * 1.2 < height - 8);
+  const size = sizes.find(fits) ?? sizes[sizes.length - 1];
+  const longest = Math.max(...texts.map((text) => widthOf(text, size, 'title')));
+  const alone = Math.max(0, ...things.map(({ picture }) => (picture ? height * 1.5 : 0)));
+  const wide = Math.min(most, Math.max(narrowest, longest + beside + 6, alone));
+  return { width: wide, size, words: wide - beside + 8 };
+}
+
+export function measure({ pairs }: LinkData): Measures {
+  const pitch = Math.min(highest, (ceiling - header - floor) / pairs.length);
+  const height = pitch - 17;
+  const sides = [pairs.map(([left]) => left), pairs.map(([, right]) => right)];
+  const room = width - gap;
+  // A column of short words leaves its room to the other one.
+  const [small, large] = [fit(sides[0], height, room / 2), fit(sides[1], height, room / 2)];
+  const left = fit(sides[0], height, Math.max(room / 2, room - large.width));
+  const right = fit(sides[1], height, room - Math.min(left.width, room - small.width));
+  const top = floor + pitch * pairs.length;
+  return {
+    pitch,
+    height,
+    top,
+    left: { ...left, x: (left.width - width) / 2 },
+    right: { ...right, x: (width - right.width) / 2 },
+  };
+}

@@ -1,0 +1,31 @@
+import { drag, goesOn, loses, on, type Play, type Step, tap, wait, wins } from '../../play/script';
+import { rightOrder } from './order';
+import { usual } from './rules';
+import type { LinkData } from './types';
+
+/** Links a pair, beginning on the left or on the right, as the level wants it. */
+export function link(data: LinkData, level: string, pair: number, partner = pair): Step[] {
+  const gesture = data.rules?.gesture ?? usual.gesture;
+  const order = rightOrder(data.pairs.length, level);
+  const ends = [`SpriteLeft${pair + 1}`, `SpriteRight${order.indexOf(partner) + 1}`];
+  if (gesture === 'tap') return ends.map((end) => tap(end));
+  if (gesture === 'bothWays' && pair % 2) ends.reverse();
+  return [drag(ends[0], ends[1], 0.25), wait(0.1)];
+}
+
+export function plays(data: LinkData, level: string): Play[] {
+  const { seconds, timer } = { ...usual, ...data.rules };
+  const pairs = [...data.pairs.keys()];
+  const all = wins('every pair', ...pairs.map((pair) => link(data, level, pair)));
+  const curious = goesOn(
+    'wrong partners, taps, a line into nothing',
+    link(data, level, 0, 1),
+    tap('SpriteLeft2', 2),
+    tap('SpriteRight1'),
+    drag('SpriteLeft1', { x: 0, y: -560 }),
+    drag('SpriteLeft1', 'SpriteLeft3'),
+  );
+  if (timer === 'label') return [all, curious];
+  const late = loses('the time is up', link(data, level, 0), wait(seconds + 1));
+  return [all, curious, on('tt', late)];
+}

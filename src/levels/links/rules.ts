@@ -1,0 +1,48 @@
+// What differs from one level of pairs to the next, beside the pairs and the look.
+import { device } from '../../engines/device';
+
+/** Where the clock runs; "label" is one that only looks like it. */
+type Timer = 'allButAndroid' | 'miniGames' | 'everywhere' | 'label';
+
+export interface LinkRules {
+  /** From which side a band is drawn; with "tap" one item is chosen, then the other. */
+  gesture: 'bothWays' | 'fromLeft' | 'tap';
+  seconds: number;
+  timer: Timer;
+  /** What ends a lost level: the lose page at once, or after the lose clip. */
+  timeOut: 'atOnce' | 'afterClip';
+  /** Whether the last pair is heard to its end before the level is won. */
+  wonWhen: 'linked' | 'said';
+  winDelay: number;
+  /** What an item does while a finger holds a band over it. */
+  highlight: keyof typeof highlights;
+}
+
+export const usual: LinkRules = {
+  gesture: 'bothWays',
+  seconds: 60,
+  timer: 'allButAndroid',
+  timeOut: 'afterClip',
+  wonWhen: 'said',
+  winDelay: 1.4,
+  highlight: 'grow',
+};
+
+/** Size, and the share of its width by which it leans towards the other side. */
+export const highlights = {
+  bounce: { scale: 1.1, lean: 0.05, returns: true },
+  grow: { scale: 1.07, lean: 0.03, returns: false },
+  shift: { scale: 1, lean: 0.08, returns: false },
+  shrink: { scale: 0.93, lean: 0, returns: true },
+};
+
+/** A plain browser is no place to be in a hurry. */
+export function clockOf(timer: Timer): 'runs' | 'stands' | 'hidden' {
+  const { platform, system } = device;
+  if (platform === 'browser') return 'hidden';
+  const isMiniGame = ['oppo', 'vivo'].includes(platform) || platform.startsWith('bytedance');
+  if (timer === 'everywhere') return 'runs';
+  if (!isMiniGame && system === 'android') return 'hidden';
+  if (timer === 'label') return 'stands';
+  return isMiniGame || timer === 'allButAndroid' ? 'runs' : 'stands';
+}

@@ -1,0 +1,223 @@
+import { actor, figure, person } from '../../kit/figures';
+import { cheer, cry, idle, laugh, refuse, talk } from '../../kit/motions';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
+import { Label, Pen } from '../../stage/looks';
+import {
+  at,
+  hidden,
+  layer,
+  type NodeData,
+  node,
+  prefab,
+  ref,
+  size,
+  type Trait,
+  thumb,
+  use,
+} from '../../stage/scene';
+import { alsoUses, pen, picture, plate, text } from '../../stage/words';
+import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { Party } from '../wordGrid/Party';
+import { Cords } from './Cords';
+import { Host } from './Host';
+import { itemClass } from './linkItem';
+import { levelClass } from './linkLevel';
+import { type LinkLook, lookOf } from './looks';
+import { floor, type Measures, measure, pictureShare } from './measure';
+import { rightOrder } from './order';
+import { read, type Side } from './sides';
+import type { Trim } from './trims';
+import type { LinkData } from './types';
+
+const guests = ['sparkles', 'glowing-star', 'red-heart', 'party-popper'];
+
+const trimmed =
+  (trim: Trim, width: number, height: number): Trait =>
+  (made, making) => {
+    pen()(made, making);
+    trim(made.get(Pen) as Pen, width, height);
+  };
+
+/** Stands behind the rows; how much is seen of the host depends on how many there are. */
+const hostOf = ({ host, isAnimal }: LinkLook): Trait => {
+  const clips = {
+    idle: idle(),
+    talk: talk(),
+    laugh: laugh(),
+    refuse: refuse(),
+    cheer: cheer(),
+    cry: cry(),
+  };
+  return isAnimal
+    ? figure(actor(host, clips), 'idle', 210)
+    : figure(person(host, clips), 'idle', 262);
+};
+
+const clock = node(
+  'clock',
+  at(296, 408),
+  plate(128, 104, paints.cream, { radius: 30, depth: 7 }),
+  node('caption', at(4, 28), text('倒计时：', 28, { ink })),
+  node('timeLabel', at(0, -18), text('', 48, { ink: '#d1442c' })),
+);
+
+const bubble = node(
+  'bubble',
+  hidden,
+  layer(3),
+  at(30, 410),
+  plate(
+    380,
+    92,
+    { light: '#ffffff', dark: '#ffffff', rim: '#ffffff', edge: '#ffffff' },
+    { radius: 40, depth: 0 },
+  ),
+  node('tail', at(-192, -8), (made, making) => {
+    pen({ fillColour: '#ffffff' })(made, making);
+    const tail = made.get(Pen) as Pen;
+    tail.moveTo(8, 18);
+    tail.lineTo(8, -14);
+    tail.lineTo(-26, -10);
+    tail.fill();
+  }),
+  node('words', text('', 36, { ink, width: 350, height: 84 })),
+);
+
+function itemOf(
+  level: string,
+  column: 'left' | 'right',
+  row: number,
+  tag: number,
+  side: Side,
+  look: LinkLook,
+  measures: Measures,
+): NodeData {
+  const name = `Sprite${column === 'left' ? 'Left' : 'Right'}${row + 1}`;
+  const thing = read(side);
+  const { x, width, size: letters, words: room } = measures[column];
+  const { pitch, height, top } = measures;
+  const { item } = look;
+  const written = thing.words ?? (thing.clip ? thing.name : '');
+  const small = height * pictureShare;
+  const aside = written && thing.picture ? small / 2 + 2 : 0;
+  const label = node(
+    'words',
+    at(thing.clip ? 0 : aside, 1),
+    text(written, letters, {
+      ink: item.ink,
+      width: thing.clip ? width - 30 : room,
+      lineHeight: 1.12,
+      height: height - 4,
+      // Rare characters are in this font alone, and it shows every stroke.
+      family: written.length === 1 ? 'text' : 'title',
+    }),
+  );
+  const path = (part: string) => `${name}/${part}`;
+  const Item = itemClass(
+    `lianliankan${column === 'left' ? 'Left' : 'Right'}_${level.replace('level', '')}`,
+  );
+  return node(
+    name,
+    at(x, top - pitch * (row + 0.5)),
+    plate(width, height, item.paint, {
+      radius: item.radius,
+      depth: item.depth,
+      shadow: item.depth > 0,
+    }),
+    thumb(Math.max(88, pitch)),
+    ...(item.trim ? [node('trim', trimmed(item.trim, width, height))] : []),
+    ...(thing.picture
+      ? [
+          node(
+            'icon',
+            at(written ? small / 2 + 14 - width / 2 : 0, 1),
+            picture(thing.picture, small),
+          ),
+        ]
+      : []),
+    ...(thing.clip
+      ? [
+          node('BoFang', at(-24, 1), picture('speaker-high-volume', small * 0.8)),
+          node('timeLabel', at(48, 1), text('', 30, { ink: item.ink })),
+          node('caption', hidden, ...label.words),
+        ]
+      : written
+        ? [label]
+        : []),
+    use(Item, {
+      thing,
+      side: column,
+      tagNum: tag,
+      ...(thing.clip
+        ? {
+            caption: ref(path('caption')),
+            BoFang: ref(path('BoFang')),
+            timeLabel: ref(path('timeLabel'), Label),
+          }
+        : {}),
+    }),
+  );
+}
+
+export function linkScene(level: string, name: string, data: LinkData): NodeData {
+  const look = lookOf(data.look);
+  const measures = measure(data);
+  const { top } = measures;
+  const { ground, cord, colours } = look;
+  const order = rightOrder(data.pairs.length, level);
+  const [height, middle] = [top - floor + 22, (top + floor) / 2 - 2];
+  const field = ground
+    ? [
+        ...(ground.frame
+          ? [node('frame', at(0, middle), plate(746, height + 20, ground.frame, { radius: 26 }))]
+          : []),
+        node(
+          'ground',
+          at(0, middle),
+          plate(724, height, ground.paint, { radius: 18, depth: 0, shadow: false }),
+        ),
+        ...(ground.trim ? [node('pattern', at(0, middle), trimmed(ground.trim, 724, height))] : []),
+      ]
+    : [];
+
+  return prefab(
+    name,
+    size(750, 1334),
+    use(levelClass(level, data.rules), {
+      data,
+      md,
+      colours,
+      host: ref('host', Host),
+      cords: ref('cords', Cords),
+      party: ref('party', Party),
+      timeLabel: ref('clock/timeLabel', Label),
+    }),
+    alsoUses(...guests),
+    node('backdrop', backdrop(look.backdrop)),
+    node(
+      'host',
+      at(-272, Math.min(top - 12, 196)),
+      node('figure', hostOf(look)),
+      use(Host, { bubble: ref('bubble'), words: ref('bubble/words', Label) }),
+    ),
+    ...field,
+    ...data.pairs.map(([left], i) => itemOf(level, 'left', i, i + 1, left, look, measures)),
+    ...order.map((pair, i) =>
+      itemOf(level, 'right', i, pair + 1, data.pairs[pair][1], look, measures),
+    ),
+    node('DrawingBoard1', pen()),
+    node('DrawingBoard', pen()),
+    node(
+      'cords',
+      use(Cords, {
+        look: cord,
+        DrawingBoard: ref('DrawingBoard'),
+        DrawingBoard1: ref('DrawingBoard1'),
+      }),
+    ),
+    clock,
+    bubble,
+    node('party', layer(4), at(0, -60), use(Party, { pictures: guests })),
+    guangGuang,
+  );
+}

@@ -1,0 +1,50 @@
+// Every level is won by its pairs whether it can be heard or not; what can't be heard is written.
+import { afterEach, expect, test } from 'vitest';
+import { managers } from '../../engines/gameEngine';
+import { openForTest } from '../../play/open-for-test';
+import { levelsIn } from '../../play/play-all';
+import { Player } from '../../play/player';
+import { playsOf } from '../../play/plays-of';
+import { run } from '../../play/script';
+import { audio, type Speaker } from '../../stage/audio';
+import type { Node } from '../../stage/node';
+import { linkItem } from './linkItem';
+
+const silence = audio.speaker;
+const nothing = () => {};
+const loud: Speaker = {
+  canPlay: () => true,
+  play: nothing,
+  pause: nothing,
+  resume: nothing,
+  stop: nothing,
+  setVolume: nothing,
+};
+
+afterEach(() => {
+  audio.speaker = silence;
+});
+
+function captions(level: Node): boolean[] {
+  const items = level.children.flatMap((one) => one.get(linkItem) ?? []);
+  return items.flatMap(({ caption }) => (caption ? [caption.active] : []));
+}
+
+test.each(
+  levelsIn('links').flatMap(
+    (level) =>
+      [
+        [level, true],
+        [level, false],
+      ] as const,
+  ),
+)('%s with sound: %s', async (name, isOn) => {
+  audio.speaker = loud;
+  const level = await openForTest(name);
+  managers().soundMgr.m_soundEnabled = isOn;
+  await new Player().pass(0.1);
+  const shown = captions(level);
+  expect(shown).toEqual(shown.map(() => !isOn));
+  const [everyPair] = await playsOf(name);
+  await run(everyPair);
+});

@@ -1,0 +1,41 @@
+import type { LevelFile, LevelRecord } from '../record';
+import type { LookName } from './looks';
+import type { LinkRules } from './rules';
+import type { Side } from './sides';
+
+/** Left, right, and what the host says when they are linked. */
+export type Pair = readonly [left: Side, right: Side, says?: string];
+
+/**
+ * What a writer says about a level of pairs. A new level is one file in tables/ that looks like
+ * level150.ts; `npm run voices` records what is said, `npm run look -- level150` shows it.
+ *
+ * - Six to ten pairs. The first three are plain to everybody, two look right with each other's
+ *   partner, the last one makes people laugh. Read them aloud from the left and from the right: each
+ *   has one partner only.
+ * - `icon('dog', '狗')` is a picture, `labelled('dog', '狗')` one with words, `spoken('…', 'man')` a line
+ *   to hear and `heard('bark', '汪汪')` a noise; all others are plain words.
+ * - The third text of a pair is short and funny; the host says it. Every pair or none has one.
+ * - The right column is mixed by itself; tip and answer come from the pairs.
+ * - `look` is one of looks.ts; the neighbours in the lists have other ones.
+ */
+export interface LinkData {
+  places: LevelFile['places'];
+  /** What its record says otherwise than those of other levels. */
+  record?: Partial<LevelRecord>;
+  differs?: LevelFile['differs'];
+  look: LookName;
+  /** What differs from the usual rules. */
+  rules?: Partial<LinkRules>;
+  title: string;
+  /** At most seven characters: the caption in the level menu. */
+  levelTitle: string;
+  /** What the host asks for at the start. */
+  task: string;
+  /** What the win page and the lose page say. */
+  winText: string;
+  loseText?: string;
+  pairs: readonly Pair[];
+  /** More that fits together, as left and right in one text: who takes it may run into a dead end. */
+  alsoFits?: readonly string[];
+}
