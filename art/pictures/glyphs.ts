@@ -101,7 +101,7 @@ function read(text: string): Order {
 }
 
 /** The points of a line between two hundredths of its length. */
-function between(line: [number, number][], from: number, to: number): [number, number][] {
+export function between(line: [number, number][], from: number, to: number): [number, number][] {
   const steps = line.slice(1).map(([x, y], i) => Math.hypot(x - line[i][0], y - line[i][1]));
   const whole = steps.reduce((sum, step) => sum + step, 0);
   const [start, end] = [(whole * from) / 100, (whole * to) / 100];

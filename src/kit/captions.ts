@@ -82,7 +82,7 @@ export class Captions extends Component {
     }
   }
 
-  private open({ text = '', voice }: Sound): Bubble {
+  private open({ text = '', caption = text, voice }: Sound): Bubble {
     // Nobody says two things at once.
     this.fading.get(voice)?.destroy();
     const node = this.node.addChild(new Node('Caption'));
@@ -93,7 +93,7 @@ export class Captions extends Component {
     pen.lineTo(-3, -tailHeight);
     pen.fill();
     const words = new Node('words');
-    const label = words.add(Label, { size: 34, text });
+    const label = words.add(Label, { size: 34, text: caption });
     if (words.width > widest) label.width = widest;
     label.fit();
     const paint = { light: '#ffffff', dark: '#ffffff', rim: '#ffffff', edge: '#ffffff' };

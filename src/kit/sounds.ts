@@ -33,6 +33,7 @@ export type Voice = keyof typeof voices;
 
 export interface Line {
   text: string;
+  caption?: string;
   voice: Voice;
   seconds: number;
   /** The recorded stand-in. */

@@ -10,6 +10,8 @@ export interface Sound {
   speed?: number;
   /** What is said. A line keeps its length when nobody can hear it, so that it can be read. */
   text?: string;
+  /** What is written, where that is not what is said. */
+  caption?: string;
   voice?: string;
   /** How fast it is said, where that is not up to the voice. */
   rate?: number;

@@ -1,0 +1,13 @@
+// Measures where the parts of the big characters run, so that a finger finds them:
+// npx tsx art/strokes/build.ts
+import { readdirSync, writeFileSync } from 'node:fs';
+import type { StrokeData } from '../../src/levels/strokes/types';
+import { waysOf } from './cut';
+
+const folder = new URL('../../src/levels/strokes/', import.meta.url);
+const ways: Record<string, string[]> = {};
+for (const file of readdirSync(new URL('tables/', folder)).sort()) {
+  const { table } = (await import(new URL(`tables/${file}`, folder).href)) as { table: StrokeData };
+  ways[file.replace('.ts', '')] = waysOf(table);
+}
+writeFileSync(new URL('ways.json', folder), `${JSON.stringify(ways, null, 2)}\n`);

@@ -1,0 +1,126 @@
+// Cuts the strokes of a big character into parts, and joins parts to the characters they write.
+import { type Cut, cutsOf } from '../../src/levels/strokes/read';
+import type { StrokeData } from '../../src/levels/strokes/types';
+import type { Drawing } from '../pictures/draw';
+import { between, strokesOf } from '../pictures/glyphs';
+import { placed, shade } from '../pictures/svg';
+
+type Point = [x: number, y: number];
+
+/** Where each part runs, in the units of the outlines around the middle of the square. */
+export function waysOf({ character, cuts }: Pick<StrokeData, 'character' | 'cuts'>): string[] {
+  const { medians } = strokesOf(character);
+  return cutsOf({ cuts }).map(({ stroke, from, to }) =>
+    between(medians[stroke], from, to)
+      .map(([x, y]) => `${Math.round(x - 512)},${Math.round(y - 388)}`)
+      .join(' '),
+  );
+}
+
+/** Neighbours become one again, so that no seam shows. */
+function joined(cuts: Cut[]): Cut[] {
+  const whole: Cut[] = [];
+  for (const cut of cuts) {
+    const before = whole.find(({ stroke, to }) => stroke === cut.stroke && to === cut.from);
+    if (before) before.to = cut.to;
+    else whole.push({ ...cut });
+  }
+  return whole;
+}
+
+const towards = ([x, y]: Point, [fromX, fromY]: Point, way: number): Point => {
+  const length = Math.hypot(x - fromX, y - fromY) || 1;
+  return [x + ((x - fromX) * way) / length, y + ((y - fromY) * way) / length];
+};
+
+/** How sharply the way turns at a hundredth of its length, from 0 to 1. */
+function bend(line: Point[], at: number): number {
+  const [before, after] = [between(line, at - 7, at), between(line, at, at + 7)];
+  const angle = (points: Point[]) => {
+    const [[x, y], [toX, toY]] = [points[0], points[points.length - 1]];
+    return Math.atan2(toY - y, toX - x);
+  };
+  return Math.min(1, Math.abs(Math.sin(angle(after) - angle(before))));
+}
+
+/** Half the width of a stroke at the most, and near a corner. */
+const half = 85;
+const slim = 44;
+
+/**
+ * What shows a stretch of a stroke: wide along its way, slim where it meets the rest at a corner.
+ * A rim around a cut end needs it longer by `more`.
+ */
+function stretch(line: Point[], { from, to }: Cut, more: number): string {
+  const points = between(line, from, to);
+  const band = (way: Point[], width: number) =>
+    `<polyline points="${way.join(' ')}" fill="none" stroke="#fff" stroke-width="${width}" stroke-linejoin="round"/>`;
+  let ends = '';
+  const end = (at: number, [last, before]: Point[]): Point => {
+    if (at <= 0 || at >= 100) return towards(last, before, 110);
+    if (bend(line, at) < 0.5) return towards(last, before, 2 + more);
+    const start = towards(last, before, -2 * slim);
+    ends += band([start, towards(last, before, slim / 2 + more)], 2 * (slim + more));
+    return start;
+  };
+  const first = end(from, points);
+  const last = end(to, [...points].reverse());
+  return band([first, ...points.slice(1, -1), last], 2 * half) + ends;
+}
+
+function pathsOf(data: StrokeData, parts: number[], more = 0): string {
+  const { strokes, medians } = strokesOf(data.character);
+  const cuts = cutsOf(data);
+  return joined(parts.map((part) => cuts[part - 1]))
+    .map((cut) => {
+      const path = `<path d="${strokes[cut.stroke]}"/>`;
+      if (cut.from <= 0 && cut.to >= 100) return path;
+      const id = `cut${cut.stroke}-${cut.from}-${more}`;
+      return `<mask id="${id}" maskUnits="userSpaceOnUse" x="-200" y="-400" width="1500" height="1600">${stretch(medians[cut.stroke], cut, more)}</mask><g mask="url(#${id})">${path}</g>`;
+    })
+    .join('');
+}
+
+/** What the parts cover, with room for their strokes. */
+function boxOf(data: StrokeData, parts: number[]) {
+  const points = parts.flatMap((part) =>
+    waysOf(data)
+      [part - 1].split(' ')
+      .map((point) => point.split(',').map(Number)),
+  );
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => -y)];
+  const margin = 62;
+  const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];
+  return {
+    left,
+    top,
+    width: Math.max(...xs) + margin - left,
+    height: Math.max(...ys) + margin - top,
+  };
+}
+
+interface Ink {
+  colour: string;
+  /** The line around it, and how wide that is. */
+  rim?: string;
+  thick?: number;
+  /** How much heavier the strokes are than written. */
+  weight?: number;
+}
+
+/** Some parts as they stand in the character, in a square of a side. */
+export function inked(data: StrokeData, parts: number[], side: number, ink: Ink): Drawing {
+  const { colour, rim = '', thick = 30, weight = 30 } = ink;
+  const zoom = side / 1024;
+  const [paths, rimmed] = [pathsOf(data, parts), rim && pathsOf(data, parts, thick / 2)];
+  const { left, top, width, height } = boxOf(data, parts);
+  const layer = (what: string, fill: string, wide: number, down = 0) =>
+    `<g transform="translate(0 ${down}) scale(1 -1) translate(-512 -388)" fill="${fill}" stroke="${fill}" stroke-width="${wide}" stroke-linejoin="round">${what}</g>`;
+  const face = `<linearGradient id="face" gradientUnits="userSpaceOnUse" x1="250" y1="850" x2="760" y2="-50"><stop offset="0" stop-color="${shade(colour, 0.22)}"/><stop offset=".55" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.16)}"/></linearGradient>`;
+  const shapes = `${face}<g transform="scale(${zoom})">${
+    rim
+      ? layer(rimmed, shade(rim, -0.25), weight + thick, 9) + layer(rimmed, rim, weight + thick)
+      : ''
+  }${layer(paths, 'url(#face)', weight)}</g>`;
+  return placed(width * zoom, height * zoom, shapes, left * zoom, top * zoom);
+}

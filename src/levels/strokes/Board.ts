@@ -1,0 +1,43 @@
+import { wiggle } from '../../kit/wiggle';
+import { Component } from '../../stage/component';
+import type { Node } from '../../stage/node';
+import { tween } from '../../stage/tween';
+
+/** Where the characters hang that were found. */
+export class Board extends Component {
+  slots: Node[] = [];
+  private readonly hung = new Map<string, Node>();
+
+  /** Takes a character over from where it is, as large as its place allows. */
+  async hang(character: string, found: Node): Promise<void> {
+    const slot = this.slots[this.hung.size];
+    this.hung.set(character, slot);
+    const { worldPosition, scale } = found;
+    slot.addChild(found);
+    found.worldPosition = worldPosition;
+    const room = slot.height * 0.86;
+    const small = Math.min(0.4, room / found.width, room / found.height);
+    found.scale = scale;
+    await tween(found).to(0.45, { x: 0, y: 3, scale: small }, 'quadInOut').play();
+    wiggle(slot, 8);
+  }
+
+  /** Points to one that hangs there already. */
+  point(character: string): void {
+    const slot = this.hung.get(character);
+    if (!slot) return;
+    slot.zIndex = 1;
+    tween(slot).to(0.15, { scale: 1.5 }, 'backOut').wait(0.5).to(0.2, { scale: 1 }).start();
+  }
+
+  cheer(): void {
+    for (const [i, slot] of this.slots.entries()) {
+      tween(slot)
+        .wait(i * 0.06)
+        .by(0.16, { y: 16 }, 'quadOut')
+        .by(0.16, { y: -16 }, 'quadIn')
+        .repeat(2)
+        .start();
+    }
+  }
+}

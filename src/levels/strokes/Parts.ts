@@ -1,0 +1,131 @@
+import { managers } from '../../engines/gameEngine';
+import { Component } from '../../stage/component';
+import { distance, type Point } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
+import type { TouchEvent } from '../../stage/touch';
+import { tween, tweens } from '../../stage/tween';
+import { followed, touched, type Way } from './fingers';
+
+/** A swipe has to go so far along a part to take it. */
+const least = 22;
+/** A quick finger is looked at in steps of this length. */
+const stride = 12;
+
+/** The parts of the big character. A tap takes one or lets it go, a swipe takes all that it follows. */
+export class Parts extends Component {
+  ways: Way[] = [];
+  /** Lit when their part is taken. */
+  lights: Node[] = [];
+  accepts: () => boolean = () => true;
+  private readonly chosen = new Set<number>();
+  /** A finger: where it was last, the part under it until it swipes, and how far it follows one. */
+  private finger: { id: number; last: Point; under?: number; along: number; way: number } | null =
+    null;
+
+  /** The numbers of the parts that are taken, in ascending order. */
+  get taken(): number[] {
+    return [...this.chosen].sort((a, b) => a - b);
+  }
+
+  override onLoad(): void {
+    const { node } = this;
+    node.on('touchstart', (event) => this.begin(event), this);
+    node.on('touchmove', (event) => this.go(event), this);
+    node.on('touchend', (event) => this.end(event), this);
+    node.on('touchcancel', (event) => this.end(event), this);
+  }
+
+  private begin(event: TouchEvent): void {
+    if (this.finger || !this.accepts()) return;
+    const { id, location } = event;
+    const last = this.node.fromWorld(location);
+    const under = touched(this.ways, last);
+    this.finger = { id, last, under, along: -1, way: 0 };
+    // The light of the stroke is answer enough.
+    if (under !== undefined) event.stopPropagation();
+  }
+
+  private go({ id, location }: TouchEvent): void {
+    const { finger } = this;
+    if (finger?.id !== id || !this.accepts()) return;
+    const to = this.node.fromWorld(location);
+    const from = finger.last;
+    const steps = Math.ceil(distance(from, to) / stride);
+    for (let i = 1; i <= steps; i++) {
+      const x = from.x + ((to.x - from.x) * i) / steps;
+      const y = from.y + ((to.y - from.y) * i) / steps;
+      this.follow(finger.last, { x, y });
+      finger.last = { x, y };
+    }
+  }
+
+  private follow(from: Point, to: Point): void {
+    const { finger } = this;
+    const part = followed(this.ways, from, to);
+    if (!finger || part === undefined) return;
+    if (finger.along !== part) Object.assign(finger, { along: part, way: 0 });
+    finger.way += distance(from, to);
+    if (finger.way < least) return;
+    finger.under = undefined;
+    this.take(part);
+  }
+
+  private end({ id }: TouchEvent): void {
+    const { finger } = this;
+    if (finger?.id !== id) return;
+    this.finger = null;
+    const { under } = finger;
+    if (under === undefined || !this.accepts()) return;
+    if (this.chosen.has(under + 1)) this.drop(under);
+    else this.take(under);
+  }
+
+  private take(part: number): void {
+    if (this.chosen.has(part + 1)) return;
+    this.chosen.add(part + 1);
+    void managers().soundMgr.playSound('mainSound/clickWord');
+    const light = this.lights[part];
+    tweens.stop(light);
+    Object.assign(light, { active: true, opacity: 255, scale: 1.12 });
+    tween(light).to(0.18, { scale: 1 }, 'backOut').start();
+  }
+
+  private drop(part: number): void {
+    this.chosen.delete(part + 1);
+    void managers().soundMgr.playSound('mainSound/click');
+    this.fade(this.lights[part]);
+  }
+
+  private fade(light: Node): void {
+    tweens.stop(light);
+    tween(light)
+      .to(0.12, { opacity: 0 })
+      .call(() => {
+        light.active = false;
+      })
+      .start();
+  }
+
+  clear(): void {
+    for (const part of this.chosen) this.fade(this.lights[part - 1]);
+    this.chosen.clear();
+  }
+
+  /** Shows for a moment where something hides. */
+  hint(parts: number[]): void {
+    if (this.chosen.size > 0) return;
+    for (const part of parts) {
+      const light = this.lights[part - 1];
+      tweens.stop(light);
+      Object.assign(light, { active: true, opacity: 0, scale: 1 });
+      tween(light)
+        .to(0.4, { opacity: 150 })
+        .to(0.5, { opacity: 0 })
+        .repeat(2)
+        .call(() => {
+          light.active = false;
+        })
+        .start();
+    }
+  }
+}

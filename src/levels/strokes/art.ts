@@ -1,0 +1,24 @@
+// The big characters, their parts one by one, and the characters that hide in them.
+
+import type { Drawing } from '../../../art/pictures/draw';
+import { inked } from '../../../art/strokes/cut';
+import { cutsOf, hiddenIn } from './read';
+import { tables } from './tables';
+
+export const drawings: Record<string, Drawing> = {};
+
+for (const [level, data] of Object.entries(tables)) {
+  const { ink, taken, square } = data;
+  const [side] = square;
+  const all = cutsOf(data).map((_, i) => i + 1);
+  const draw = (name: string, make: () => Drawing) =>
+    // Each is drawn when it is asked for.
+    Object.defineProperty(drawings, `${level}-${name}`, { get: make, enumerable: true });
+  draw('whole', () => inked(data, all, side, { colour: ink, rim: '#fffaf0' }));
+  for (const part of all) {
+    draw(`part${part}`, () => inked(data, [part], side, { colour: taken, weight: 38 }));
+  }
+  for (const { character, sets } of hiddenIn(data)) {
+    draw(character, () => inked(data, sets[0], side, { colour: taken, rim: '#fffaf0' }));
+  }
+}

@@ -1,0 +1,70 @@
+import {
+  goesOn,
+  type Play,
+  type Step,
+  sees,
+  seesNo,
+  swipe,
+  tap,
+  wait,
+  wins,
+} from '../../play/script';
+import { middleOf, readWay } from './fingers';
+import { hiddenIn } from './read';
+import type { StrokeData } from './types';
+import allWays from './ways.json';
+
+export function plays(data: StrokeData, level: string): Play[] {
+  const [side, left, down] = data.square;
+  const ways = (allWays as Record<string, string[]>)[level].map((way) => readWay(way, side / 1024));
+  const onScreen = ({ x, y }: { x: number; y: number }) => ({ x: x + left, y: y + down });
+
+  const press = (part: number): Step => tap(onScreen(middleOf(ways[part - 1])), 1, 0.05);
+  /** Goes along a part, as a thumb does. */
+  const follow = (part: number): Step => {
+    const way = ways[part - 1].map(onScreen);
+    const [start, end] = [way[0], way[way.length - 1]];
+    return swipe(start, end.x - start.x, end.y - start.y, 0.15);
+  };
+  const handIn = [tap('submitBtn'), wait(2)];
+  const find = (character: string, set: number[], take = press): Step => ({
+    words: `find ${character}`,
+    async run(player) {
+      for (const step of [...set.map(take), ...handIn]) await step.run(player);
+    },
+  });
+
+  const hidden = hiddenIn(data);
+  const wanted = hidden.slice(0, data.goal);
+  const [first] = hidden;
+  return [
+    wins('press the strokes', ...wanted.map(({ character, sets }) => find(character, sets[0]))),
+    wins(
+      'swipe along the strokes, the last characters first',
+      ...hidden
+        .slice(-data.goal)
+        .reverse()
+        .map(({ character, sets }) => find(character, sets[sets.length - 1], follow)),
+    ),
+    goesOn(
+      'what is none, what is known, and nothing at all',
+      tap('submitBtn'),
+      press(1),
+      press(2),
+      sees('part1'),
+      press(1),
+      seesNo('part1'),
+      press(1),
+      tap('submitBtn'),
+      wait(2),
+      seesNo('part2'),
+      ...first.sets[0].map(press),
+      tap('submitBtn'),
+      wait(0.4),
+      wait(0.9),
+      wait(1),
+      find(first.character, first.sets[0]),
+      tap('reader'),
+    ),
+  ];
+}

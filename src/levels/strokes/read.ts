@@ -1,0 +1,48 @@
+// Reads the tables: parts, and what they write.
+import type { StrokeData } from './types';
+
+export interface Cut {
+  stroke: number;
+  /** In hundredths of its way. */
+  from: number;
+  to: number;
+}
+
+export const cutsOf = ({ cuts }: Pick<StrokeData, 'cuts'>): Cut[] =>
+  cuts
+    .trim()
+    .split(/\s+/)
+    .map((item) => {
+      const [stroke, from = 0, to = 100] = item.split(/[:-]/).map(Number);
+      return { stroke, from, to };
+    });
+
+export interface Hidden {
+  character: string;
+  /** Each in ascending order; the first one is how it hangs on the board. */
+  sets: number[][];
+}
+
+export const hiddenIn = ({ hides }: Pick<StrokeData, 'hides'>): Hidden[] =>
+  hides
+    .trim()
+    .split('\n')
+    .map((line) => {
+      const [character, sets] = line.trim().split(': ');
+      return { character, sets: sets.split('|').map((set) => set.trim().split(' ').map(Number)) };
+    });
+
+const isSame = (a: number[], b: number[]) => a.length === b.length && a.every((n, i) => n === b[i]);
+
+/** What the parts write, if anything. They are in ascending order. */
+export const writtenBy = (hidden: Hidden[], parts: number[]): Hidden | undefined =>
+  hidden.find(({ sets }) => sets.some((set) => isSame(set, parts)));
+
+/** Whether one stroke more, or one less, would write something. */
+export function nearly(hidden: Hidden[], parts: number[]): 'more' | 'less' | undefined {
+  const isWithin = (few: number[], many: number[]) =>
+    few.length === many.length - 1 && few.every((part) => many.includes(part));
+  const sets = hidden.flatMap((one) => one.sets);
+  if (sets.some((set) => set.length > 1 && isWithin(parts, set))) return 'more';
+  return parts.length > 2 && sets.some((set) => isWithin(set, parts)) ? 'less' : undefined;
+}

@@ -1,0 +1,149 @@
+import { people } from '../../../art/pictures/people/cast';
+import { speaks } from '../../kit/captions';
+import { actor, figure, person } from '../../kit/figures';
+import { cheer, idle, refuse } from '../../kit/motions';
+import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
+import { button, click } from '../../stage/button';
+import type { Paint } from '../../stage/looks';
+import {
+  at,
+  hidden,
+  layer,
+  type NodeData,
+  node,
+  prefab,
+  ref,
+  size,
+  thumb,
+  use,
+} from '../../stage/scene';
+import { alsoUses, picture, plate, text } from '../../stage/words';
+import { tap } from '../../XqModuleRes/frame/btButton';
+import { paints } from '../../XqModuleRes/frame/paints';
+import { Board } from './Board';
+import { readWay } from './fingers';
+import { Parts } from './Parts';
+import { cutsOf, hiddenIn } from './read';
+import { levelClass, strokeLevel } from './strokeLevel';
+import type { StrokeData } from './types';
+import allWays from './ways.json';
+
+const boards: Record<StrokeData['board'], { frame: Paint; slot: Paint }> = {
+  wood: { frame: paints.wood, slot: flat('#f7dfb0', '#ecc98c', '#8a4f21') },
+  bamboo: {
+    frame: { light: '#a9cf62', dark: '#7fae3f', rim: '#4d7526', edge: '#d3ec9a' },
+    slot: flat('#f6f7d8', '#e3ebb4', '#5f8a2c'),
+  },
+  stone: {
+    frame: { light: '#a9b3b8', dark: '#818d95', rim: '#56616a', edge: '#d3dce0' },
+    slot: flat('#eef0ea', '#d5dad4', '#66727a'),
+  },
+  chalk: {
+    frame: { light: '#4a7d68', dark: '#356250', rim: '#8a5a33', edge: '#c98648' },
+    slot: flat('#e9f3e6', '#cfe0cf', '#27493c'),
+  },
+  cloth: {
+    frame: { light: '#f08a80', dark: '#d85f62', rim: '#9c3a44', edge: '#ffc3b5' },
+    slot: flat('#fff3e6', '#ffe0cd', '#a9444b'),
+  },
+  gold: {
+    frame: { light: '#f3cf6b', dark: '#d9a33a', rim: '#946416', edge: '#fff0b5' },
+    slot: flat('#fffbea', '#f7e8bf', '#a97a22'),
+  },
+};
+
+function flat(light: string, dark: string, rim: string): Paint {
+  return { light, dark, rim, edge: rim };
+}
+
+const perRow = 7;
+const pitch = { x: 93, y: 90 };
+const top = 460;
+
+/** Places in rows under the title, the last row in the middle. */
+function board({ goal, board }: StrokeData): NodeData {
+  const { frame, slot } = boards[board];
+  const rows = Math.ceil(goal / perRow);
+  const high = rows > 2 ? 76 : pitch.y;
+  const height = rows * high + 26;
+  const slots = Array.from({ length: goal }, (_, i) => {
+    const row = Math.floor(i / perRow);
+    const inRow = Math.min(perRow, goal - row * perRow);
+    const x = ((i % perRow) - (inRow - 1) / 2) * pitch.x;
+    const y = ((rows - 1) / 2 - row) * high;
+    const face = plate(pitch.x - 9, high - 8, slot, { radius: 15, depth: 0, shadow: false });
+    return node(`copyLabel${i}`, at(x, y + 4), face);
+  });
+  return node(
+    'copyLabels',
+    at(0, top - height / 2),
+    plate(perRow * pitch.x + 26, height, frame, { radius: 26 }),
+    ...slots,
+    use(Board, { slots: slots.map(({ name }) => ref(`copyLabels/${name}`)) }),
+  );
+}
+
+function reader({ reader: { who, voice, size, x } }: StrokeData): NodeData {
+  const clips = { rest: idle(), cheer: cheer(), no: refuse() };
+  const isPerson = who in people;
+  const shape = isPerson ? person(who, clips) : actor(who, clips);
+  return node(
+    'reader',
+    at(x, -522),
+    figure(shape, 'rest', size),
+    speaks(voice),
+    shadow(size * 0.8),
+  );
+}
+
+export function strokeScene(level: string, data: StrokeData): NodeData {
+  const [side, x, y] = data.square;
+  const parts = cutsOf(data).map((_, i) => `part${i + 1}`);
+  const ways = (allWays as Record<string, string[]>)[level];
+  return prefab(
+    `Level_${level.replace('level', '')}`,
+    size(750, 1334),
+    use(levelClass(level), {
+      md,
+      data,
+      art: level,
+      parts: ref('parts', Parts),
+      board: ref('copyLabels', Board),
+    }),
+    alsoUses(...hiddenIn(data).map(({ character }) => `${level}-${character}`)),
+    node('backdrop', backdrop(data.backdrop)),
+    board(data),
+    node(
+      'parts',
+      layer(1),
+      at(x, y),
+      size(side, side),
+      node('whole', picture(`${level}-whole`, undefined, { placed: true })),
+      ...parts.map((part) =>
+        node(part, hidden, picture(`${level}-${part}`, undefined, { placed: true })),
+      ),
+      use(Parts, {
+        ways: ways.map((way) => readWay(way, side / 1024)),
+        lights: parts.map((part) => ref(`parts/${part}`)),
+      }),
+    ),
+    reader(data),
+    node(
+      'reStartBtn',
+      at(44, -470),
+      plate(170, 84, paints.cream, { radius: 42 }),
+      thumb(),
+      button(tap, click(strokeLevel, 'reStartBtnEvent')),
+      node('words', at(0, 2), text('重选', 38)),
+    ),
+    node(
+      'submitBtn',
+      at(246, -470),
+      plate(210, 92, paints.gold, { radius: 46 }),
+      thumb(),
+      button(tap, click(strokeLevel, 'submitBtnEvent')),
+      node('words', at(0, 2), text('找到了！', 42)),
+    ),
+    guangGuang,
+  );
+}

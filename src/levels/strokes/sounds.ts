@@ -1,0 +1,24 @@
+// What the reader says: the name of each character that is found, and of those that are none.
+import { type Sound, say } from '../../kit/sounds';
+import { hiddenIn } from './read';
+import { readingOf } from './readings';
+import type { StrokeData } from './types';
+
+export function soundsOf(data: StrokeData): Record<string, Sound> {
+  const { lines, reader } = data;
+  const says = (text: string) => say(text, reader.voice);
+  const clips: Record<string, Sound> = {
+    opens: says(lines.opens),
+    wins: says(lines.wins),
+    none: says('请选中笔画'),
+    again: says('重复回答'),
+    more: says('就差一笔！'),
+    less: says('多了一笔！'),
+  };
+  for (const [i, line] of lines.misses.entries()) clips[`miss${i}`] = says(line);
+  for (const { character } of hiddenIn(data)) {
+    const { pinyin, sounds } = readingOf(character);
+    clips[`read-${character}`] = { ...says(sounds), caption: `${character}  ${pinyin}` };
+  }
+  return clips;
+}

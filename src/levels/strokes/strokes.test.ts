@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { waysOf } from '../../../art/strokes/cut';
+import { distance } from '../../stage/geometry';
+import { followed, middleOf, readWay, touched, type Way } from './fingers';
+import { cutsOf, hiddenIn, nearly, writtenBy } from './read';
+import { tables } from './tables';
+import type { StrokeData } from './types';
+import allWays from './ways.json';
+
+const waysIn = (data: StrokeData): Way[] =>
+  waysOf(data).map((way) => readWay(way, data.square[0] / 1024));
+
+/** What a finger takes that goes along the whole way. */
+function swept(ways: Way[], way: Way): Set<number | undefined> {
+  const lengths = new Map<number | undefined, number>();
+  for (const [i, end] of way.slice(1).entries()) {
+    const start = way[i];
+    const steps = Math.ceil(distance(start, end) / 12);
+    const at = (share: number) => ({
+      x: start.x + (end.x - start.x) * share,
+      y: start.y + (end.y - start.y) * share,
+    });
+    for (let step = 0; step < steps; step++) {
+      const [from, to] = [at(step / steps), at((step + 1) / steps)];
+      const part = followed(ways, from, to);
+      lengths.set(part, (lengths.get(part) ?? 0) + distance(from, to));
+    }
+  }
+  return new Set([...lengths].filter(([, length]) => length >= 22).map(([part]) => part));
+}
+
+test.each(Object.entries(tables))('%s: every group of strokes can be taken', (level, data) => {
+  expect((allWays as Record<string, string[]>)[level], 'npx tsx art/strokes/build.ts').toEqual(
+    waysOf(data),
+  );
+  const ways = waysIn(data);
+  const hidden = hiddenIn(data);
+  expect(hidden.length).toBeGreaterThanOrEqual(data.goal);
+
+  for (const [part, way] of ways.entries()) {
+    expect(touched(ways, middleOf(way)), `a tap on part ${part + 1}`).toBe(part);
+    expect([...swept(ways, way)], `a swipe along part ${part + 1}`).toEqual([part]);
+  }
+  const used = new Set<number>();
+  for (const { character, sets } of hidden) {
+    for (const set of sets) {
+      expect(writtenBy(hidden, set)?.character).toBe(character);
+      expect(set).toEqual([...new Set(set)].sort((a, b) => a - b));
+      for (const part of set) used.add(part);
+    }
+  }
+  expect(used.size).toBe(cutsOf(data).length);
+});
+
+test('a selection that is one stroke off gets a hint', () => {
+  const hidden = hiddenIn({ hides: '口: 1 2 3 4\n二: 2 4' });
+  expect(nearly(hidden, [1, 2, 3])).toBe('more');
+  expect(nearly(hidden, [1, 2, 4])).toBe('more');
+  expect(nearly(hidden, [2, 4, 5])).toBe('less');
+  expect(nearly(hidden, [5, 6])).toBeUndefined();
+});

@@ -1,0 +1,36 @@
+import type { Voice } from '../../kit/sounds';
+import type { LevelFile, LevelRecord } from '../record';
+
+/** What a writer says about a character that hides others. */
+export interface StrokeData {
+  places: LevelFile['places'];
+  /** What its record says otherwise than those of the others. */
+  record?: Partial<LevelRecord>;
+  character: string;
+  /** How many are wanted, and so how many places the board has. */
+  goal: number;
+  title: string;
+  /** The answer: all that can be found. */
+  answer: string;
+  winText: string;
+  loseText?: string;
+  /**
+   * The parts in their order, each a stroke or what lies between two hundredths of its way:
+   * '2' or '1:0-61'. Strokes count from 0 in writing order. `npx tsx art/strokes/build.ts` measures
+   * where they run.
+   */
+  cuts: string;
+  /** Each hidden character and the groups of parts that write it, counted from 1: '八: 5 6 | 15 16'. */
+  hides: string;
+  backdrop: string;
+  /** Of the big character, and of the strokes that are taken and hang on the board. */
+  ink: string;
+  taken: string;
+  board: 'wood' | 'bamboo' | 'stone' | 'chalk' | 'cloth' | 'gold';
+  /** The side of the square in which the character is written, and its middle. */
+  square: [side: number, x: number, y: number];
+  /** Reads aloud what was found: a picture, or somebody of the cast. */
+  reader: { who: string; voice: Voice; size: number; x: number };
+  /** What the reader says first, of selections that write nothing, and at the end. */
+  lines: { opens: string; misses: string[]; wins: string };
+}
