@@ -17,8 +17,6 @@ export enum EDownTimeSwitch {
   CLOSE,
 }
 
-/** Units for the picture of an answer in the strip. */
-const pictureSide = 86;
 /** Seconds without a find until a line leads to the last thing. */
 const patience = 10;
 
@@ -43,6 +41,8 @@ export class levelFindSpriteBase extends StoryLevel {
   needCount = 0;
   /** Answers side by side in the strip. */
   columns = 5;
+  /** Units for the picture of an answer in the strip. */
+  pictureSide = 86;
 
   countDown = true;
   nowCountDownTime = 0;
@@ -148,7 +148,7 @@ export class levelFindSpriteBase extends StoryLevel {
     const answer = answerNode.clone();
     answer.position = this.slotOf(answerContent.children.length);
     const look = answer.getBelow(Sprite);
-    if (look) fitInto(look, this.answerSprites[tag], pictureSide);
+    if (look) fitInto(look, this.answerSprites[tag], this.pictureSide);
     answer.active = true;
     answerContent.addChild(answer);
     answer.scale = 0.6;

@@ -99,6 +99,8 @@ interface Room {
   /** How many answers there are, and how many stand in a row. */
   answers: number;
   columns?: number;
+  /** How much of the strip's width they take. */
+  slots?: number;
   maxScale?: number;
   /** How the picture is panned and zoomed, when not as in most rooms. */
   zoom?: Words;
@@ -126,6 +128,7 @@ export const searchRoom = (
     colour,
     answers,
     columns = 5,
+    slots = slot.width,
     maxScale = 3,
     foot = 0,
     zoom = [use(levelFindSpriteItemBaseNew, { maxScale, foot })],
@@ -164,8 +167,8 @@ export const searchRoom = (
     edge({ bottom: strip.below }),
     node('tray', plate(730, strip.height - 12, paints.cream, { radius: 30 })),
     ...Array.from({ length: answers }, (_, i) => {
-      const { x, y } = slotAt(i, columns);
-      const [width, height] = [slot.width / columns, slot.height].map((side) => side * strip.zoom);
+      const { x, y } = slotAt(i, columns, slots);
+      const [width, height] = [slots / columns, slot.height].map((side) => side * strip.zoom);
       return node(
         'slot',
         at(x * strip.zoom, y * strip.zoom + strip.answers),

@@ -19,11 +19,11 @@ import { picture } from '../../../stage/words';
 import { holdSign } from '../HeldThing';
 import { type Place, prop, roomParts, searchRoom, standing, thing, type Words } from '../room';
 import { sways } from '../Sways';
+import { smallBecomeBig } from '../smallBecomeBig';
 import { onTap, wobbles } from '../Tap';
 import { AnswerNode } from './AnswerNode';
 import { clickGuiZi } from './clickGuiZi';
 import { lv00072 } from './lv00072';
-import { smallBecomeBig } from './smallBecomeBig';
 import { snowfall } from './snowfall';
 
 /** With a still head, so that what is on it stays in place. */

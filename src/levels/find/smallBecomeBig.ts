@@ -1,6 +1,6 @@
 // At first the whole shop is seen, small; zoomed in it is a picture like the others.
-import type { Node } from '../../../stage/node';
-import { levelFindSpriteItemBaseNew } from '../levelFindSpriteItemBaseNew';
+import type { Node } from '../../stage/node';
+import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
 
 /** From this zoom on only the picture itself is seen. */
 const big = 1.5;

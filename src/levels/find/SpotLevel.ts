@@ -1,0 +1,139 @@
+// A picture to search that comes from a table. Everything in it answers a tap; what is searched for is
+// held. Whoever finds nothing for a while sees something draw a look.
+import { managers } from '../../engines/gameEngine';
+import { Speaks } from '../../kit/captions';
+import type { Voice } from '../../kit/sounds';
+import { wiggle } from '../../kit/wiggle';
+import type { Point } from '../../stage/geometry';
+import { Label } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
+import { clipsOf } from '../record';
+import { HeldThing } from './HeldThing';
+import { levelFindSpriteBase } from './levelFindSpriteBase';
+import { smallBecomeBig } from './smallBecomeBig';
+import { isFind, nameOf, type SpotTable, wordsOf } from './spots';
+import { slotAt } from './strip';
+
+/** The strip in which names of four characters fit. */
+export const slots = 940;
+
+/** Seconds without a find until something draws a look. */
+const patience = 12;
+
+export class SpotLevel extends levelFindSpriteBase {
+  table!: SpotTable;
+  private restingTime = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const i of this.table.others.keys()) this.ofProps.push(`other${i}`);
+  }
+
+  override init(): void {
+    if (this.table.music) {
+      managers().soundMgr.playMusic(`${clipsOf(this.levelInfo)}/sound/bgMusic`);
+    }
+  }
+
+  protected override opens(): void {
+    if (this.currentOkNum === 0) this.remark('begin');
+  }
+
+  // ---- who speaks
+
+  /** The first who has the voice, unless told. */
+  override say(clip: string, by?: Node): void {
+    const line = this.lineOf(clip);
+    if (line) this.giveWord(wordsOf(line)[1], by);
+    super.say(clip);
+  }
+
+  private lineOf(clip: string) {
+    const { begins, others, things } = this.table;
+    if (clip === 'begin') return begins;
+    const index = Number(clip.replace(/\D/g, ''));
+    return clip.startsWith('other') ? others[index] : things[index][4]?.says;
+  }
+
+  /** Six cats have one voice: the bubble points to the one that speaks. */
+  private giveWord(voice: Voice, by?: Node): void {
+    let speaker = by;
+    this.node.walk((node) => {
+      const index = node.get(Speaks) ? this.indexOf(node) : -1;
+      const line = this.table.things[index]?.[4]?.says;
+      if (!speaker && line && wordsOf(line)[1] === voice) speaker = node;
+    });
+    this.node.walk((node) => {
+      const mouth = node.get(Speaks);
+      if (mouth) mouth.voice = node === speaker ? voice : '';
+    });
+  }
+
+  private indexOf(node: Node): number {
+    return this.child('mask/picture/bg').children.indexOf(node) - 1;
+  }
+
+  /** A thing was tapped or found. */
+  answer(node: Node): void {
+    const index = this.indexOf(node);
+    const { says, sound, reacts } = this.table.things[index][4] ?? {};
+    if (reacts) void this.perform(node);
+    else wiggle(node);
+    if (says) this.say(`says${index}`, node);
+    else if (!sound) this.tapProp();
+    if (sound) this.sound(`sound/noise${index}`);
+  }
+
+  private async perform(node: Node): Promise<void> {
+    await this.play(node, 'reacts');
+    if (this.actor(node).animation === 'reacts') this.loop(node, 'does');
+  }
+
+  // ---- who searches long
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.restingTime += dt;
+    if (this.isPlaySound || this.restingTime < patience) return;
+    this.restingTime = 0;
+    const left: Node[] = [];
+    this.node.walk((node) => {
+      const spot = node.get(Spot);
+      if (spot && !spot.isOk) left.push(node);
+    });
+    const node = left[Math.floor(stage.random() * left.length)];
+    if (node) wiggle(node, 9);
+  }
+
+  override addOneAnswer(tag: number): Node | null {
+    this.restingTime = 0;
+    const answer = super.addOneAnswer(tag);
+    const label = answer?.child('lab').get(Label);
+    if (label && !this.table.isWordless) label.text = nameOf(this.table.things.filter(isFind)[tag]);
+    return answer;
+  }
+
+  override slotOf(index: number): Point {
+    return slotAt(index, this.columns, slots);
+  }
+
+  // ---- the end
+
+  /** All that was found is seen once more, and the last line heard. */
+  protected override async lastFound(): Promise<void> {
+    this.Win(2.6);
+    const scale = this.AMPNode?.get(smallBecomeBig)?.getMinScale();
+    if (this.AMPNode) await this.move(this.AMPNode, 0.5, { scale, x: 0, y: 0 }, 'quadOut');
+  }
+}
+
+export class Spot extends HeldThing<SpotLevel> {
+  protected override playOwnClip(): void {
+    this.levelScript.answer(this.node);
+  }
+}
+
+/** Levels keep the names by which they are known. */
+export const levelClass = (name: string): typeof SpotLevel =>
+  ({ [name]: class extends SpotLevel {} })[name];

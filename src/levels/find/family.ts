@@ -1,0 +1,40 @@
+// Pictures to search as tables; `spots.ts` tells how one is written.
+import { noise, type Sound, say } from '../../kit/sounds';
+import type { Family } from '../record';
+import { isFind, type SpotTable, wordsOf } from './spots';
+
+export const family: Family<SpotTable> = {
+  level(name, { places, title, levelTitle, hint, winText, winLine, things }) {
+    const number = name.replace('level', '');
+    const answers = things
+      .filter(isFind)
+      .map(([, , , , more], i) => `${i + 1}.${more?.find?.replace(' ', '')}`);
+    const record = {
+      bundleName: 'normalMode',
+      name: `Level_${number}`,
+      level: number,
+      gameAloneBundle: name,
+      levelType: 1,
+      title,
+      levelTitle,
+      tips: `${hint}#${answers.join(' ')}`,
+      winText,
+      loseText: '谁把我灯关了？',
+    };
+    return { places, record, winLine };
+  },
+
+  scene: async (name, table) => (await import('./spotScene')).spotScene(name, table),
+
+  /** Lines and noises of things are named by their place in the table. */
+  async sounds(_name, { begins, others, music, things }) {
+    const clips: Record<string, Sound> = { 'sound/begin': say(...wordsOf(begins)) };
+    if (music) clips['sound/bgMusic'] = noise(music);
+    for (const [i, line] of others.entries()) clips[`sound/other${i}`] = say(...wordsOf(line));
+    for (const [i, [, , , , more]] of things.entries()) {
+      if (more?.says) clips[`sound/says${i}`] = say(...wordsOf(more.says));
+      if (more?.sound) clips[`sound/noise${i}`] = noise(more.sound);
+    }
+    return clips;
+  },
+};

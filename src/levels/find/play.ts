@@ -1,0 +1,20 @@
+import { goesOn, hold, type Play, pinch, swipe, tap, wins } from '../../play/script';
+import { isFind, nameOf, type SpotTable } from './spots';
+
+export function plays({ things }: SpotTable): Play[] {
+  const finds = things.filter(isFind).map(nameOf);
+  const others = [...new Set(things.filter((thing) => !isFind(thing)).map(nameOf))];
+  return [
+    wins('everything is held', ...finds.map((name) => hold(name, 0.6))),
+    goesOn(
+      'who taps and holds whatever there is, pans and zooms',
+      tap(finds[0]),
+      // Wherever something stands, also behind another thing.
+      others.map((name) => tap([name, 0, 0], 1, 0.2)),
+      hold([others[0], 0, 0], 0.7),
+      pinch(finds[1], 2),
+      swipe(finds[1], 60, -40),
+      pinch(finds[1], 0.3),
+    ),
+  ];
+}

@@ -1,0 +1,102 @@
+// The scene of a picture to search, made from its table.
+import { people } from '../../../art/pictures/people/cast';
+import { Speaks } from '../../kit/captions';
+import { actor, figure, person } from '../../kit/figures';
+import { idle } from '../../kit/motions';
+import { shadow } from '../../kit/scenery';
+import { Sprite } from '../../stage/looks';
+import {
+  at,
+  hidden,
+  type NodeData,
+  node,
+  prefab,
+  ref,
+  scale,
+  size,
+  type Trait,
+  thumb,
+  use,
+} from '../../stage/scene';
+import { picture, text } from '../../stage/words';
+import { holdSign } from './HeldThing';
+import { answerSigns, roomParts, searchRoom, standing, type Words } from './room';
+import { levelClass, Spot, SpotLevel, slots } from './SpotLevel';
+import { sways } from './Sways';
+import { smallBecomeBig } from './smallBecomeBig';
+import { isFind, nameOf, type SpotTable, type Thing } from './spots';
+import { onTap } from './Tap';
+
+/** The whole picture is seen at first; it grows to four times that. */
+const wholePicture = [
+  size(1000, 1264),
+  scale(0.75),
+  use(smallBecomeBig, { minScale: 0.75, maxScale: 3, clickArea: ref('mask/picture/clickArea') }),
+  node('clickArea', size(1000, 1800)),
+];
+
+const isOfCast = (name: string) => Object.hasOwn(people, name);
+
+/** A picture, or a figure where it moves. */
+function looks([name, x, y, width, more = {}]: Thing): Trait[] {
+  const { does = idle(), reacts = does } = more;
+  const clips = { does, reacts };
+  if (isOfCast(name)) return [at(x, y), figure(person(name, clips), 'does', width)];
+  if (more.does ?? more.reacts) return [at(x, y), figure(actor(name, clips), 'does', width)];
+  return [picture(name, width), standing(x, y)];
+}
+
+const tapped = onTap(SpotLevel, (level, made) => level.answer(made));
+
+/** Found, it has a ring and for a while its name around its middle. */
+function signs(thing: Thing): NodeData {
+  const [name, , , width, more = {}] = thing;
+  const isFigure = isOfCast(name) || (more.does ?? more.reacts);
+  return answerSigns(more.find && nameOf(thing), isFigure ? width / 2 : 0);
+}
+
+export function spotScene(level: string, table: SpotTable): NodeData {
+  const { backdrop, colour, isWordless = false, things } = table;
+  const finds = things.filter(isFind);
+  const columns = Math.ceil(finds.length / 2);
+  const made = things.map((thing) => {
+    const { find, says, sways: swing } = thing[4] ?? {};
+    const words: Words = [...looks(thing), ...(says ? [use(Speaks)] : [])];
+    if (swing) words.push(sways(...swing));
+    if (isOfCast(thing[0])) words.push(shadow(thing[3] * 0.5));
+    if (!find) return node(nameOf(thing), ...words, tapped);
+    const spot = use(Spot, { tagNum: finds.indexOf(thing), isAnswer: true, minMultiple: 0.7 });
+    return node(nameOf(thing), ...words, thumb(118), spot, signs(thing));
+  });
+  return prefab(
+    `Level_${level.replace('level', '')}`,
+    size(750, 1334),
+    use(levelClass(level), {
+      table,
+      columns,
+      needCount: finds.length,
+      ...roomParts,
+      answerSprites: finds.map(([name, , , , more]) => more?.strip ?? name),
+      pictureSide: isWordless ? 116 : 92,
+    }),
+    ...searchRoom(
+      {
+        backdrop,
+        colour,
+        columns,
+        slots,
+        answers: finds.length,
+        endsAtSides: true,
+        zoom: wholePicture,
+      },
+      ...made,
+    ),
+    node(
+      'entry',
+      hidden,
+      node('spr', at(0, isWordless ? 0 : 20), use(Sprite)),
+      node('lab', at(0, -52), text('', 38)),
+    ),
+    holdSign,
+  );
+}

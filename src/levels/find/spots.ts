@@ -1,0 +1,78 @@
+// Pictures to search that are tables. A new one is two files, and touches no other:
+//   tables/level178.ts   its texts, and what stands where
+//   art/level178.ts      its backdrop, and drawings that nobody else has
+// Then `npm run voices -- level178` and `npm run look -- level178`; its plays are made from the table.
+//
+// The whole picture is seen at once: x from -480 to 480, y from -620 to 330. Above lies the title.
+// Taller phones show more there, and the ground down to -800. All is seen at three quarters of its
+// size: what is searched for should be 90 wide or more, and nothing within 120 of its middle.
+//
+//   things: [                                                        what comes later stands in front
+//     ['clay-jar', -300, -120, 90],                                  wiggles when it is tapped
+//     ['boy', 60, -300, 270, { says: 'boy: 我没看见！' }],              answers
+//     ['cat-in-jar', 200, -180, 110, { find: '缸里的 花猫' }],          is searched for
+//   ]
+import type { noise, Voice } from '../../kit/sounds';
+import type { Clip } from '../../stage/clip';
+import type { LevelFile } from '../record';
+
+/** Who speaks, and what: 'cat: 喵！' */
+export type Line = `${Voice}: ${string}`;
+
+export interface More {
+  /**
+   * It is searched for. The answer names it so; the last word, of four characters at most, is its
+   * name in the picture and in the strip: '缸里的 花猫'.
+   */
+  find?: string;
+  /** Its picture in the strip; that of the thing itself when not set. Somebody of the cast needs one. */
+  strip?: string;
+  /** What is heard when it is tapped, or found. */
+  says?: Line;
+  sound?: Parameters<typeof noise>[0];
+  /** What it does all the time, and once when it is tapped or found (`src/kit/motions.ts`). */
+  does?: Clip;
+  reacts?: Clip;
+  /** It goes to and fro: by how much, degrees, and seconds. */
+  sways?: [x: number, y: number, degrees?: number, seconds?: number];
+}
+
+/**
+ * Somebody of the cast, or a picture. It stands on a point, counted from the middle of the picture
+ * with y up; people have a height, all others a width. What comes later stands in front.
+ */
+export type Thing = [picture: string, x: number, y: number, size: number, more?: More];
+
+export interface SpotTable {
+  places: LevelFile['places'];
+  title: string;
+  levelTitle: string;
+  /** The tip. The answer names what is to be found. */
+  hint: string;
+  /** The line of the win page, and what the list says. */
+  winLine: string;
+  winText: string;
+  /** Without "backdrop-". */
+  backdrop: string;
+  /** Around the strip. */
+  colour: string;
+  music?: Parameters<typeof noise>[0];
+  /** Only pictures in the strip. */
+  isWordless?: boolean;
+  /** Says what is wanted. */
+  begins: Line;
+  /** By turns, of things that have nothing to say themselves. */
+  others: Line[];
+  things: Thing[];
+}
+
+export const isFind = ([, , , , more]: Thing): boolean => Boolean(more?.find);
+
+/** What is searched for has its own name, everything else that of its picture. */
+export const nameOf = ([picture, , , , more]: Thing): string =>
+  more?.find?.split(' ').at(-1) ?? picture;
+
+export function wordsOf(line: Line): [text: string, voice: Voice] {
+  const [voice, text] = line.split(': ');
+  return [text, voice as Voice];
+}
