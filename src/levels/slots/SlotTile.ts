@@ -1,0 +1,82 @@
+// A tile that a finger taps or carries. Where it belongs is known by the row; it only goes there.
+import { Drag } from '../../Game/Base/Drag';
+import { distance, type Point } from '../../stage/geometry';
+import { type TouchEvent, touchKinds } from '../../stage/touch';
+import { tween, tweens } from '../../stage/tween';
+import { SlotsLevel } from './SlotsLevel';
+
+/** Less travel is a tap. */
+const tapTravel = 20;
+const lifted = 1.14;
+
+export class SlotTile extends Drag {
+  /** What is on it. Tiles that look alike are alike. */
+  face = '';
+  /** Its size in a slot, as a share of that at home. */
+  slotScale = 1;
+  /** The slot it was last sent to. */
+  slot = -1;
+  private pressedAt: Point = { x: 0, y: 0 };
+  private isCarried = false;
+
+  private get level(): SlotsLevel {
+    return this.node.getAbove(SlotsLevel) as SlotsLevel;
+  }
+
+  override onLoad(): void {
+    this.setPrePos(this.node.position);
+  }
+  override start(): void {
+    super.start();
+    // A finger on a tile makes no ripple, also on one that is locked.
+    for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
+  }
+  protected override takesTouch(): boolean {
+    return this.level.canMove && !this.level.hadEnd;
+  }
+
+  override moveComponentStart({ location }: TouchEvent): void {
+    this.pressedAt = location;
+    this.isCarried = false;
+    this.node.zIndex = 10;
+    tween(this.node).to(0.08, { scale: lifted }).start();
+  }
+  override moveComponent({ location }: TouchEvent): void {
+    this.isCarried ||= distance(location, this.pressedAt) > tapTravel;
+    const { parent } = this.node;
+    if (this.isCarried && parent) this.node.position = parent.fromWorld(location);
+  }
+  override moveComponentEnd({ location }: TouchEvent): void {
+    const { level } = this;
+    // The row was judged, or the level ended, while the finger was down.
+    if (!this.takesTouch()) level.settle(this);
+    else if (this.isCarried) level.dropTile(this, location);
+    else level.tapTile(this);
+  }
+
+  /** Snaps into a slot, or comes home. */
+  goTo(place: Point | null): Promise<void> {
+    const { node } = this;
+    tweens.stop(node);
+    const goal = place ?? this.prePos ?? node.position;
+    node.zIndex = 8;
+    return tween(node)
+      .to(0.18, { ...goal, scale: place ? this.slotScale : 1, angle: 0 }, 'backOut')
+      .set({ zIndex: place ? 5 : 1 })
+      .play();
+  }
+
+  /** A wrong one shakes its head. */
+  refuse(): void {
+    const shake = tween(this.node);
+    for (const angle of [-14, 14, -10, 10, 0]) shake.to(0.08, { angle });
+    shake.start();
+  }
+  hop(after: number): void {
+    tween(this.node)
+      .wait(after)
+      .by(0.12, { y: 26 }, 'quadOut')
+      .by(0.12, { y: -26 }, 'quadIn')
+      .start();
+  }
+}

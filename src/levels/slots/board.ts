@@ -1,0 +1,70 @@
+// How slots and tiles look, and where they lie: slots across the middle, tiles below them.
+import { at, layer, type NodeData, node, use } from '../../stage/scene';
+import { picture, plate, text } from '../../stage/words';
+import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { SlotTile } from './SlotTile';
+
+const hollow = { light: '#e6cf9f', dark: '#f4e3bd', rim: '#e6cf9f', edge: '#cfae70' };
+
+/** The lower edge of the tray, just above the bar of the page. */
+const bottom = -514;
+
+export interface Board {
+  /** The longest answer. */
+  slots: number;
+  y: number;
+  tiles: string[];
+  columns: number;
+  /** A square; the space between two is the same both ways. */
+  tile: number;
+  space: number;
+}
+
+/** Tiles that look alike have names of their own: "rose", "rose 2". */
+export const namesOf = (faces: string[]): string[] =>
+  faces.map((face, i) => {
+    const earlier = faces.slice(0, i).filter((other) => other === face).length;
+    return earlier ? `${face} ${earlier + 1}` : face;
+  });
+
+/** A picture, or a character that stands for itself. */
+const faceOf = (face: string, size: number): NodeData =>
+  /^[a-z]/.test(face)
+    ? node('face', at(0, 3), picture(face, size * 0.76))
+    : node('face', at(0, 3), text(face, size * 0.62, { ink }));
+
+export function board({ slots, y, tiles, columns, tile, space }: Board): NodeData[] {
+  const rows = Math.ceil(tiles.length / columns);
+  const step = tile + space;
+  const names = namesOf(tiles);
+  return [
+    node('slotBoard', at(0, y), plate(500, tile + 34, paints.cream, { radius: 34 })),
+    node(
+      'slots',
+      at(0, y + 2),
+      ...Array.from({ length: slots }, (_, i) =>
+        node(
+          `slot${i + 1}`,
+          plate(tile + 4, tile + 4, hollow, { radius: 24, depth: 0, shadow: false }),
+        ),
+      ),
+    ),
+    node(
+      'tray',
+      layer(1),
+      ...tiles.map((face, i) =>
+        node(
+          names[i],
+          layer(1),
+          at(
+            ((i % columns) - (columns - 1) / 2) * step,
+            bottom + tile / 2 + (rows - 1 - Math.floor(i / columns)) * step,
+          ),
+          plate(tile, tile, paints.white, { radius: 22, depth: 8 }),
+          faceOf(face, tile),
+          use(SlotTile, { face }),
+        ),
+      ),
+    ),
+  ];
+}
