@@ -1,5 +1,5 @@
 // Shows the node tree: every node has a container that follows it.
-import { Container } from 'pixi.js';
+import { CanvasPool, Container, TexturePool } from 'pixi.js';
 import { Look, Mask } from '../stage/looks';
 import type { Node } from '../stage/node';
 import { paintMask } from './mask';
@@ -65,7 +65,12 @@ export class View {
       const old = this.shown.get(child)?.container;
       if (!old || old.parent !== shown.container || children.includes(child)) continue;
       if (child.isValid) shown.container.removeChild(old);
-      else old.destroy(whole);
+      else {
+        old.destroy(whole);
+        // Its texts would stay in memory for later ones of the same size.
+        TexturePool.clear();
+        CanvasPool.clear();
+      }
     }
     shown.children = children;
     if (views.length > 0) shown.container.addChild(...views);

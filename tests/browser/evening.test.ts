@@ -1,6 +1,7 @@
 // An evening of play: what a level brings to the page goes with it.
 import type { CDPSession } from 'playwright-core';
 import { expect, test } from 'vitest';
+import type { PAGE } from '../../src/Game/Enum';
 import type { MainRoot } from '../../src/Game/MainRoot';
 import { visitGame } from './visit';
 
@@ -51,5 +52,14 @@ test('levels take their pictures, letters and shapes with them', async () => {
   await evening();
   const first = await evening();
   expect(await evening()).toEqual(first);
+
+  const textures = async (step: (system: MainRoot['uiSystem']) => void) => {
+    await page.evaluate(`(${step})(mainRoot.uiSystem)`);
+    await page.evaluate(() => window.tessarin.pass(2));
+    return countOf(wire, 'WebGLTexture');
+  };
+  const open = await textures((system) => void system.OpenPage('LevelMenu' as PAGE, { mode: 0 }));
+  // A caption and a large character for each of nine levels.
+  expect(await textures((system) => system.ClosePage('LevelMenu' as PAGE))).toBeLessThan(open - 18);
   await page.close();
 });

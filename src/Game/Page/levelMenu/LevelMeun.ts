@@ -98,9 +98,9 @@ export class LevelMeun extends PageBase {
     if (this.before) this.before.active = current > 0;
     if (this.after) this.after.active = current < this.pages.length - 1;
     this.pages.forEach((page, i) => {
-      const isNear = Math.abs(i - current) <= this.reach;
-      if (page.active !== isNear) page.active = isNear;
-      if (isNear && page.children.length === 0) this.fill(i);
+      // Far pages are empty, not hidden: what is hidden keeps its pictures.
+      if (Math.abs(i - current) > this.reach) page.destroyChildren();
+      else if (page.children.length === 0) this.fill(i);
     });
   }
   override update(): void {
