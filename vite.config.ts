@@ -22,7 +22,7 @@ const groups = [
   },
   { name: 'lists', test: /src\/levels\//, tags: ['$initial' as const] },
   { name: 'story', test: /src\/(kit|levels\/baseScript)\// },
-  { name: 'pages', test: /src\/Game\/Page\/(inGame|tips|result)\// },
+  { name: 'pages', test: /src\/Game\/Page\/(inGame|pause|tips|result)\// },
   { name: levelOrFamily },
 ];
 

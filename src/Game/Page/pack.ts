@@ -8,6 +8,7 @@ export const pack: Pack = {
   prefabs: {
     'GameFrameBundle/Page/InGamePage': async () => (await import('./inGame/scene')).inGamePage,
     'GameFrameBundle/Page/TipsShowPage': async () => (await import('./tips/scene')).tipsPage,
+    'GameFrameBundle/Page/PausePage': async () => (await import('./pause/scene')).pausePage,
     'GameFrameBundle/Page/WinPage': async () => (await result()).winPage,
     'GameFrameBundle/Page/LosePage': async () => (await result()).losePage,
   },

@@ -12,8 +12,8 @@ import { Const } from '../Const';
 import { PAGE } from '../Enum';
 import { mainRoot } from '../MainRoot';
 
-/** They come with the level: it can be won and left in a tunnel. */
-const levelPages = [PAGE.INGAMEPAGE, PAGE.TIPSPAGE, PAGE.WINPAGE, PAGE.LOSEPAGE];
+/** They come with the level: it can be won, silenced and left in a tunnel. */
+const levelPages = [PAGE.INGAMEPAGE, PAGE.TIPSPAGE, PAGE.PAUSEPAGE, PAGE.WINPAGE, PAGE.LOSEPAGE];
 
 /** Everything that can fail. The old scene still stands then. */
 async function fetchLevel(

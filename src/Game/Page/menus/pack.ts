@@ -1,13 +1,10 @@
 import type { Pack } from '../../../stage/bundles';
 
-const scenes = () => import('./scenes');
-
 /** What few players open. */
 export const pack: Pack = {
   id: 'menus',
   prefabs: {
-    'GameFrameBundle/Page/PausePage': async () => (await scenes()).pausePage,
-    'GameFrameBundle/Page/BuchangPage': async () => (await scenes()).buchangPage,
+    'GameFrameBundle/Page/BuchangPage': async () => (await import('./scenes')).buchangPage,
     'GameFrameBundle/Page/ModeMenu': async () => (await import('../modeMenu/scene')).modeMenu,
     'xqModuleRes/preload/attention': async () =>
       (await import('../../addDestok/attention')).attentionBox,
