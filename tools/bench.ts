@@ -6,15 +6,13 @@ import type { Browser } from 'playwright-core';
 import { build } from 'vite';
 import type { MainRoot } from '../src/Game/MainRoot';
 import { openBrowser } from './browser';
+import { kilobytes, line } from './figures';
+import { firstVisit } from './first-visit';
+import { fullGame } from './full-game';
 import { openGame, root } from './game';
 import { type Shot, Studio } from './look/studio';
 import { buildSite, testSite } from './site';
 import { serveFolder } from './static';
-import { see, touch } from './visitor';
-
-const line = (what: string, value: string, bar: string) =>
-  console.log(`${what.padEnd(52)} ${value.padStart(10)}   (at most ${bar})`);
-const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(1)} KB`;
 
 async function sizeOfStage(): Promise<void> {
   const files = ['stage', 'view'].flatMap((folder) =>
@@ -71,37 +69,11 @@ async function minuteOfPlay(): Promise<void> {
   await game.close();
 }
 
-/** What a newcomer's browser fetches until it shows something to press. */
-async function firstVisit(): Promise<void> {
+async function builtGame(): Promise<void> {
   await buildSite('test');
   const site = await serveFolder(testSite);
   const browser = await openBrowser();
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  let [bytes, requests] = [0, 0];
-  page.on('response', async (answer) => {
-    const size = await answer
-      .request()
-      .sizes()
-      .catch(() => null);
-    if (!size || answer.url().includes('/music/')) return;
-    requests++;
-    bytes += size.responseBodySize + size.responseHeadersSize;
-  });
-  const start = performance.now();
-  await page.goto(site.address);
-  const report = async (words: string, bar: string) => {
-    const seconds = ((performance.now() - start) / 1000).toFixed(1);
-    // Answers are counted a moment after they have come.
-    await page.waitForTimeout(300);
-    line(`First visit ${words}, ${requests} requests, ${seconds} s`, kilobytes(bytes), bar);
-  };
-  await see(page, 'Personal');
-  await report('to the consent panel', '600 KB');
-  await touch(page, 'Personal/window/checkNode');
-  await touch(page, 'Personal/window/commit');
-  await see(page, 'startBtnAni');
-  await report('to the main menu', '650 KB');
-  await page.close();
+  await firstVisit(browser, site.address, { panel: '600 KB', menu: '650 KB' });
   await tapToLevel(browser, site.address);
   await browser.close();
   site.close();
@@ -165,7 +137,8 @@ async function samePictures(): Promise<void> {
 
 await sizeOfStage();
 await minuteOfPlay();
-await firstVisit();
+await builtGame();
 await samePictures();
 levelSizes();
+await fullGame();
 process.exit(0);

@@ -1,6 +1,7 @@
 // Runs the game's own code in Node, so that the build can ask it what it needs.
 import { fileURLToPath } from 'node:url';
 import { createServer, createServerModuleRunner } from 'vite';
+import { memory, type Remember } from './memory';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -8,6 +9,8 @@ export interface GameCode {
   load<T>(file: string): Promise<T>;
   /** All files of the project that a file imports, itself included. */
   importedBy(file: string): Promise<Set<string>>;
+  /** Works something out, and again only after a change of the files that it says it comes from. */
+  remember: Remember;
   close(): Promise<void>;
 }
 
@@ -26,6 +29,7 @@ export async function openGame(): Promise<GameCode> {
   const runner = createServerModuleRunner(ssr, { hmr: false });
   return {
     load: (file) => runner.import(`/${file}`),
+    remember: memory(root),
     async importedBy(file) {
       await runner.import(`/${file}`);
       const found = new Set<string>();

@@ -6,7 +6,7 @@ import { type GameCode, root } from './game';
 export const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
 
 export interface Letters {
-  letters: Set<string>;
+  letters: string[];
   /** Whether longer texts in the second font appear. */
   bookFont: boolean;
 }
@@ -27,7 +27,7 @@ export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Pr
     for (const letter of lettersIn(source)) letters.add(letter);
     bookFont ||= source.includes("family: 'text'");
   }
-  return { letters, bookFont };
+  return { letters: [...letters], bookFont };
 }
 
 /** The files of the game in which one of these letters stands. */

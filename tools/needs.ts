@@ -10,8 +10,9 @@ import type { GameCode } from './game';
 import { type Letters, lettersOf } from './letters';
 import { checkNames } from './names';
 
+/** Can be written as JSON. */
 export interface Needs extends Letters {
-  drawings: Map<string, Drawing>;
+  drawings: [string, Drawing][];
   sounds: (Sound & { name: string })[];
 }
 
@@ -93,6 +94,12 @@ function poseAll(player: comSpSkeleton, posed: () => void): void {
   }
 }
 
+/** A folder whose scripts ask for sounds, and the sounds that all folders may ask for. */
+interface Scripts {
+  folder: string;
+  shared: string[];
+}
+
 let earlier: Promise<unknown> = Promise.resolve();
 
 /** One pack after the other: the stage would answer for the pictures of both. */
@@ -100,9 +107,9 @@ export function needsOf(
   game: GameCode,
   pack: Pack,
   files: string[],
-  ownFolder?: string,
+  own?: Scripts,
 ): Promise<Needs> {
-  const needs = earlier.then(() => findNeeds(game, pack, files, ownFolder));
+  const needs = earlier.then(() => findNeeds(game, pack, files, own));
   earlier = needs.catch(() => {});
   return needs;
 }
@@ -111,7 +118,7 @@ async function findNeeds(
   game: GameCode,
   pack: Pack,
   files: string[],
-  ownFolder?: string,
+  scripts?: Scripts,
 ): Promise<Needs> {
   const { drawWith } =
     await game.load<typeof import('../art/pictures/draw')>('art/pictures/draw.ts');
@@ -137,33 +144,26 @@ async function findNeeds(
   const sounds = (tables as Record<string, Sound>[]).flatMap((table) =>
     Object.entries(table).map(([name, sound]) => ({ ...sound, name })),
   );
-  if (ownFolder) {
-    const shared = await soundPaths(game);
+  if (scripts) {
+    const { folder, shared } = scripts;
     // Some tables leave out the folder that all their sounds share.
     const isOwn = (name: string) => sounds.some((sound) => `/${sound.name}`.endsWith(`/${name}`));
-    checkNames(ownFolder, {
-      sound: (name) => (name.includes('/') ? shared.has(name) : isOwn(name)),
+    checkNames(folder, {
+      sound: (name) => (name.includes('/') ? shared.includes(name) : isOwn(name)),
       clip: (name) => clips.has(name),
     });
   }
-  for (const [name, drawing] of drawings) drawings.set(name, fitted(drawing, zooms.get(name)));
+  const sized = [...drawings].map(([name, drawing]): [string, Drawing] => [
+    name,
+    fitted(drawing, zooms.get(name)),
+  ]);
   // Letters in pictures are drawn.
   const written = files.filter((file) => file !== art);
-  return { drawings, sounds, ...(await lettersOf(game, pack, written)) };
+  return { drawings: sized, sounds, ...(await lettersOf(game, pack, written)) };
 }
 
 const loaded = (items: Record<string, () => Promise<unknown>> = {}): Promise<unknown[]> =>
   Promise.all(Object.values(items).map((load) => load()));
-
-/** All sounds as scripts name them: the bundle, "/", the clip. */
-async function soundPaths(game: GameCode): Promise<Set<string>> {
-  const { packs } = await game.load<typeof import('../src/packs')>('src/packs.ts');
-  const bundles = packs.flatMap(({ sounds = {} }) => Object.entries(sounds));
-  const paths = bundles.map(async ([bundle, load]) =>
-    Object.keys(await load()).map((name) => `${bundle}/${name}`),
-  );
-  return new Set((await Promise.all(paths)).flat());
-}
 
 /** Pixels for a design unit: as many as the finest phones show. */
 const sharpness = 1.7;

@@ -19,9 +19,9 @@ function packNamed(packer: Packer, name: string): Promise<Buffer | null> {
 /** All packs of the game, by their file names. */
 async function makeAll(code: GameCode): Promise<Map<string, Buffer>> {
   const packer = new Packer(code);
-  const { packs } = await knownPacks(code);
+  const { ids } = await knownPacks(code);
   const made = new Map<string, Buffer>();
-  const left = packs.map(({ id }) => id);
+  const left = [...ids];
   const makeSome = async () => {
     for (let id = left.pop(); id; id = left.pop()) {
       made.set(`${id}.pack`, await packer.make(id));
@@ -86,7 +86,7 @@ export function packPlugin(): Plugin {
     /** What is known of all levels is worked out now, so that players need not fetch them all. */
     async load(id) {
       if (this.environment.mode !== 'build' || !id.endsWith('/src/levels/index.ts')) return null;
-      const { index } = await (await open()).load<{ index: object }>('src/levels/index.ts');
+      const { index } = await knownPacks(await open());
       return `export const index = ${JSON.stringify(index)};`;
     },
 

@@ -31,8 +31,10 @@ function gameWith(pack: Partial<Pack>, script = ''): GameCode {
   return {
     load: async <T>(file: string) => {
       if (file.endsWith('lake/art.ts')) return { drawings: {} } as T;
+      if (file === 'src/levels/index.ts') return { index: {} } as T;
       return (file === 'src/packs.ts' ? known : await files[`../${file}`]()) as T;
     },
+    remember: async (_name, _given, find) => (await find()).value,
     importedBy: async (file) => new Set([root + file]),
     close: async () => {},
   };

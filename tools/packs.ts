@@ -1,6 +1,6 @@
 // Makes the packs that the game fetches: one file with the pictures, letters and sounds of a folder.
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { cutFont, type Family } from '../art/fonts/cut';
 import type { LevelFile } from '../src/levels/record';
 import type { Sound } from '../src/stage/audio';
@@ -19,15 +19,7 @@ const edition = 13;
 /** The pack that every start fetches first; its letters need not come again. */
 const firstPack = 'start';
 
-/** The files whose texts a pack shows. */
-function filesOf(game: Known, { id }: Pack): string[] {
-  const level = game.folders[id];
-  const folder = level ?? game.packFolders[id];
-  const names = level ? ['scene.ts', 'sounds.ts', 'record.ts', 'art.ts'] : ['pack.ts', 'art.ts'];
-  return names.map((name) => `${folder}/${name}`).filter((file) => existsSync(root + file));
-}
-
-interface Known {
+interface GameFile {
   packs: Pack[];
   firstPacks: string[];
   levels: Record<string, LevelFile>;
@@ -35,10 +27,52 @@ interface Known {
   packFolders: Record<string, string>;
 }
 
-export async function knownPacks(game: GameCode): Promise<Known> {
-  const known = await game.load<Known>('src/packs.ts');
-  findTwins(known.packs, known.levels);
-  return known;
+/** What a build has to know of the game before it asks for single packs. */
+interface Known {
+  ids: string[];
+  firstPacks: string[];
+  /** Where levels and other packs come from. */
+  folders: Record<string, string>;
+  packFolders: Record<string, string>;
+  /** What the first download says of the levels. */
+  index: Record<string, object>;
+  /** Sounds that every script may ask for: the bundle, "/", the clip. */
+  sharedSounds: string[];
+}
+
+const there = (files: string[]) => files.filter((file) => existsSync(root + file));
+
+/** The files whose texts a pack shows. */
+function filesOf(game: Known, id: string): string[] {
+  const level = game.folders[id];
+  const names = level ? ['scene.ts', 'sounds.ts', 'record.ts', 'art.ts'] : ['pack.ts', 'art.ts'];
+  return there(names.map((name) => `${level ?? game.packFolders[id]}/${name}`));
+}
+
+async function allImported(game: GameCode, files: string[]): Promise<Set<string>> {
+  const all = new Set<string>();
+  for (const file of files) for (const one of await game.importedBy(file)) all.add(one);
+  return all;
+}
+
+export function knownPacks(game: GameCode): Promise<Known> {
+  const files = readdirSync(`${root}src`, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.ts$/.test(file))
+    .sort();
+  return game.remember('game', files, async () => {
+    const { packs, levels, folders, packFolders, firstPacks } =
+      await game.load<GameFile>('src/packs.ts');
+    findTwins(packs, levels);
+    const { index } = await game.load<Pick<Known, 'index'>>('src/levels/index.ts');
+    const shared = packs
+      .filter(({ id }) => packFolders[id])
+      .flatMap(({ sounds = {} }) => Object.entries(sounds))
+      .map(async ([bundle, load]) => Object.keys(await load()).map((name) => `${bundle}/${name}`));
+    const sharedSounds = (await Promise.all(shared)).flat();
+    const ids = packs.map(({ id }) => id);
+    const files = await allImported(game, ['src/packs.ts']);
+    return { value: { ids, firstPacks, folders, packFolders, index, sharedSounds }, files };
+  });
 }
 
 interface Part {
@@ -102,19 +136,43 @@ async function inPack<T>(id: string, make: () => Promise<T>): Promise<T> {
   }
 }
 
+/** What finds out needs, besides the game itself. */
+const finders = ['needs.ts', 'letters.ts', 'names.ts'].map((name) => `${root}tools/${name}`);
+
 export class Packer {
+  private known: Promise<Known> | null = null;
   private first: Promise<Set<string>> | null = null;
+  private readonly found = new Map<string, Promise<Needs>>();
 
   constructor(private readonly game: GameCode) {}
 
-  private async needs(id: string): Promise<Needs> {
-    const known = await knownPacks(this.game);
-    const pack = known.packs.find((one) => one.id === id);
-    if (!pack) throw new Error(`no pack "${id}"`);
-    // Families share a folder, and each of their levels has only some of its sounds.
+  private needs(id: string): Promise<Needs> {
+    const needs = this.found.get(id) ?? this.findNeeds(id);
+    this.found.set(id, needs);
+    return needs;
+  }
+
+  private async findNeeds(id: string): Promise<Needs> {
+    const { game } = this;
+    this.known ??= knownPacks(game);
+    const known = await this.known;
     const folder = known.folders[id];
-    const own = folder?.endsWith(`/${id}`) ? root + folder : undefined;
-    return needsOf(this.game, pack, filesOf(known, pack), own);
+    const files = filesOf(known, id);
+    // Menus show what is known of all levels.
+    const given = [files, known.sharedSounds, folder ? null : known.index];
+    return game.remember(`needs-${id}`, given, async () => {
+      const { packs } = await game.load<GameFile>('src/packs.ts');
+      const pack = packs.find((one) => one.id === id);
+      if (!pack) throw new Error(`no pack "${id}"`);
+      // Families share a folder, and each of their levels has only some of its sounds.
+      const isOwn = folder?.endsWith(`/${id}`);
+      const scripts = { folder: root + folder, shared: known.sharedSounds };
+      const value = await needsOf(game, pack, files, isOwn ? scripts : undefined);
+      const tables = there([`${folder}/family.ts`, `${folder}/tables/${id}.ts`]);
+      const read = await allImported(game, [...files, ...tables, 'art/pictures/draw.ts']);
+      const own = isOwn ? readdirSync(root + folder).map((file) => `${root}${folder}/${file}`) : [];
+      return { value, files: new Set([...read, ...own, ...finders, `${root}package-lock.json`]) };
+    });
   }
 
   /** The stand-ins for spoken lines, if it has any. */
@@ -144,10 +202,10 @@ export class Packer {
       .update(`${edition} ${needs.bookFont} ${speaks}`);
     for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
     for (const { data } of sounds) hash.update(data);
-    const file = `${cache}${id}-${hash.digest('hex').slice(0, 16)}.pack`;
+    const file = `${cache}${hash.digest('hex').slice(0, 20)}.pack`;
     if (existsSync(file)) return readFileSync(file);
 
-    const atlases = await makeAtlases(needs.drawings);
+    const atlases = await makeAtlases(new Map(needs.drawings));
     const fonts = letters.length > 0 ? [await fontPart('title', letters)] : [];
     // The first pack has the letters of titles only.
     if (needs.bookFont) fonts.push(await fontPart('text', all));

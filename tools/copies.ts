@@ -1,0 +1,65 @@
+// A second game with copies of today's levels in the places of those to come, for measurements.
+import {
+  cpSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { basename } from 'node:path';
+import { modelOf } from './commons';
+import { root } from './game';
+
+const left = new Set(['.git', 'node_modules', 'built', 'dist']);
+
+/** Every name and place that no two levels may share gets the copy's number. */
+function renamed(source: string, id: string, copy: number): string {
+  return source
+    .replaceAll(`'${id}'`, `'${id}x${copy}'`)
+    .replace(/\b(name|level|gameAloneBundle): '(\w+)'/g, (found, key, name) =>
+      modelOf(name) === name ? `${key}: '${name}x${copy}'` : found,
+    )
+    .replace(/places: \{.*?\}/gs, (places) =>
+      places.replace(/\d+/g, (place) => `${copy * 1000 + Number(place)}`),
+    );
+}
+
+/** The folders and tables that are levels, one after the other family. */
+function levelFiles(game: string): string[] {
+  const levels = `${game}src/levels/`;
+  return readdirSync(levels, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /^\w+\/(\w+\/record|tables\/\w+)\.ts$/.test(file))
+    .map((file) => levels + file.replace(/\/record\.ts$/, ''))
+    .sort();
+}
+
+/** Writes the game with that many levels into a folder of its own. A fresh one has no packs yet. */
+export function gameWithCopies(game: string, levels: number, { isFresh = false } = {}): void {
+  rmSync(game, { recursive: true, force: true });
+  for (const name of readdirSync(root).filter((one) => !left.has(one))) {
+    cpSync(root + name, game + name, { recursive: true });
+  }
+  symlinkSync(`${root}node_modules`, `${game}node_modules`);
+  // Packs that were made before are found by what they hold.
+  mkdirSync(`${game}built`);
+  for (const kept of isFresh ? [] : ['packs', 'fonts']) {
+    mkdirSync(`${root}built/${kept}`, { recursive: true });
+    symlinkSync(`${root}built/${kept}`, `${game}built/${kept}`);
+  }
+  const models = levelFiles(game);
+  for (let i = models.length; i < levels; i++) {
+    const model = models[i % models.length];
+    const copy = Math.floor(i / models.length);
+    const id = basename(model, '.ts');
+    const target = model.replace(new RegExp(`${id}(\\.ts)?$`), `${id}x${copy}$1`);
+    cpSync(model, target, { recursive: true });
+    const files = model.endsWith('.ts')
+      ? [target]
+      : readdirSync(target).map((file) => `${target}/${file}`);
+    for (const file of files) {
+      writeFileSync(file, renamed(readFileSync(file, 'utf8'), id, copy));
+    }
+  }
+}
