@@ -3,6 +3,7 @@ import { device } from '../../engines/device';
 import { startShell, testLevel } from '../../play/start-shell';
 import { prefab } from '../../stage/scene';
 import { mainRoot } from '../MainRoot';
+import { LevelSystem } from './LevelSystem';
 
 const key = 'level_Save_Content';
 const none = async () => prefab('level');
@@ -43,4 +44,21 @@ test('a save that cannot be read is kept beside the new one', async () => {
   await startShell(three, { [key]: '{"0":{"currLe' });
   expect(mainRoot.levelSystem.GetCurrLevel(0)).toBe(1);
   expect(device.storage.getItem(`${key}-kept-1`)).toBe('{"0":{"currLe');
+});
+
+test('what was won in another window stays when this one goes on', async () => {
+  await startShell(three);
+  const other = new LevelSystem();
+  other.SystemInit();
+  for (const level of [1, 2]) {
+    mainRoot.levelSystem.ChangeLevel(level + 1, 0);
+    mainRoot.levelSystem.PassLevel(level, 0);
+  }
+  other.ChangeLevel(1, 0);
+  expect(JSON.parse(device.storage.getItem(key) ?? '')[0]).toMatchObject({
+    currLevel: 1,
+    farLevel: 3,
+    unlockLevleList: [1, 2, 3],
+    passList: [1, 2],
+  });
 });

@@ -5,7 +5,7 @@ import type { Bundle } from '../../stage/bundles';
 import { mainRoot } from '../MainRoot';
 import { arrive, backToMenu, travel } from '../travel';
 import { enterLevel } from './enterLevel';
-import { isTable, type ModeProgress, type Progress, readProgress } from './progress';
+import { isTable, joinStored, type ModeProgress, type Progress, readProgress } from './progress';
 import { SystemBase } from './SystemBase';
 
 export interface LevelEntry {
@@ -20,8 +20,6 @@ export interface Opening {
   /** Runs when nothing can go wrong any more, just before the old scene goes. */
   leave?: () => void;
 }
-
-const byNumber = (a: number, b: number) => a - b;
 
 /** The player's progress in all modes, and the one door to a level. */
 export class LevelSystem extends SystemBase {
@@ -114,7 +112,6 @@ export class LevelSystem extends SystemBase {
     progress.farLevel = Math.max(level, progress.farLevel);
     if (progress.maxLevel) progress.farLevel = Math.min(progress.maxLevel, progress.farLevel);
     if (!progress.unlockLevleList.includes(level)) progress.unlockLevleList.push(level);
-    progress.unlockLevleList.sort(byNumber);
     this.OnLevelChange();
   }
   AddLevel(mode: GAME_MODE, step = 1): void {
@@ -134,8 +131,11 @@ export class LevelSystem extends SystemBase {
     this.OnLevelChange();
   }
   OnLevelChange(): void {
+    const { localStorageSrv } = services();
+    const stored = localStorageSrv.getRecord(this.level_Save_Content, isTable) ?? {};
+    joinStored(this.m_levelContent, stored);
     const text = JSON.stringify(this.m_levelContent);
-    services().localStorageSrv.setStorage(this.level_Save_Content, text);
+    localStorageSrv.setStorage(this.level_Save_Content, text);
   }
 
   // ---- the way into a level

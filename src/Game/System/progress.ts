@@ -60,3 +60,21 @@ export function readProgress(stored: Table, lengths: Record<string, number | und
   }
   return progress;
 }
+
+/** Takes over what another window has stored meanwhile: what was won or opened anywhere stays. */
+export function joinStored(progress: Progress, stored: Table): void {
+  const lengths = Object.fromEntries(modes.map((mode) => [mode, progress[mode].maxLevel]));
+  for (const [mode, theirs] of Object.entries(readProgress(stored, lengths))) {
+    const ours = progress[mode];
+    if (!ours || !(mode in lengths)) {
+      progress[mode] = theirs;
+      continue;
+    }
+    const both = (list: 'unlockLevleList' | 'passList') => [
+      ...new Set([...theirs[list], ...ours[list]]),
+    ];
+    ours.farLevel = Math.max(ours.farLevel, theirs.farLevel);
+    ours.unlockLevleList = both('unlockLevleList').sort((a, b) => a - b);
+    ours.passList = both('passList');
+  }
+}

@@ -26,10 +26,18 @@ export abstract class playerPower extends superService {
     return services().localStorageSrv;
   }
 
+  /** What is stored holds: another window may have changed it. */
   loadPower(): void {
     const stored = this.storage.getStorage(POWER_KEY);
     const power = stored === '' ? this.m_normalPower : Number(stored);
-    this.m_power = data_control.getValueOfAreaMinMax(power, 0, mostPower);
+    if (Number.isFinite(power)) {
+      this.m_power = data_control.getValueOfAreaMinMax(power, 0, mostPower);
+      return;
+    }
+    console.info('获取体力异常', stored);
+    this.storage.putAside(POWER_KEY, stored);
+    this.m_power = this.m_normalPower;
+    this.writePower(true);
   }
 
   getMaxPower(): number {
@@ -49,13 +57,7 @@ export abstract class playerPower extends superService {
   }
 
   getPower(): number {
-    if (!Number.isFinite(this.m_power)) {
-      const text = this.storage.getStorage(POWER_KEY);
-      console.info('获取体力异常归零', text);
-      this.storage.putAside(POWER_KEY, text);
-      this.m_power = 0;
-      this.writePower(true);
-    }
+    this.loadPower();
     this.catchUp();
     return this.m_power;
   }

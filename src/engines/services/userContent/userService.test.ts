@@ -62,6 +62,18 @@ test('what the player has is there again at the next start', async () => {
   expect([next.getUnlockLevel(), next.getPower()]).toEqual([4, 20]);
 });
 
+test('two windows share one power and its clock', async () => {
+  const other = new userService();
+  await other.loadService();
+  user().setPower(-6, true, true);
+  later(40);
+  other.setPower(-1, true, true);
+  other.UnlockMode(2);
+  user().UnlockMode(3);
+  expect([user().getPower(), user().getRestTime()]).toEqual([8, 20]);
+  expect(user().getModeUnlocked(2)).toBe(true);
+});
+
 test.each([
   ['-3', 0],
   ['70000', 9999],
@@ -79,7 +91,7 @@ test('what cannot be read is kept under another name', async () => {
   await user().loadService();
   const { m_coins, m_unlockLevel, m_unlockModes } = user();
   expect([m_coins, m_unlockLevel, m_unlockModes, user().getModeAdCount(0)]).toEqual([5, 1, [], 0]);
-  expect(user().getPower()).toBe(0);
+  expect(user().getPower()).toBe(15);
   const kept = keys.map((key) => device.storage.getItem(`${key}-kept-1`));
   expect(kept).toEqual(keys.map(() => '{broken'));
 });

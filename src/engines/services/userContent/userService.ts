@@ -19,7 +19,10 @@ const isNumberList = (value: unknown): value is number[] =>
 const isCountTable = (value: unknown): value is Record<string, number> =>
   typeof value === 'object' && value !== null && isNumberList(Object.values(value));
 
-/** What the player owns: power, coins and unlocked modes. Every change is stored at once. */
+/**
+ * What the player owns: power, coins and unlocked modes. Every change begins with what is stored,
+ * since another window may have changed it, and is stored at once.
+ */
 export class userService extends playerPower {
   className = '用户服务';
   m_normalCoins = 0;
@@ -108,6 +111,7 @@ export class userService extends playerPower {
     return this.m_unlockLevel;
   }
   setUnlockLevel(value: number, relative: boolean): void {
+    this.loadUnlockLevel();
     this.m_unlockLevel = relative ? this.m_unlockLevel + value : value;
     this.writeUnLockLevel();
   }
@@ -121,6 +125,7 @@ export class userService extends playerPower {
     return this.m_unlockModes.includes(mode) || gameConfig.MODE_VIDEO_COUNT[mode] === 0;
   }
   UnlockMode(mode: GAME_MODE): void {
+    this.loadUnlockMode();
     if (this.getModeUnlocked(mode)) return;
     this.m_unlockModes.push(mode);
     this.writeUnlockMode();
@@ -132,6 +137,7 @@ export class userService extends playerPower {
     return this.m_modeAdCount.get(mode) ?? 0;
   }
   addModeAdCount(mode: GAME_MODE): void {
+    this.loadModeAdCount();
     this.m_modeAdCount.set(mode, this.getModeAdCount(mode) + 1);
     this.writeModeAdCount();
   }
