@@ -18,6 +18,8 @@ const apart = (count: number): number => (count > 6 ? 100 : 114);
 
 export abstract class SlotsLevel extends StoryLevel {
   abstract readonly questions: Question[];
+  /** Tiles that mean the same, in pairs. */
+  protected readonly alike: [string, string][] = [];
   /** As many as the longest answer needs; the others rest. */
   slots!: Node;
   /** Lies under the slots and is as wide as they are. */
@@ -95,8 +97,13 @@ export abstract class SlotsLevel extends StoryLevel {
     const tiles = this.row.slots as SlotTile[];
     const { answer } = this.questions[this.asked];
     await this.wait(0.3);
-    if (tiles.every(({ face }, i) => face === answer[i])) await this.accept(tiles);
+    if (tiles.every(({ face }, i) => this.fits(face, answer[i]))) await this.accept(tiles);
     else await this.refuse(tiles);
+  }
+
+  private fits(face: string, wanted: string): boolean {
+    const means = (pair: string[]) => pair.includes(face) && pair.includes(wanted);
+    return face === wanted || this.alike.some(means);
   }
 
   private async accept(tiles: SlotTile[]): Promise<void> {

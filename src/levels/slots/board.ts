@@ -1,6 +1,7 @@
 // How slots and tiles look, and where they lie: slots across the middle, tiles below them.
-import { at, layer, type NodeData, node, use } from '../../stage/scene';
-import { picture, plate, text } from '../../stage/words';
+import { Label } from '../../stage/looks';
+import { at, layer, type NodeData, node, ref, use } from '../../stage/scene';
+import { area, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { SlotTile } from './SlotTile';
 
@@ -32,6 +33,9 @@ const faceOf = (face: string, size: number): NodeData =>
   /^[a-z]/.test(face)
     ? node('face', at(0, 3), picture(face, size * 0.76))
     : node('face', at(0, 3), text(face, size * 0.62, { ink }));
+
+/** Where a level finds its board. */
+export const boardParts = { slots: ref('slots'), slotBoard: ref('slotBoard'), tray: ref('tray') };
 
 export function board({ slots, y, tiles, columns, tile, space }: Board): NodeData[] {
   const rows = Math.ceil(tiles.length / columns);
@@ -68,3 +72,20 @@ export function board({ slots, y, tiles, columns, tile, space }: Board): NodeDat
     ),
   ];
 }
+
+const dot = (name: string, x: number, y: number, width: number) =>
+  node(name, at(x, y), area(width, width, '#fff8e4', width / 2));
+
+/** What somebody below would like to say. */
+export const thought = node(
+  'thought',
+  at(0, 378),
+  plate(500, 108, paints.cream, { radius: 54 }),
+  node('dots', dot('near', -150, -76, 30), dot('far', -186, -104, 18)),
+  node('words', at(0, 3), text('', 58, { ink })),
+);
+export const thinker = {
+  ...boardParts,
+  thought: ref('thought'),
+  words: ref('thought/words', Label),
+};

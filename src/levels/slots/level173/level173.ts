@@ -1,19 +1,13 @@
 // She and he sit far apart and only send emoji. With every message one of them moves up.
-import type { Label } from '../../../stage/looks';
-import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
-import { tween } from '../../../stage/tween';
-import { SlotsLevel } from '../SlotsLevel';
+import { EmojiLevel } from '../EmojiLevel';
 import type { SlotTile } from '../SlotTile';
 import { questions } from './questions';
 
 const others = { grandma: 'grandpa', grandpa: 'grandma' } as const;
 
-export class level173 extends SlotsLevel {
+export class level173 extends EmojiLevel {
   readonly questions = questions;
-  /** What shall be said in emoji. */
-  thought!: Node;
-  words!: Label;
 
   private get message() {
     return questions[this.asked];
@@ -25,12 +19,7 @@ export class level173 extends SlotsLevel {
 
   protected override asks(): void {
     const { says, from } = this.message;
-    const side = from === 'grandma' ? -1 : 1;
-    this.words.text = says;
-    this.thought.width = this.words.node.width + 90;
-    this.thought.child('dots').scaleX = -side;
-    Object.assign(this.thought, { x: side * 30, scale: 0.3, opacity: 0 });
-    tween(this.thought).to(0.3, { scale: 1, opacity: 255 }, 'backOut').start();
+    this.think(says, from === 'grandma' ? 'left' : 'right');
     this.loop(from, 'type');
     if (this.asked > 0) this.sound(`ask${this.asked + 1}`);
   }
@@ -42,16 +31,7 @@ export class level173 extends SlotsLevel {
     const reader = this.child(to);
     this.loop(from, 'rest');
     this.sound('send');
-    const goal = { x: reader.x, y: reader.y + 130 };
-    await Promise.all(
-      tiles.map(({ node }, i) =>
-        tween(node)
-          .wait(i * 0.08)
-          .to(0.4, { ...goal, scale: 0.25, angle: 360 }, 'quadIn')
-          .set({ opacity: 0 })
-          .play(),
-      ),
-    );
+    await this.send(tiles, { x: reader.x, y: reader.y + 130 });
     const isLast = this.asked === questions.length - 1;
     this.loop(to, this.asked < 2 ? 'cross' : 'glad');
     if (isLast) void this.play('backdrop', 'nightfall');
@@ -63,7 +43,7 @@ export class level173 extends SlotsLevel {
 
   /** The moon is up, and nothing is left to be said. */
   private async makePeace(): Promise<void> {
-    for (const name of ['thought', 'slotBoard', 'slots']) void this.move(name, 0.3, { opacity: 0 });
+    for (const name of ['slotBoard', 'slots']) void this.move(name, 0.3, { opacity: 0 });
     const embraces = (name: string, x: number) => {
       this.loop(name, 'love');
       return this.move(name, 0.8, { x, y: -420, scale: 1.75 }, 'quadInOut');

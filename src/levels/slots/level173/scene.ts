@@ -4,11 +4,9 @@ import { hours } from '../../../kit/hours';
 import { adore, feeling, holding, idle, laugh, left, read } from '../../../kit/motions';
 import { guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import { Label } from '../../../stage/looks';
-import { at, hidden, node, prefab, ref, size, use } from '../../../stage/scene';
-import { alsoUses, area, plate, text } from '../../../stage/words';
-import { ink, paints } from '../../../XqModuleRes/frame/paints';
-import { board } from '../board';
+import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
+import { alsoUses } from '../../../stage/words';
+import { board, thinker, thought } from '../board';
 import { level173 } from './level173';
 import { tiles } from './questions';
 
@@ -34,18 +32,11 @@ const sits = (who: 'grandma' | 'grandpa', x: number) =>
     button(click(level173, 'poke', who)),
   );
 
-const dot = (name: string, x: number, y: number, width: number) =>
-  node(name, at(x, y), area(width, width, '#fff8e4', width / 2));
-
 export const scene = prefab(
   'Level_173',
   use(level173, {
     md,
-    slots: ref('slots'),
-    slotBoard: ref('slotBoard'),
-    tray: ref('tray'),
-    thought: ref('thought'),
-    words: ref('thought/words', Label),
+    ...thinker,
   }),
   size(750, 1334),
   alsoUses('level173/image/sda', 'level173/image/da'),
@@ -53,13 +44,7 @@ export const scene = prefab(
   sits('grandma', -280),
   sits('grandpa', 165),
   node('hearts', hidden, at(0, 190), figure(effect('hearts'), 'animation', 420)),
-  node(
-    'thought',
-    at(0, 378),
-    plate(500, 108, paints.cream, { radius: 54 }),
-    node('dots', dot('near', -150, -76, 30), dot('far', -186, -104, 18)),
-    node('words', at(0, 3), text('', 58, { ink })),
-  ),
+  thought,
   ...board({ slots: 4, y: -138, tiles, columns: 7, tile: 92, space: 10 }),
   guangGuang,
 );
