@@ -61,8 +61,9 @@ export class SpotLevel extends levelFindSpriteBase {
     let speaker = by;
     this.node.walk((node) => {
       const index = node.get(Speaks) ? this.indexOf(node) : -1;
-      const line = this.table.things[index]?.[4]?.says;
-      if (!speaker && line && wordsOf(line)[1] === voice) speaker = node;
+      const { says, find } = this.table.things[index]?.[4] ?? {};
+      // Nobody who hides tells where to look.
+      if (!speaker && !find && says && wordsOf(says)[1] === voice) speaker = node;
     });
     this.node.walk((node) => {
       const mouth = node.get(Speaks);
@@ -129,6 +130,11 @@ export class SpotLevel extends levelFindSpriteBase {
 }
 
 export class Spot extends HeldThing<SpotLevel> {
+  /** Where ten rings stay, none covers its neighbour. */
+  protected override get radius(): number {
+    return Math.min(86, super.radius);
+  }
+
   protected override playOwnClip(): void {
     this.levelScript.answer(this.node);
   }

@@ -128,13 +128,16 @@ export class levelFindSpriteAnswerNode<
     level.countAnswer();
   }
 
+  /** Of its ring. */
+  protected get radius(): number {
+    return Math.max(this.node.width, this.node.height) * 0.56;
+  }
+
   /** The ring stays, the name can be read for a while. */
   protected mark(): void {
     const { circleNode: ring, nameNode: name } = this;
     if (ring) {
-      const { width, height } = this.node;
-      const radius = Math.max(leastRadius, Math.max(width, height) * 0.56);
-      ring.get(Pen)?.circle(0, 0, radius);
+      ring.get(Pen)?.circle(0, 0, Math.max(leastRadius, this.radius));
       ring.active = true;
       ring.scale = 1.5;
       tween(ring).to(0.25, { scale: 1 }, 'backOut').start();

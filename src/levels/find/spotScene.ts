@@ -95,7 +95,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
       'entry',
       hidden,
       node('spr', at(0, isWordless ? 0 : 20), use(Sprite)),
-      node('lab', at(0, -52), text('', 38)),
+      node('lab', at(0, -48), text('', 38)),
     ),
     holdSign,
   );

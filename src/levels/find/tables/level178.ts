@@ -80,6 +80,6 @@ export const table: SpotTable = {
     // What only tall screens show
     ['cabbage-pile', -330, -800, 240],
     ['firewood', 30, -800, 190],
-    ['well', 350, -820, 220],
+    ['rice-sack', 350, -810, 150],
   ],
 };
