@@ -23,6 +23,7 @@ import { people } from './recipes/people';
 import { screen } from './recipes/screen';
 import { things } from './recipes/things';
 import { tools } from './recipes/tools';
+import { tunes } from './recipes/tunes';
 import { rate } from './wave';
 
 const here = fileURLToPath(new URL('.', import.meta.url));
@@ -39,6 +40,7 @@ const effects = {
   ...tools,
   ...comic,
   ...magic,
+  ...tunes,
 };
 const all = [
   ...Object.entries(effects).map(([name, recipe]) => ({

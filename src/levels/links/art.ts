@@ -1,7 +1,13 @@
 // Places of our own, and the answers: every pair with its line.
 import type { Drawing } from '../../../art/pictures/draw';
 import { place } from '../../../art/pictures/places/place';
+import { drawing } from '../../../art/pictures/svg';
+import { written } from '../../../art/pictures/things/parts';
 import { box, disc, faint, line, lit, times } from '../../../art/pictures/things/shapes';
+import { read } from './sides';
+import { tables } from './tables';
+import { answerName } from './tips';
+import type { LinkData } from './types';
 
 const sunnyClass = () =>
   place(
@@ -24,4 +30,37 @@ const sunnyClass = () =>
     line('M0-300V-328M0-300L18-290', '#5b3a2a', 6),
   );
 
-export const drawings: Record<string, Drawing> = { 'backdrop-links-class': sunnyClass() };
+const inks = [
+  '#ffd3cb',
+  '#d3e9fb',
+  '#ffe9b0',
+  '#d5f0c9',
+  '#e5d8fb',
+  '#fbd5e7',
+  '#c9f0ea',
+  '#f3dcc2',
+];
+
+/** A ribbon for each pair: the left one above, its partner below. */
+function answer({ pairs }: LinkData): Drawing {
+  const height = 68;
+  const rows = pairs.map(([left, right], i) => {
+    const words = [left, right].map((side) => read(side).name.replace(/\P{Script=Han}/gu, ''));
+    const [y, size] = [i * height, Math.min(26, 268 / Math.max(...words.map((one) => one.length)))];
+    return (
+      box(2, y + 2, 296, height - 6, inks[i % inks.length], 16) +
+      written(words[0], 150, y + 19, size, '#6b3a16') +
+      written(words[1], 150, y + 47, size, '#b3271e')
+    );
+  });
+  return drawing(300, pairs.length * height, rows.join(''));
+}
+
+const answers = Object.entries(tables)
+  .filter(([, data]) => !data.record?.tips)
+  .map(([level, data]) => [answerName(level), answer(data)]);
+
+export const drawings: Record<string, Drawing> = {
+  'backdrop-links-class': sunnyClass(),
+  ...Object.fromEntries(answers),
+};

@@ -20,14 +20,14 @@ export const family: Family<LinkData> = {
       loseText,
       ...data.record,
     };
-    const { tips, tipsView } = tipsOf(data, { ...own, tips: data.record?.tips });
+    const { tips, tipsView } = tipsOf(name, data);
     const record = { ...own, tips };
     return { places, record, differs, winLine: winText, loseLine: loseText, tipsView };
   },
   scene: async (name, data) =>
     (await import('./scene')).linkScene(name, family.level(name, data).record.name, data),
   sounds: async (name, data) => {
-    const { looks } = await import('./looks');
-    return clipsOfPairs(data, looks[data.look].voice, clipFolder(family.level(name, data).record));
+    const { lookOf } = await import('./looks');
+    return clipsOfPairs(data, lookOf(data).voice, clipFolder(family.level(name, data).record));
   },
 };

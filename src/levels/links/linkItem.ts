@@ -34,7 +34,7 @@ export class linkItem extends Component {
   isBuNengSelect = false;
   /** Where it is written what can't be heard. */
   caption: Node | null = null;
-  /** The picture of a speaker, and the seconds that are left of the clip. */
+  /** A speaker with its waves, and the seconds that are left of the clip. */
   BoFang: Node | null = null;
   timeLabel: Label | null = null;
   private home: Point = { x: 0, y: 0 };
@@ -168,7 +168,7 @@ export class linkItem extends Component {
     if (playing && !this.level.isHeld) {
       playing.time += dt;
       const left = playing.seconds - playing.time;
-      if (BoFang) BoFang.scale = 1 + 0.14 * Math.sin(playing.time * 18);
+      if (BoFang) BoFang.scaleY = 1 + 0.16 * Math.sin(playing.time * 18);
       if (timeLabel) timeLabel.text = left > 0 ? left.toFixed(1) : '';
       // The device may have no voice, or the clip did not come.
       if (playing.time > silence && !audio.speaker.canPlay(thing.clip)) this.isDeaf = true;
@@ -177,11 +177,10 @@ export class linkItem extends Component {
     this.showCaption(isOff || this.isDeaf || this.isBuNengSelect);
   }
   private showCaption(isShown: boolean): void {
-    const { caption, BoFang, timeLabel } = this;
+    const { caption, BoFang } = this;
     if (!caption || caption.active === isShown) return;
     caption.active = isShown;
     if (BoFang) BoFang.active = !isShown;
-    if (timeLabel) timeLabel.node.active = !isShown;
   }
 }
 

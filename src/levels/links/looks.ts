@@ -347,4 +347,10 @@ export const looks = {
 } satisfies Record<string, LinkLook>;
 
 export type LookName = keyof typeof looks;
-export const lookOf = (name: LookName): LinkLook => looks[name];
+
+/** The look of a level, with the host that it wants. */
+export function lookOf({ look, host }: { look: LookName; host?: [string, Voice] }): LinkLook {
+  return host
+    ? { ...looks[look], isAnimal: undefined, host: host[0], voice: host[1] }
+    : looks[look];
+}

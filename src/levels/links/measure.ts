@@ -6,9 +6,9 @@ import type { LinkData } from './types';
 /** What the bars of the page leave free. */
 export const floor = -516;
 const ceiling = 466;
-/** The host and the clock need this much above the rows. */
-const header = 104;
-const highest = 106;
+/** Above the rows the host looks on, at least with both eyes. */
+const header = 150;
+const [lowest, highest] = [88, 106];
 /** Between the outer edges of both columns. */
 const width = 704;
 const gap = 132;
@@ -35,8 +35,8 @@ export interface Measures {
 export const pictureShare = 0.86;
 
 /** What a text leaves of an item's width: margins, and a picture or a speaker beside it. */
-const besides = ({ picture, clip }: Thing, height: number): number =>
-  36 + (picture || clip ? height * pictureShare + 8 : 0);
+const besides = ({ picture }: Thing, height: number): number =>
+  36 + (picture ? height * pictureShare + 8 : 0);
 
 function fit(sides: Side[], height: number, most: number): Column {
   const things = sides.map(read);
@@ -53,15 +53,23 @@ function fit(sides: Side[], height: number, most: number): Column {
   return { width: wide, size, words: wide - beside + 8 };
 }
 
+/** What is usually heard needs letters only for those who hear nothing. */
+const isHeard = (side: Side[]): boolean => side.every((one) => read(one).clip);
+
 export function measure({ pairs }: LinkData): Measures {
-  const pitch = Math.min(highest, (ceiling - header - floor) / pairs.length);
+  const room = (ceiling - header - floor) / pairs.length;
+  const pitch = Math.min(highest, Math.max(lowest, room));
   const height = pitch - 17;
   const sides = [pairs.map(([left]) => left), pairs.map(([, right]) => right)];
-  const room = width - gap;
+  const both = width - gap;
   // A column of short words leaves its room to the other one.
-  const [small, large] = [fit(sides[0], height, room / 2), fit(sides[1], height, room / 2)];
-  const left = fit(sides[0], height, Math.max(room / 2, room - large.width));
-  const right = fit(sides[1], height, room - Math.min(left.width, room - small.width));
+  const [small, large] = sides.map((side) =>
+    fit(side, height, both * (isHeard(side) ? 0.42 : 0.5)),
+  );
+  const left = isHeard(sides[0])
+    ? small
+    : fit(sides[0], height, both - Math.min(large.width, both / 2));
+  const right = fit(sides[1], height, both - left.width);
   const top = floor + pitch * pairs.length;
   return {
     pitch,

@@ -1,6 +1,7 @@
 import { actor, figure, person } from '../../kit/figures';
 import { cheer, cry, idle, laugh, refuse, talk } from '../../kit/motions';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
+import { mixColours } from '../../stage/colour';
 import { Label, Pen } from '../../stage/looks';
 import {
   at,
@@ -19,14 +20,16 @@ import { alsoUses, pen, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { Party } from '../wordGrid/Party';
 import { Cords } from './Cords';
+import { family } from './family';
 import { Host } from './Host';
 import { itemClass } from './linkItem';
 import { levelClass } from './linkLevel';
 import { type LinkLook, lookOf } from './looks';
 import { floor, type Measures, measure, pictureShare } from './measure';
 import { rightOrder } from './order';
-import { read, type Side } from './sides';
-import type { Trim } from './trims';
+import { read } from './sides';
+import { answerName } from './tips';
+import { type Trim, waves } from './trims';
 import type { LinkData } from './types';
 
 const guests = ['sparkles', 'glowing-star', 'red-heart', 'party-popper'];
@@ -83,17 +86,21 @@ const bubble = node(
   node('words', text('', 36, { ink, width: 350, height: 84 })),
 );
 
+interface Sheet {
+  level: string;
+  data: LinkData;
+  look: LinkLook;
+  measures: Measures;
+}
+
 function itemOf(
-  level: string,
+  { level, data, look, measures }: Sheet,
   column: 'left' | 'right',
   row: number,
-  tag: number,
-  side: Side,
-  look: LinkLook,
-  measures: Measures,
+  pair: number,
 ): NodeData {
   const name = `Sprite${column === 'left' ? 'Left' : 'Right'}${row + 1}`;
-  const thing = read(side);
+  const thing = read(data.pairs[pair][column === 'left' ? 0 : 1]);
   const { x, width, size: letters, words: room } = measures[column];
   const { pitch, height, top } = measures;
   const { item } = look;
@@ -108,8 +115,7 @@ function itemOf(
       width: thing.clip ? width - 30 : room,
       lineHeight: 1.12,
       height: height - 4,
-      // Rare characters are in this font alone, and it shows every stroke.
-      family: written.length === 1 ? 'text' : 'title',
+      family: data.family ?? 'title',
     }),
   );
   const path = (part: string) => `${name}/${part}`;
@@ -137,8 +143,24 @@ function itemOf(
       : []),
     ...(thing.clip
       ? [
-          node('BoFang', at(-24, 1), picture('speaker-high-volume', small * 0.8)),
-          node('timeLabel', at(48, 1), text('', 30, { ink: item.ink })),
+          node(
+            'BoFang',
+            node(
+              'speaker',
+              at(small / 2 + 12 - width / 2, 1),
+              picture('speaker-high-volume', small * 0.8),
+            ),
+            node(
+              'waves',
+              at(small / 2 - 6, 1),
+              trimmed(
+                waves(mixColours(item.ink, item.paint.dark, 0.45), thing.clip.seconds),
+                width - small - 100,
+                height * 0.62,
+              ),
+            ),
+            node('timeLabel', at(width / 2 - 38, 1), text('', 28, { ink: item.ink })),
+          ),
           node('caption', hidden, ...label.words),
         ]
       : written
@@ -147,21 +169,26 @@ function itemOf(
     use(Item, {
       thing,
       side: column,
-      tagNum: tag,
+      tagNum: pair + 1,
       ...(thing.clip
         ? {
             caption: ref(path('caption')),
             BoFang: ref(path('BoFang')),
-            timeLabel: ref(path('timeLabel'), Label),
+            timeLabel: ref(path('BoFang/timeLabel'), Label),
           }
         : {}),
     }),
   );
 }
 
+/** The tips page shows it. */
+const answerOf = (level: string, data: LinkData): string[] =>
+  family.level(level, data).tipsView ? [] : [answerName(level)];
+
 export function linkScene(level: string, name: string, data: LinkData): NodeData {
-  const look = lookOf(data.look);
+  const look = lookOf(data);
   const measures = measure(data);
+  const sheet = { level, data, look, measures };
   const { top } = measures;
   const { ground, cord, colours } = look;
   const order = rightOrder(data.pairs.length, level);
@@ -192,7 +219,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       party: ref('party', Party),
       timeLabel: ref('clock/timeLabel', Label),
     }),
-    alsoUses(...guests),
+    alsoUses(...guests, ...answerOf(level, data)),
     node('backdrop', backdrop(look.backdrop)),
     node(
       'host',
@@ -201,10 +228,8 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       use(Host, { bubble: ref('bubble'), words: ref('bubble/words', Label) }),
     ),
     ...field,
-    ...data.pairs.map(([left], i) => itemOf(level, 'left', i, i + 1, left, look, measures)),
-    ...order.map((pair, i) =>
-      itemOf(level, 'right', i, pair + 1, data.pairs[pair][1], look, measures),
-    ),
+    ...order.map((_, row) => itemOf(sheet, 'left', row, row)),
+    ...order.map((pair, row) => itemOf(sheet, 'right', row, pair)),
     node('DrawingBoard1', pen()),
     node('DrawingBoard', pen()),
     node(

@@ -5,12 +5,10 @@ import { looks } from './looks';
 import { measure } from './measure';
 import { rightOrder } from './order';
 import { read } from './sides';
+import { tables } from './tables';
 import type { LinkData } from './types';
 
-const files = import.meta.glob<{ table: LinkData }>('./tables/*.ts', { eager: true });
-const levels = Object.entries(files).map(
-  ([file, { table }]) => [file.slice('./tables/'.length, -3), table] as const,
-);
+const levels = Object.entries(tables);
 
 /** How many ways there are to link everything, and whether one can get stuck on the way. */
 function solutions({ pairs, alsoFits = [] }: LinkData): { full: number; deadEnd: boolean } {

@@ -2,19 +2,22 @@ import type { LevelFile, LevelRecord } from '../record';
 import { read } from './sides';
 import type { LinkData } from './types';
 
+/** Bundle and name of the picture that shows all pairs. */
+export const answerName = (level: string): string => `${level}/image/daan_${level.slice(5)}`;
+
 const listOf = ({ pairs }: LinkData, most = pairs.length): string =>
   pairs
     .slice(0, most)
     .map(([left, right], i) => `${i + 1}.${read(left).name}—${read(right).name}`)
     .join(' ');
 
-/** The first three pairs, "#", the answer: a picture of all pairs, or a view of the tips page. */
+/** The first three pairs, "#", a picture of all; or both as words, for a record with `tips` of its own. */
 export function tipsOf(
+  level: string,
   data: LinkData,
-  { gameAloneBundle, level, tips }: Partial<LevelRecord>,
 ): Pick<LevelRecord, 'tips'> & Pick<LevelFile, 'tipsView'> {
-  const [tip, answer] = [listOf(data, 3), listOf(data)];
-  if (tips) return { tips, tipsView: { tip, answer } };
-  if (!gameAloneBundle) return { tips: `${tip}#${answer}` };
-  return { tips: `${tip}#${gameAloneBundle}&image/daan_${level}` };
+  const tip = listOf(data, 3);
+  const tips = data.record?.tips;
+  if (tips) return { tips, tipsView: { tip, answer: listOf(data) } };
+  return { tips: `${tip}#${answerName(level).replace('/', '&')}` };
 }

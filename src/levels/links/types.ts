@@ -1,3 +1,4 @@
+import type { Voice } from '../../kit/sounds';
 import type { LevelFile, LevelRecord } from '../record';
 import type { LookName } from './looks';
 import type { LinkRules } from './rules';
@@ -25,6 +26,10 @@ export interface LinkData {
   record?: Partial<LevelRecord>;
   differs?: LevelFile['differs'];
   look: LookName;
+  /** Somebody else of the cast than the look brings along, with a voice. */
+  host?: [who: string, voice: Voice];
+  /** Letters that show every stroke, for characters that people have never seen. */
+  family?: 'text';
   /** What differs from the usual rules. */
   rules?: Partial<LinkRules>;
   title: string;

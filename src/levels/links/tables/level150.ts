@@ -5,6 +5,7 @@ export const table: LinkData = {
   record: { tips: '特殊处理#label150' },
   differs: { normal: { levelType: 1 } },
   look: 'blackboard',
+  family: 'text',
   rules: { seconds: 45 },
   title: '两个字挤成一个字',
   levelTitle: '合体字连线',

@@ -1,0 +1,27 @@
+import { spoken } from '../sides';
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: { fklyl: 21, normal: 48 },
+  record: { tips: 'BA#label116' },
+  differs: { normal: { levelType: 2 } },
+  look: 'opera',
+  rules: { gesture: 'fromLeft', seconds: 90 },
+  title: '听语音连人名',
+  levelTitle: '听声连人名',
+  task: '点喇叭听一听，\n这是谁在说话？',
+  winText: '你就是热梗小能手',
+  loseText: '等着，我下辈子再来！',
+  pairs: [
+    [spoken('妖怪，吃我一棒！', 'boy'), '孙悟空', '金箍棒，收！'],
+    [spoken('师父，我又饿了！', 'pig'), '猪八戒', '刚吃完八碗！'],
+    [spoken('这只老虎归我了！', 'hero'), '武松', '老虎：我冤枉！'],
+    [spoken('花都谢了，我好难过', 'girl'), '林黛玉', '给姑娘递手帕！'],
+    [spoken('借我十万支箭！', 'man'), '诸葛亮', '说借，可没说还！'],
+    [spoken('刮骨头？我接着下棋', 'hero'), '关羽', '大夫手都抖了！'],
+    [spoken('我一声吼，桥都断啦！', 'demon'), '张飞', '修桥的来了！'],
+    [spoken('升堂！谁在喊冤？', 'grandpa'), '包公', '脸黑，心不黑！'],
+    [spoken('酒来！我要写诗！', 'man'), '李白', '喝的是米酒！'],
+    [spoken('谁说我？我到了！', 'man'), '曹操', '说曹操，曹操到！'],
+  ],
+};

@@ -1,0 +1,24 @@
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: { fklyl: 20, normal: 35 },
+  record: {
+    gameAloneBundle: undefined,
+    tips: '良个好嘎——两个黄瓜两个粗——两个葱良工今九才——两公斤韭菜#label95',
+  },
+  differs: { normal: { levelType: 1 } },
+  look: 'market',
+  rules: { gesture: 'fromLeft' },
+  title: '连线',
+  levelTitle: '连接普通话',
+  task: '这单子念出声，\n就知道买啥！',
+  winText: '你普通话真棒',
+  pairs: [
+    ['良个好嘎', '两个黄瓜', '黄瓜，拍一拍！'],
+    ['两个粗', '两个葱', '葱，再送一根！'],
+    ['良工今九才', '两公斤韭菜', '韭菜，包饺子！'],
+    ['胖曼曼五个', '方便面五个', '五包？今晚谁来？'],
+    ['三工今洗红四', '三公斤西红柿', '西红柿炒鸡蛋！'],
+    ['办工今白上党', '半公斤白砂糖', '糖，甜得我迷糊！'],
+  ],
+};
