@@ -92,3 +92,42 @@ test('the packs are those that belong to the code, not older ones that the brows
   expect((await asked).url()).toMatch(new RegExp(`\\?${edition}$`));
   await page.close();
 });
+
+test('a line that says nothing: after 20 s the page offers to try again', async () => {
+  const page = await game.browser.newPage();
+  await page.clock.install();
+  await page.route('**/assets/pixi*', () => {});
+  await page.goto(game.address, { waitUntil: 'commit' });
+  await page.getByText('正在打开').waitFor();
+  await page.clock.runFor(19_000);
+  await page.getByText('正在打开').waitFor();
+  await page.clock.runFor(2000);
+  await page.getByText('没打开，点一下再试').waitFor();
+  await page.unroute('**/assets/pixi*');
+  await page.clock.resume();
+  await page.getByText('没打开，点一下再试').click();
+  await see(page, 'Personal');
+  await page.close();
+});
+
+test('a page left open over an update is loaded anew when it asks for files that are gone', async () => {
+  const { page } = await open(() => localStorage.setItem('personalInfo', '1'));
+  await see(page, 'startBtnAni');
+  let isNew = false;
+  await page.route('**/*', async (route) => {
+    const request = route.request();
+    if (request.isNavigationRequest()) isNew = true;
+    if (isNew) return route.continue();
+    // What the server holds now names other files.
+    if (!/\/(assets|packs)\//.test(request.url())) {
+      const answer = await route.fetch();
+      const body = (await answer.text()).replace(/index-[\w-]+\.js/, 'index-later.js');
+      return route.fulfill({ response: answer, body });
+    }
+    return route.fulfill({ status: 404 });
+  });
+  await touch(page, 'startBtnAni');
+  await expect.poll(() => isNew, { timeout: 20_000 }).toBe(true);
+  await see(page, 'startBtnAni');
+  await page.close();
+});

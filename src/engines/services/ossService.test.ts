@@ -62,7 +62,6 @@ test('a file replaces what it names, in the form that the game can use', async (
 test.each([
   ['is down', () => Promise.reject(new Error('down'))],
   ['answers nonsense', async () => 'hello'],
-  ['never answers', () => new Promise(() => {})],
 ])('a configuration server that %s: one new start, then the game goes on', async (_, answer) => {
   const service = new ossService();
   const lines: string[] = [];
@@ -82,4 +81,21 @@ test.each([
   await service.loadService();
   expect(gameConfig.MAX_POWER).toBe(30);
   restart.mockRestore();
+});
+
+test('a configuration server that is slow: the game begins without it and takes its values later', async () => {
+  let answer = (_file: object) => {};
+  device.fetchJson = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  let done = false;
+  void new ossService().loadService().then(() => {
+    done = true;
+  });
+  await player.pass(3.1);
+  expect(done).toBe(true);
+  answer({ MAX_POWER: 40 });
+  await player.pass(0.1);
+  expect(gameEngine.services.userSrv.getMaxPower()).toBe(40);
 });

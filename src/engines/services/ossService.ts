@@ -4,7 +4,6 @@ import { gameConfig } from '../configs/gameConfig';
 import { settings } from '../configs/settings';
 import { services } from '../core';
 import { type Device, device, type Platform } from '../device';
-import { inTime } from '../libs/inTime';
 import { superService } from '../libs/superService';
 import { miniGameService } from './miniGameService';
 
@@ -26,7 +25,7 @@ const nativeKeys: Record<Device['system'], [key: string, line?: string]> = {
 };
 
 /** How long the game waits for its configuration, and how long before it starts anew. */
-const patience = 5;
+const patience = 3;
 const pause = 1.5;
 /** The address changes every five minutes, so that nothing in between serves an old file. */
 const slot = 300_000;
@@ -87,12 +86,27 @@ export class ossService extends superService {
     return `${this.m_httpUrl.replaceAll('#', name)}?time=${Math.floor(Date.now() / slot)}`;
   }
 
-  /** The first failure starts the game anew; after a second one it runs on what is built in. */
+  /**
+   * The first failure starts the game anew; after a second one it runs on what is built in. A slow
+   * answer delays nobody for long: its values are taken when they come.
+   */
   async loadConfig(): Promise<void> {
-    try {
-      const file = await inTime(device.fetchJson(this.getPlatformUrl()), patience);
+    let isLate = false;
+    const values = device.fetchJson(this.getPlatformUrl()).then((file) => {
       if (!isTable(file)) throw new Error('not a configuration');
       this.apply(file);
+      // The player's bounds were made of the old ones.
+      if (isLate) return services().userSrv.loadService();
+    });
+    try {
+      await new Promise<void>((resolve, reject) => {
+        const limit = after(patience, () => {
+          isLate = true;
+          this.onTrouble('网络有点累，先这样玩起来吧');
+          resolve();
+        });
+        values.then(resolve, reject).finally(() => limit.cancel());
+      });
     } catch (error) {
       console.error('#20错误的加载', error);
       if (this.hasFailed) {
