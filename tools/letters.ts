@@ -25,7 +25,7 @@ export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Pr
     if (file.endsWith('/record.ts') && !files.some((own) => file.endsWith(own))) continue;
     const source = readFileSync(file, 'utf8');
     for (const letter of lettersIn(source)) letters.add(letter);
-    bookFont ||= source.includes("family: 'text'");
+    bookFont ||= /family: .*'text'/.test(source);
   }
   return { letters: [...letters], bookFont };
 }
