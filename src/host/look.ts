@@ -61,6 +61,7 @@ async function open(renderer: LookOrder['renderer'] = 'canvas'): Promise<Screen>
   const [opened] = await Promise.all([
     Screen.open(document.body, { renderer, stepped: true }),
     addFont('title', 'title').then(() => addFont('title', 'rare', range)),
+    addFont('text', 'text'),
   ]);
   return opened;
 }
@@ -128,8 +129,6 @@ async function playLevel(
 }
 
 async function showItem(name: string, seconds = 2): Promise<void> {
-  // Only long texts of pages are written in it.
-  await addFont('text', 'text');
   const [bundle] = name.split('/');
   await bundles.load(bundle);
   await prepare();
