@@ -1,0 +1,77 @@
+// Pages of a comic book, the panel that nobody has drawn yet, and the marks of a red pencil.
+import type { Drawing } from '../../../art/pictures/draw';
+import { place } from '../../../art/pictures/places/place';
+import { drawing, shade } from '../../../art/pictures/svg';
+import { box, disc, faint, glow, line, shape, times } from '../../../art/pictures/things/shapes';
+
+const rays = (colour: string, count: number, far: number): string =>
+  times(count, (i) => {
+    const at = (turn: number) => {
+      const angle = ((i + turn) * 2 * Math.PI) / count;
+      return `${Math.round(Math.cos(angle) * far)} ${Math.round(Math.sin(angle) * far)}`;
+    };
+    return shape(`M0 0L${at(0)}L${at(0.5)}z`, colour);
+  });
+
+/** Rays from the middle and printed dots towards the corners. */
+const page = (colour: string) => () =>
+  place(
+    box(-500, -900, 1000, 1800, colour),
+    `<clipPath id="page"><rect x="-500" y="-900" width="1000" height="1800"/></clipPath>`,
+    `<g clip-path="url(#page)">${rays(shade(colour, 0.22), 18, 1100)}</g>`,
+    faint(
+      0.5,
+      times(36, (row) =>
+        times(20, (i) => {
+          const [x, y] = [i * 50 - 475 + (row % 2) * 25, row * 50 - 875];
+          const size = Math.min(15, Math.max(0, (Math.hypot(x / 0.62, y) - 420) / 32));
+          return size > 2 && x < 480 ? disc(x, y, Math.round(size), shade(colour, -0.16)) : '';
+        }),
+      ),
+    ),
+    glow(0, -60, 480, '#ffffff', 0.4),
+  );
+
+const question = () =>
+  drawing(
+    362,
+    264,
+    box(0, 0, 362, 264, '#9a6be0 #6a3fb5') +
+      `<clipPath id="q"><rect width="362" height="264"/></clipPath><g clip-path="url(#q)"><g transform="translate(181 110)">${rays('#8556cf', 14, 320)}</g></g>` +
+      line('M142 84a40 40 0 1 1 58 36q-19 10-19 34', '#4a2590', 34) +
+      line('M142 84a40 40 0 1 1 58 36q-19 10-19 34', '#ffe27a', 22) +
+      disc(181, 190, 17, '#4a2590') +
+      disc(181, 190, 11, '#ffe27a'),
+  );
+
+const pencil = (path: string, colour: string) =>
+  drawing(130, 130, line(path, '#ffffff', 30) + line(path, colour, 18));
+
+/** A wheel is round: its lines turn away above and below. */
+const wheelShade = () =>
+  drawing(
+    100,
+    100,
+    `<linearGradient id="w" x1="0" y1="0" x2="0" y2="1">${[
+      [0, 0.5],
+      [0.14, 0.2],
+      [0.36, 0],
+      [0.64, 0],
+      [0.86, 0.18],
+      [1, 0.46],
+    ]
+      .map(([at, dark]) => `<stop offset="${at}" stop-color="#a8541c" stop-opacity="${dark}"/>`)
+      .join('')}</linearGradient><rect width="100" height="100" fill="url(#w)"/>`,
+  );
+
+export const drawings: Record<string, Drawing> = {
+  'backdrop-comic-yellow': page('#ffc93c')(),
+  'backdrop-comic-blue': page('#4fa3e8')(),
+  'backdrop-comic-green': page('#63bf6a')(),
+  'backdrop-comic-orange': page('#ff9a4d')(),
+  'backdrop-comic-pink': page('#f58fb0')(),
+  'strip-question': question(),
+  'verdict-right': pencil('M22 70L52 100L108 28', '#e0362c'),
+  'verdict-wrong': pencil('M28 28L102 102M102 28L28 102', '#e0362c'),
+  'wheel-shade': wheelShade(),
+};

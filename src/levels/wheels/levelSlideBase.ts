@@ -1,0 +1,135 @@
+// A comic strip whose last sentence is turned together on wheels. The last panel shows what comes of it.
+
+import type { ChangeImgUtil } from '../../engines/components/ChangeImgUtil';
+import { managers } from '../../engines/gameEngine';
+import { wiggle } from '../../kit/wiggle';
+import type { Label } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
+import { tween } from '../../stage/tween';
+import { StoryLevel } from '../baseScript/StoryLevel';
+import type { Party } from '../wordGrid/Party';
+import { clipOf } from './clips';
+import type { Strangers } from './Strangers';
+import { sentenceOf, warmth } from './sentences';
+import type { WheelData } from './types';
+import type { SelectEvent, UIScrollSelect } from './UIScrollSelect';
+
+export class levelSlideBase extends StoryLevel {
+  protected override readonly hasCaptions = false;
+  data!: WheelData;
+  scrollNode: UIScrollSelect[] = [];
+  /** The replies, out of sight below their window. */
+  answerNodeList: Node[] = [];
+  /** The check or the cross. */
+  result!: ChangeImgUtil;
+  labAnswer!: Label;
+  strangers!: Strangers;
+  party!: Party;
+
+  /** The line last chosen on each wheel. */
+  choose: number[] = [];
+  /** A sentence is on show. */
+  isTijiao = false;
+  private idle = 0;
+
+  override start(): void {
+    super.start();
+    this.choose = this.scrollNode.map(() => 0);
+    for (const [i, wheel] of this.scrollNode.entries()) {
+      wheel.selectEvents.push((event) => this.onEventChoose(i, event));
+      wheel.scrollTo(0, false);
+    }
+    this.mark(0);
+  }
+
+  protected override opens(): void {
+    this.sound('wants');
+  }
+
+  /** Who only looks sees what can be moved. */
+  override update(dt: number): void {
+    super.update(dt);
+    this.idle = stage.touch.touches.length > 0 || this.isTijiao ? 0 : this.idle + dt;
+    if (this.idle < 7) return;
+    this.idle = 0;
+    for (const { node } of this.scrollNode) wiggle(node, 2);
+  }
+
+  onEventChoose(wheel: number, { touch, index }: SelectEvent): void {
+    if (!touch) return;
+    this.choose[wheel] = index;
+    managers().soundMgr.playVibrate();
+    this.sound('mainSound/clickWord');
+  }
+
+  // ---- a sentence
+
+  async OnclickShowAnswer(): Promise<void> {
+    if (this.isTijiao) return;
+    this.isTijiao = true;
+    const { data, choose } = this;
+    const sentence = sentenceOf(data, choose);
+    const place = data.sentences.findIndex(([listed]) => listed === sentence);
+    const isRight = data.right.includes(place);
+    this.labAnswer.text = `${sentence}!`;
+    await this.showReply(place);
+    await this.judge(isRight);
+    if (isRight) {
+      this.Win();
+      await this.wait(1.4);
+      this.party.begin();
+      return;
+    }
+    await this.hideReply(place);
+    this.labAnswer.text = data.blank;
+    this.isTijiao = false;
+  }
+
+  private replyTo(place: number): number {
+    return this.data.sentences[place]?.[1] ?? this.data.other;
+  }
+
+  protected async showReply(place: number): Promise<void> {
+    const number = this.replyTo(place);
+    const reply = this.answerNodeList[number];
+    if (place < 0) this.strangers.come(warmth(this.data, this.choose));
+    reply.y = -reply.height;
+    reply.active = true;
+    this.sound('mainSound/pvb1');
+    await this.move(reply, 0.3, { y: 0 }, 'backOut');
+    if (this.data.replies[number].says?.[2]) this.sound(clipOf(number));
+  }
+
+  /** Stays as long as it takes to read. */
+  protected async hideReply(place: number): Promise<void> {
+    const number = this.replyTo(place);
+    const reply = this.answerNodeList[number];
+    const words = this.data.replies[number].says?.[1] ?? '';
+    await this.wait(1 + 0.12 * words.length);
+    this.strangers.go();
+    await this.move(reply, 0.3, { y: -reply.height }, 'quadIn');
+    reply.active = false;
+  }
+
+  private async judge(isRight: boolean): Promise<void> {
+    this.result.changeImgById(isRight ? 0 : 1);
+    const { node } = this.result;
+    this.mark(0);
+    await tween(node)
+      .during(0.5, (_one, share) => this.mark(share))
+      .play();
+    this.sound(isRight ? 'mainSound/pvb1' : 'mainSound/error');
+    tween(node)
+      .wait(1)
+      .during(0.5, (_one, share) => this.mark(1 - share))
+      .start();
+  }
+  private mark(share: number): void {
+    if (this.result.sprite) this.result.sprite.fillRange = share;
+  }
+}
+
+/** The level under the name it is known by. */
+export const levelClass = (name: string, base = levelSlideBase): typeof levelSlideBase =>
+  ({ [name]: class extends base {} })[name];

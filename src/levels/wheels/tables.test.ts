@@ -1,0 +1,30 @@
+// What a writer of a strip can get wrong.
+import { expect, test } from 'vitest';
+import { family } from './family';
+import { sentenceOf, turnsFor } from './sentences';
+import type { WheelData } from './types';
+
+const files = import.meta.glob<{ table: WheelData }>('./tables/*.ts', { eager: true });
+const levels = Object.entries(files).map(
+  ([file, { table }]) => [file.slice('./tables/'.length, -3), table] as const,
+);
+
+test.each(levels)(
+  '%s can be said, is not solved at the start, and each reply is heard',
+  (name, data) => {
+    const { sentences, right, replies, other, wheels } = data;
+    const listed = sentences.map(([sentence]) => sentence);
+    expect(listed.filter((sentence) => !turnsFor(data, sentence))).toEqual([]);
+    expect(new Set(listed).size).toBe(listed.length);
+    const first = sentenceOf(
+      data,
+      wheels.map(() => 0),
+    );
+    const solutions = right.map((place) => listed[place]);
+    expect(solutions).not.toContain(first);
+    const [, answer] = family.level(name, data).record.tips.split('#');
+    expect(answer.split('，或者：')).toEqual(solutions);
+    const heard = new Set([other, ...sentences.map(([, reply]) => reply)]);
+    expect([...heard].sort((a, b) => a - b)).toEqual([...replies.keys()]);
+  },
+);

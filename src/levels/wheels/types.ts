@@ -1,0 +1,51 @@
+import type { Voice } from '../../kit/sounds';
+import type { LevelFile, LevelRecord } from '../record';
+import type { Cast } from './cast';
+
+/** A drawn scene: where it is, who is there, and what is said. */
+export interface Panel {
+  /** A backdrop of the kit. */
+  place: string;
+  /** How much of the place is seen; 1 is half its width. */
+  zoom?: number;
+  /** How far the place is moved up. */
+  up?: number;
+  who: readonly Cast[];
+  /** In a bubble over the place from the middle of the panel where its speaker stands. */
+  says?: readonly [x: number, words: string, voice?: Voice];
+  /** A noise when it comes. */
+  noise?: string;
+}
+
+/**
+ * A comic strip whose last sentence is turned together on wheels. Write the whole strip first and read
+ * it aloud, then cut the sentence into wheels; every word of a wheel should fit several others.
+ */
+export interface WheelData {
+  places: LevelFile['places'];
+  record?: Partial<LevelRecord>;
+  /** The colour of the page behind the strip. */
+  page: string;
+  title: string;
+  /** At most seven characters: the caption in the level menu. */
+  levelTitle: string;
+  tip: string;
+  winText: string;
+  /** What the last panel asks for until a sentence stands there, and who asks. */
+  wants: string;
+  asks: Voice;
+  panels: readonly [Panel, Panel, Panel];
+  /** Where the third panel's speaker stands, from its middle. */
+  speaker: number;
+  /** What stands in the bubble before a sentence does. */
+  blank: string;
+  /** The words of each wheel with spaces between; the first ones show at the start. */
+  wheels: readonly string[];
+  /** Each sentence with the number of its reply. */
+  sentences: readonly (readonly [sentence: string, reply: number])[];
+  /** Places of the right ones in the list of sentences. */
+  right: readonly number[];
+  replies: readonly Panel[];
+  /** The reply to a sentence that nobody thought of. */
+  other: number;
+}
