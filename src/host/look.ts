@@ -1,5 +1,5 @@
-// Shows any prefab, scene or level for pictures, on a clock that only goes on when it is told to. The tools
-// that take the pictures call `look`.
+// Shows any prefab, scene or level for pictures, on a clock that only goes on when it is told to. The page
+// that does so lives longer than this code, which comes anew after every change.
 
 import { device } from '../engines/device';
 import { freshGame } from '../engines/freshGame';
@@ -13,9 +13,10 @@ import { playsOf } from '../play/plays-of';
 import { type Play, run } from '../play/script';
 import { bundles } from '../stage/bundles';
 import { errors } from '../stage/errors';
+import { Label } from '../stage/looks';
 import { inside, type NodeData, node } from '../stage/scene';
 import { stage } from '../stage/stage';
-import { drawFor, fetchPictures } from './lookPictures';
+import { drawFor, fetchPictures, forgetPictures } from './lookPictures';
 import { Screen } from './screen';
 
 export interface LookOrder {
@@ -33,15 +34,16 @@ export interface Looked {
   /** The names of all play scripts of the level. */
   plays: string[];
   error?: string;
-  /** The page stands still in the middle of a play and can show nothing else. */
+  /** It was left in the middle of a play; the next look wants a fresh copy of this code. */
   isOver?: boolean;
 }
 
 declare global {
   interface Window {
-    look(order: LookOrder): Promise<Looked>;
-    /** The levels of each list in the order of play, then those that stand in none. */
-    lists(): Promise<Record<string, string[]>>;
+    /** The code of the game as it was at the last look. */
+    game?: typeof import('./look');
+    /** Fonts that the page has. */
+    fonts?: Set<string>;
     /** Given by the tool that takes the pictures, each as the address of its data. */
     shoot(words: string, picture: string): Promise<void>;
   }
@@ -50,23 +52,37 @@ declare global {
 let screen: Screen | null = null;
 
 async function addFont(family: string, file: string, unicodeRange?: string): Promise<void> {
+  window.fonts ??= new Set();
+  const name = `${file} ${unicodeRange}`;
+  if (window.fonts.has(name)) return;
+  window.fonts.add(name);
   const font = new FontFace(family, `url(fonts/${file})`, { unicodeRange });
   document.fonts.add(await font.load());
 }
 
 async function open(renderer: LookOrder['renderer'] = 'canvas'): Promise<Screen> {
   for (const pack of packs) bundles.define(pack);
+  document.body.replaceChildren();
   const rare: string[] = await (await fetch('rare')).json();
   const range = rare.map((sign) => `U+${sign.codePointAt(0)?.toString(16)}`).join();
   const [opened] = await Promise.all([
     Screen.open(document.body, { renderer, stepped: true }),
     addFont('title', 'title').then(() => addFont('title', 'rare', range)),
-    addFont('text', 'text'),
   ]);
   return opened;
 }
 
+/** The second font is large and seldom seen. */
+function hasBookFont(): boolean {
+  let found = false;
+  stage.world.walk((node) => {
+    found ||= node.get(Label)?.family === 'text';
+  });
+  return found;
+}
+
 async function shoot(words: string): Promise<void> {
+  if (hasBookFont()) await addFont('text', 'text');
   await fetchPictures();
   screen?.draw();
   // Taken from the canvas at once: what the browser shows can be a frame behind.
@@ -99,6 +115,9 @@ async function playLevel(
   order: LookOrder,
 ): Promise<boolean> {
   const { at, step } = order;
+  if (play && step && step > play.steps.length) {
+    throw new Error(`"${play.name}" has ${play.steps.length} steps`);
+  }
   await openLevel(level);
   if (!play) {
     await new Player().pass(at ?? 0.1);
@@ -114,7 +133,6 @@ async function playLevel(
     await run(play, shoot);
     return false;
   }
-  if (step > play.steps.length) throw new Error(`"${play.name}" has ${play.steps.length} steps`);
   let done = 0;
   await new Promise<void>((resolve, reject) => {
     const afterStep = async () => {
@@ -129,10 +147,14 @@ async function playLevel(
 }
 
 async function showItem(name: string, seconds = 2): Promise<void> {
+  const isScene = bundles.names('scene').includes(name);
+  if (!isScene && !bundles.names('prefab').includes(name)) {
+    throw new Error('there is no such level, prefab or scene');
+  }
   const [bundle] = name.split('/');
   await bundles.load(bundle);
   await prepare();
-  if (bundles.names('scene').includes(name)) stage.run(await bundles.item('scene', name));
+  if (isScene) stage.run(await bundles.item('scene', name));
   else {
     const data = await bundles.item<NodeData>('prefab', name);
     stage.run([node('Canvas', inside(data, data.name))]);
@@ -141,7 +163,7 @@ async function showItem(name: string, seconds = 2): Promise<void> {
   await shoot(name);
 }
 
-window.look = async (order) => {
+export async function look(order: LookOrder): Promise<Looked> {
   screen ??= await open(order.renderer);
   let plays: Play[] = [];
   // Whatever a handler throws ends the look, though it would not end a game.
@@ -169,12 +191,23 @@ window.look = async (order) => {
     return result(await Promise.race([show(), fault]));
   } catch (error) {
     stop();
-    await shoot('stuck').catch(() => {});
+    // Before anything has opened there is nothing to see.
+    if (stage.world.children.length > 0) await shoot('stuck').catch(() => {});
     return result(true, (error as Error).message);
   }
-};
+}
 
-window.lists = async () => {
+/** Makes room for another copy of this code; a play under way ends. */
+export function leave(): void {
+  stage.step = () => {
+    throw new Error('nobody looks any more');
+  };
+  bundles.loading = 0;
+  forgetPictures();
+}
+
+/** The levels of each list in the order of play, then those that stand in none. */
+export async function lists(): Promise<Record<string, string[]>> {
   screen ??= await open();
   await drawFor('');
   freshGame();
@@ -187,4 +220,4 @@ window.lists = async () => {
     for (const name of lists[list]) left.delete(name);
   }
   return { ...lists, none: [...left] };
-};
+}

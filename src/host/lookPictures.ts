@@ -34,10 +34,14 @@ function infoOf(name: string): PictureInfo & { pixels?: number } {
 }
 pictures.add(infoOf);
 
-/** The drawings of a level's own folder come before those that all share. */
-export async function drawFor(level: string): Promise<void> {
+export function forgetPictures(): void {
   for (const one of forget.splice(0)) one();
   shown.clear();
+}
+
+/** The drawings of a level's own folder come before those that all share. */
+export async function drawFor(level: string): Promise<void> {
+  forgetPictures();
   folder = level;
   known = await (await fetch(`drawings?${new URLSearchParams({ folder })}`)).json();
 }

@@ -40,6 +40,7 @@ async function serve(socket: Socket, args: string[]): Promise<void> {
   }
   socket.off('close', leave);
   socket.end();
+  await studio.clear();
 }
 
 const server = createServer((socket) => {

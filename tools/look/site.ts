@@ -8,7 +8,7 @@ import { fonts, rareLetters } from './fonts';
 import { Program } from './program';
 
 const page = `<!doctype html><meta charset="utf-8"><title>look</title>
-<style>html, body { margin: 0; overflow: hidden; }</style><body><script type="module" src="look.js"></script>`;
+<style>html, body { margin: 0; overflow: hidden; }</style><body><script type="module">import './pixi.js';</script>`;
 
 /** The pictures that a scene is about to show. */
 interface Wanted {
@@ -25,7 +25,7 @@ export class Site {
   private readonly server = createServer((request, answer) => {
     this.answer(request).then(
       (data) => {
-        if (request.url?.endsWith('.js')) answer.setHeader('content-type', 'text/javascript');
+        if (request.url?.includes('.js')) answer.setHeader('content-type', 'text/javascript');
         answer.end(data);
       },
       (error: Error) => {

@@ -14,77 +14,108 @@ export interface Size {
 }
 type Seen = (shot: Shot) => void;
 
-interface Set {
+interface View {
   page: Page;
   size: Size;
   seen: Seen;
+  /** How often it has got the code of the game; each time leaves a little behind. */
+  copies: number;
+  /** Whether that code is of now, and free to show something. */
+  isReady: boolean;
 }
+
+/** Phones show several pixels where a page counts one. */
+const ratioOf = ({ width }: Size) => (width < 500 ? 2 : 1);
 
 export class Studio {
   private readonly site = new Site();
-  private address = '';
+  private address: Promise<string> | null = null;
   private browser: Promise<Browser> | null = null;
-  private readonly free: Set[] = [];
-  private readonly busy = new Map<Set, (error: Error) => void>();
+  private free: View[] = [];
+  private readonly busy = new Map<View, (error: Error) => void>();
 
   /** Everything that is shown from now on is as it lies in the folders now. */
   async refresh(): Promise<void> {
+    for (const view of this.free) view.isReady = false;
+    // A page takes as long as the code that it will show.
+    const page = this.free.length > 0 ? null : this.open({ width: 750, height: 1334 });
+    const [view] = await Promise.all([page, this.site.refresh()]);
+    if (view) this.free.push(view);
+  }
+
+  private async open(size: Size): Promise<View> {
+    this.address ??= this.site.open();
     this.browser ??= openBrowser();
     this.browser.catch(() => {
       this.browser = null;
     });
-    this.address ||= await this.site.open();
-    await Promise.all([this.browser, this.site.refresh()]);
-    await this.clear();
+    const browser = await this.browser;
+    const page = await browser.newPage({ viewport: size, deviceScaleFactor: ratioOf(size) });
+    const view: View = { page, size, seen: () => {}, copies: 0, isReady: false };
+    await page.exposeFunction('shoot', (words: string, picture: string) =>
+      view.seen({ words, image: Buffer.from(picture.slice(picture.indexOf(',') + 1), 'base64') }),
+    );
+    page.on('pageerror', (error) => this.busy.get(view)?.(error));
+    page.on('crash', () => this.busy.get(view)?.(new Error('the page has crashed')));
+    await page.goto(await this.address);
+    return view;
   }
 
-  private async open(size: Size): Promise<Set> {
-    const at = this.free.findIndex(
-      (one) => one.size.width === size.width && one.size.height === size.height,
-    );
-    if (at >= 0) return this.free.splice(at, 1)[0];
-    const browser = await (this.browser ?? Promise.reject(new Error('refresh comes first')));
-    // Phones show several pixels where a page counts one.
-    const page = await browser.newPage({
-      viewport: size,
-      deviceScaleFactor: size.width < 500 ? 2 : 1,
-    });
-    const set: Set = { page, size, seen: () => {} };
-    await page.exposeFunction('shoot', (words: string, picture: string) =>
-      set.seen({ words, image: Buffer.from(picture.slice(picture.indexOf(',') + 1), 'base64') }),
-    );
-    page.on('pageerror', (error) => this.busy.get(set)?.(error));
-    page.on('crash', () => this.busy.get(set)?.(new Error('the page has crashed')));
-    await page.goto(this.address);
-    return set;
+  /** A page of that size with the game in it. */
+  private async viewOf(size: Size): Promise<View> {
+    const fits = (view: View) => ratioOf(view.size) === ratioOf(size);
+    const at = this.free.findIndex(fits);
+    const view = at < 0 ? await this.open(size) : this.free.splice(at, 1)[0];
+    if (view.size.width !== size.width || view.size.height !== size.height) {
+      await view.page.setViewportSize(size);
+      view.size = size;
+    }
+    if (!view.isReady) {
+      await view.page.evaluate(
+        async (copy) => {
+          window.game?.leave();
+          window.game = await import(`${location.href}look.js?${copy}`);
+        },
+        ++view.copies,
+      );
+      view.isReady = true;
+    }
+    return view;
   }
 
   async look(order: LookOrder, size: Size, seen: Seen): Promise<Looked> {
-    const set = await this.open(size);
-    set.seen = seen;
-    const broken = new Promise<Looked>((resolve) => {
-      this.busy.set(set, ({ message }) => resolve({ plays: [], isOver: true, error: message }));
-    });
-    const looked = await Promise.race([set.page.evaluate((it) => window.look(it), order), broken]);
-    this.busy.delete(set);
-    if (looked.isOver) await set.page.close();
-    else this.free.push(set);
-    return looked;
+    const view = await this.viewOf(size);
+    view.seen = seen;
+    const broken = new Promise<never>((_, reject) => this.busy.set(view, reject));
+    const looked = view.page.evaluate((it) => window.game?.look(it), order);
+    try {
+      const result = (await Promise.race([looked, broken])) as Looked;
+      view.isReady = !result.isOver;
+      this.free.push(view);
+      return result;
+    } catch (error) {
+      await view.page.close();
+      return { plays: [], error: (error as Error).message };
+    } finally {
+      this.busy.delete(view);
+    }
   }
 
   /** Which levels there are, list by list in the order of play. */
   async lists(): Promise<Record<string, string[]>> {
-    const set = await this.open({ width: 375, height: 667 });
-    this.free.push(set);
-    return set.page.evaluate(() => window.lists());
+    const view = await this.viewOf({ width: 750, height: 1334 });
+    this.free.push(view);
+    return (await view.page.evaluate(() => window.game?.lists())) ?? {};
   }
 
-  /** Ends what is being looked at, and forgets pages with older code. */
+  /** Ends what is still being looked at, and keeps one page for the next look. */
   async clear(): Promise<void> {
-    const pages = [...this.busy.keys(), ...this.free.splice(0)].map(({ page }) => page.close());
     for (const end of this.busy.values()) end(new Error('given up'));
-    this.busy.clear();
-    await Promise.all(pages);
+    const isGood = ({ copies, size }: View) => copies < 20 && ratioOf(size) === 1;
+    const kept = this.free.find(isGood);
+    const others = this.free.filter((view) => view !== kept);
+    this.free = kept ? [kept] : [];
+    await Promise.all(others.map(({ page }) => page.close()));
     await this.site.drawings.keep();
   }
 
