@@ -1,8 +1,9 @@
 // Tiles into slots, question by question. A level says what it asks, and how those who stand there
 // take the answer.
-import { managers } from '../../engines/gameEngine';
+import { managers, modules } from '../../engines/gameEngine';
 import { boxContains, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
+import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { clipsOf } from '../record';
 import { Row, type Target } from './row';
@@ -20,6 +21,10 @@ export abstract class SlotsLevel extends StoryLevel {
   abstract readonly questions: Question[];
   /** Tiles that mean the same, in pairs. */
   protected readonly alike: [string, string][] = [];
+  /** Otherwise a button says when the row is done. */
+  protected readonly judgesFullRow: boolean = true;
+  /** Wrong tiles go home by themselves. */
+  protected readonly clearsMisses: boolean = true;
   /** As many as the longest answer needs; the others rest. */
   slots!: Node;
   /** Lies under the slots and is as wide as they are. */
@@ -35,7 +40,7 @@ export abstract class SlotsLevel extends StoryLevel {
   protected abstract asks(): void;
   /** What comes of a right one; the next question waits for it. */
   protected abstract solved(tiles: SlotTile[]): Promise<unknown>;
-  protected abstract missed(): void;
+  protected abstract missed(tiles: SlotTile[]): unknown;
 
   override start(): void {
     super.start();
@@ -46,12 +51,18 @@ export abstract class SlotsLevel extends StoryLevel {
     const { length } = this.questions[this.asked].answer;
     this.row = new Row(length);
     this.misses = 0;
-    for (const [i, slot] of this.slots.children.entries()) {
-      slot.active = i < length;
-      slot.x = (i - (length - 1) / 2) * apart(length);
-    }
-    this.slotBoard.width = length * apart(length) + 30;
+    this.lay(length);
+    this.mark();
     this.asks();
+  }
+
+  /** Shows as many slots as the answer needs. */
+  protected lay(count: number): void {
+    for (const [i, slot] of this.slots.children.entries()) {
+      slot.active = i < count;
+      slot.x = (i - (count - 1) / 2) * apart(count);
+    }
+    this.slotBoard.width = count * apart(count) + 30;
   }
 
   // ---- what a finger does
@@ -61,6 +72,19 @@ export abstract class SlotsLevel extends StoryLevel {
   }
   dropTile(tile: SlotTile, place: Point): void {
     this.follow(tile, this.row.drop(tile, this.targetAt(place)));
+  }
+
+  chooseSlot(_event: TouchEvent, slot: string): void {
+    if (!this.canMove || this.hadEnd || !this.row.choose(Number(slot))) return;
+    this.sound('mainSound/click');
+    this.mark();
+  }
+
+  /** Shows where a tapped tile goes. */
+  private mark(): void {
+    for (const [i, slot] of this.slots.children.entries()) {
+      slot.child('xuanZhong').active = i === this.row.current;
+    }
   }
 
   private targetAt(place: Point): Target {
@@ -76,8 +100,18 @@ export abstract class SlotsLevel extends StoryLevel {
       if (tile === touched || tile.slot !== this.row.slotOf(tile)) void this.settle(tile);
     }
     if (!hasChanged) return;
+    this.mark();
     this.sound('mainSound/click');
-    if (!this.row.slots.includes(null)) void this.locked(() => this.judge());
+    const isFull = !this.row.slots.includes(null);
+    if (this.judgesFullRow && isFull) void this.locked(() => this.judge());
+  }
+
+  /** The button that says that the row is done. */
+  submitBtnEvent(_event?: TouchEvent): void {
+    if (!this.canMove || this.hadEnd) return;
+    if (!this.row.slots.includes(null)) return void this.locked(() => this.judge());
+    this.sound('mainSound/tuoline');
+    modules().uiControlModule.showMessageBox('请填完空');
   }
 
   private get tiles(): SlotTile[] {
@@ -95,10 +129,14 @@ export abstract class SlotsLevel extends StoryLevel {
 
   private async judge(): Promise<void> {
     const tiles = this.row.slots as SlotTile[];
-    const { answer } = this.questions[this.asked];
     await this.wait(0.3);
-    if (tiles.every(({ face }, i) => this.fits(face, answer[i]))) await this.accept(tiles);
+    if (this.isRight(tiles.map(({ face }) => face))) await this.accept(tiles);
     else await this.refuse(tiles);
+  }
+
+  protected isRight(faces: string[]): boolean {
+    const { answer } = this.questions[this.asked];
+    return faces.every((face, i) => this.fits(face, answer[i]));
   }
 
   private fits(face: string, wanted: string): boolean {
@@ -110,17 +148,19 @@ export abstract class SlotsLevel extends StoryLevel {
     for (const [i, tile] of tiles.entries()) tile.hop(i * 0.09);
     await this.hears('mainSound/pvb1');
     await this.solved(tiles);
+    if (++this.asked === this.questions.length) return this.Win(1);
     for (const { node } of tiles) node.active = false;
-    if (++this.asked < this.questions.length) this.ask();
-    else this.Win(1);
+    this.ask();
   }
 
   private async refuse(tiles: SlotTile[]): Promise<void> {
     for (const tile of tiles) tile.refuse();
     await this.hears('mainSound/wrong');
     this.misses++;
-    this.missed();
+    await this.missed(tiles);
+    if (!this.clearsMisses || this.hadEnd) return;
     this.row = new Row(tiles.length);
+    this.mark();
     await Promise.all(tiles.map((tile) => this.settle(tile)));
   }
 

@@ -1,24 +1,31 @@
 // How slots and tiles look, and where they lie: slots across the middle, tiles below them.
+
+import { button, click } from '../../stage/button';
 import { Label } from '../../stage/looks';
-import { at, layer, type NodeData, node, ref, use } from '../../stage/scene';
+import { at, hidden, layer, type NodeData, node, ref, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { SlotsLevel } from './SlotsLevel';
 import { SlotTile } from './SlotTile';
 
 const hollow = { light: '#e6cf9f', dark: '#f4e3bd', rim: '#e6cf9f', edge: '#cfae70' };
 
-/** The lower edge of the tray, just above the bar of the page. */
-const bottom = -514;
+/** The one that the next tapped tile goes to. */
+const lit = { light: '#fff0b0', dark: '#fff8dc', rim: '#fff0b0', edge: '#f0a81c' };
+const flat = { radius: 24, depth: 0, shadow: false };
 
-export interface Board {
-  /** The longest answer. */
-  slots: number;
-  y: number;
+/** The lower edge of the tray, just above the bar of the page. */
+const lowest = -514;
+
+export interface Tray {
   tiles: string[];
   columns: number;
   /** A square; the space between two is the same both ways. */
   tile: number;
   space: number;
+  bottom?: number;
+  /** Its size in a slot, as a share of that in the tray. */
+  inSlot?: number;
 }
 
 /** Tiles that look alike have names of their own: "rose", "rose 2". */
@@ -28,50 +35,58 @@ export const namesOf = (faces: string[]): string[] =>
     return earlier ? `${face} ${earlier + 1}` : face;
   });
 
+/** Signs are larger as pictures than as letters. */
+const signs: Record<string, string> = { '+': 'plus', '−': 'minus', '×': 'multiply', '÷': 'divide' };
+
 /** A picture, or a character that stands for itself. */
 const faceOf = (face: string, size: number): NodeData =>
-  /^[a-z]/.test(face)
-    ? node('face', at(0, 3), picture(face, size * 0.76))
+  /^[a-z]/.test(face) || face in signs
+    ? node('face', at(0, 3), picture(signs[face] ?? face, size * 0.76))
     : node('face', at(0, 3), text(face, size * 0.62, { ink }));
 
 /** Where a level finds its board. */
 export const boardParts = { slots: ref('slots'), slotBoard: ref('slotBoard'), tray: ref('tray') };
 
-export function board({ slots, y, tiles, columns, tile, space }: Board): NodeData[] {
+export const slot = (i: number, size: number, x = 0): NodeData =>
+  node(
+    `slot${i + 1}`,
+    at(x, 0),
+    plate(size, size, hollow, flat),
+    button(click(SlotsLevel, 'chooseSlot', `${i}`)),
+    node('xuanZhong', hidden, plate(size, size, lit, flat)),
+  );
+
+export function tray({ tiles, columns, tile, space, bottom = lowest, inSlot = 1 }: Tray): NodeData {
   const rows = Math.ceil(tiles.length / columns);
   const step = tile + space;
   const names = namesOf(tiles);
-  return [
-    node('slotBoard', at(0, y), plate(500, tile + 34, paints.cream, { radius: 34 })),
-    node(
-      'slots',
-      at(0, y + 2),
-      ...Array.from({ length: slots }, (_, i) =>
-        node(
-          `slot${i + 1}`,
-          plate(tile + 4, tile + 4, hollow, { radius: 24, depth: 0, shadow: false }),
-        ),
+  const placeOf = (i: number) =>
+    at(
+      ((i % columns) - (columns - 1) / 2) * step,
+      bottom + tile / 2 + (rows - 1 - Math.floor(i / columns)) * step,
+    );
+  return node(
+    'tray',
+    layer(1),
+    ...tiles.map((face, i) =>
+      node(
+        names[i],
+        layer(1),
+        placeOf(i),
+        plate(tile, tile, paints.white, { radius: 22, depth: 8 }),
+        faceOf(face, tile),
+        use(SlotTile, { face, slotScale: inSlot }),
       ),
     ),
-    node(
-      'tray',
-      layer(1),
-      ...tiles.map((face, i) =>
-        node(
-          names[i],
-          layer(1),
-          at(
-            ((i % columns) - (columns - 1) / 2) * step,
-            bottom + tile / 2 + (rows - 1 - Math.floor(i / columns)) * step,
-          ),
-          plate(tile, tile, paints.white, { radius: 22, depth: 8 }),
-          faceOf(face, tile),
-          use(SlotTile, { face }),
-        ),
-      ),
-    ),
-  ];
+  );
 }
+
+/** A row of slots over the tray, as many as the longest answer needs. */
+export const board = ({ slots, y, ...rest }: Tray & { slots: number; y: number }): NodeData[] => [
+  node('slotBoard', at(0, y), plate(500, rest.tile + 34, paints.cream, { radius: 34 })),
+  node('slots', at(0, y + 2), ...Array.from({ length: slots }, (_, i) => slot(i, rest.tile + 4))),
+  tray(rest),
+];
 
 const dot = (name: string, x: number, y: number, width: number) =>
   node(name, at(x, y), area(width, width, '#fff8e4', width / 2));

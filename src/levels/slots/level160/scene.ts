@@ -1,0 +1,58 @@
+import { speaks } from '../../../kit/captions';
+import { figure, person } from '../../../kit/figures';
+import { cheer, clap, feeling, idle, left, think } from '../../../kit/motions';
+import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
+import { button, click } from '../../../stage/button';
+import { anchor, at, hidden, node, prefab, size, use } from '../../../stage/scene';
+import { picture } from '../../../stage/words';
+import { boardParts, tray } from '../board';
+import { submit, sumBoard } from '../sumBoard';
+import { sums } from '../sums';
+import { level160 } from './level160';
+
+const { numbers, result, tiles } = sums.level160;
+
+const aunt = person('aunt', { rest: idle(), serve: clap() });
+const boy = person('boy', {
+  rest: left(idle()),
+  puzzled: left(feeling('wow', think())),
+  glad: left(cheer()),
+});
+
+/** The most that a wrong sum brings. */
+const most = 20;
+const wide = 6;
+const bun = (i: number) => {
+  const row = Math.floor(i / wide);
+  const column = (i % wide) - (wide - 1) / 2 + (row % 2 ? 0.25 : -0.25);
+  return node(`bun${i + 1}`, hidden, at(column * 52, row * 38 + 22), picture('bun', 62));
+};
+
+export const scene = prefab(
+  'Level_160',
+  use(level160, { md, ...boardParts }),
+  size(750, 1334),
+  node('backdrop', backdrop('market')),
+  node(
+    'aunt',
+    at(-262, -186),
+    figure(aunt, 'rest', 360),
+    speaks('woman'),
+    shadow(160),
+    button(click(level160, 'poke', 'aunt')),
+  ),
+  node(
+    'boy',
+    at(266, -186),
+    figure(boy, 'rest', 350),
+    speaks('boy'),
+    shadow(140),
+    button(click(level160, 'poke', 'boy')),
+  ),
+  node('table', at(0, -200), anchor(0.5, 0), picture('table', 340)),
+  node('buns', at(0, -36), ...Array.from({ length: most }, (_, i) => bun(i))),
+  ...sumBoard(numbers, result, 372),
+  tray({ tiles, columns: 4, tile: 116, space: 26, bottom: -368, inSlot: 0.78 }),
+  submit('出锅！', -450),
+  guangGuang,
+);

@@ -1,0 +1,15 @@
+import { noise, say } from '../../../kit/sounds';
+
+export const sounds = {
+  bun: noise('pop'),
+  pile: noise('thud'),
+  order: say('阿姨，来十个包子！', 'boy'),
+  'poke-aunt': say('符号放对再出锅！', 'woman'),
+  'poke-boy': say('我家十口人呢！', 'boy'),
+  few: say('不够吃呀！', 'boy'),
+  many: say('太多啦，埋住我了！', 'boy'),
+  none: say('包子呢？', 'boy'),
+  half: say('半个谁要呀！', 'boy'),
+  owe: say('还要我倒找你？', 'boy'),
+  right: say('正好十个！谢谢！', 'boy'),
+};
