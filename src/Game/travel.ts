@@ -1,5 +1,5 @@
 // From one scene to another: one journey at a time, so that two levels can never meet in one scene.
-import { managers, modules } from '../engines/gameEngine';
+import { managers, modules, services } from '../engines/gameEngine';
 import { UI_Z_INDEX } from '../engines/modules/uiModule/uiModule';
 import { InputBlocker } from '../stage/button';
 import { errors } from '../stage/errors';
@@ -13,7 +13,7 @@ let isUnderWay = false;
  * Runs the journey under the overlay, which comes first and always goes. False when it failed, or
  * when another one is under way: that one is not disturbed.
  */
-export async function travel(journey: () => Promise<void>, trouble: string): Promise<boolean> {
+export async function travel(journey: () => Promise<void>, trouble?: string): Promise<boolean> {
   if (isUnderWay) return false;
   isUnderWay = true;
   const ui = modules().uiControlModule;
@@ -23,7 +23,7 @@ export async function travel(journey: () => Promise<void>, trouble: string): Pro
     return true;
   } catch (error) {
     errors.report(error);
-    ui.showMessageBox(trouble);
+    ui.showTrouble(trouble);
     return false;
   } finally {
     isUnderWay = false;
@@ -36,6 +36,7 @@ export const cover = prefab('cover', size(6000, 6000), InputBlocker);
 
 /** Whoever tapped twice on the way meant the thing that is gone now. */
 export function arrive(): void {
+  services().localStorageSrv.tellTrouble();
   const node = mainRoot.UIRoot.addChild(instantiate(cover));
   node.zIndex = UI_Z_INDEX.LOADING;
   tween(node)
@@ -49,7 +50,7 @@ export async function backToMenu(): Promise<boolean> {
   const isThere = await travel(async () => {
     await managers().gameMgr.returnMainScene();
     mainRoot.UISystem.CloseAllPage();
-  }, '没打开，再试一次吧');
+  });
   if (isThere) arrive();
   return isThere;
 }

@@ -106,7 +106,7 @@ export class personal extends Component {
       if (page.children.length === 0) page.addChild(instantiate(data));
     } catch (error) {
       console.error(name, error);
-      modules().uiControlModule.showMessageBox('没打开，再试一次吧');
+      modules().uiControlModule.showTrouble();
     }
   }
 }

@@ -40,6 +40,7 @@ export interface Device {
    * Asks for permission where the player has to give it. What comes back ends it.
    */
   sense(kind: 'motion' | 'turn', call: (reading: Reading) => void): () => void;
+  isOnline(): boolean;
   openSocket(address: string): WebSocket;
   /** Milliseconds; where the machine can. */
   vibrate(time: number): void;
@@ -66,6 +67,7 @@ export const makeDevice = (): Device => ({
   fetchJson: () => Promise.resolve({}),
   loadPicture: () => Promise.reject(new Error('no pictures here')),
   sense: () => () => {},
+  isOnline: () => true,
   openSocket: () => {
     throw new Error('no sockets here');
   },

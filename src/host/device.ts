@@ -21,7 +21,11 @@ export function usePage(): void {
   try {
     device.storage = window.localStorage;
   } catch {
-    // Forbidden by the browser's settings: what is saved lives for this run only.
+    // Forbidden by the browser's settings.
+    const setItem = () => {
+      throw new Error('no storage');
+    };
+    device.storage = { getItem: () => null, setItem };
   }
   device.fetchJson = async (address) => {
     const answer = await fetch(address);
@@ -29,6 +33,7 @@ export function usePage(): void {
     return answer.json();
   };
   Object.assign(device, { loadPicture, sense });
+  device.isOnline = () => navigator.onLine;
   device.openSocket = (address) => new WebSocket(address);
   device.vibrate = (time) => void navigator.vibrate?.(time);
   device.openPage = (address) => void window.open(address, '_blank', 'noopener');

@@ -67,7 +67,7 @@ export class UISystem extends SystemBase {
     } catch (error) {
       errors.report(error);
       this.Warn('页面加载错误', name);
-      modules().uiControlModule.showMessageBox('没打开，再试一次吧');
+      modules().uiControlModule.showTrouble();
       return null;
     }
   }

@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { device } from '../device';
 import { freshGame } from '../freshGame';
+import { modules } from '../gameEngine';
 import { localStorageService } from './localStorageService';
 
 beforeEach(freshGame);
@@ -16,7 +17,8 @@ test('texts that cannot be read are put aside, each once', () => {
   expect(kept).toEqual(['{broken', '"text"', null]);
 });
 
-test('storage that is full or forbidden: the run goes on', () => {
+test('storage that is full or forbidden: the run goes on, and the player is told once', () => {
+  const tell = vi.spyOn(modules().uiControlModule, 'showMessageBox').mockReturnValue();
   const storage = new localStorageService();
   const works = device.storage;
   works.setItem('b', 'old');
@@ -24,7 +26,12 @@ test('storage that is full or forbidden: the run goes on', () => {
     throw new Error('full');
   };
   device.storage = { ...works, setItem: full };
+  storage.tellTrouble();
+  expect(tell).not.toHaveBeenCalled();
   storage.setStorage('a', 5);
+  storage.tellTrouble();
+  storage.tellTrouble();
+  expect(tell).toHaveBeenCalledOnce();
   expect([storage.getStorage('a'), storage.getStorage('b')]).toEqual(['5', 'old']);
   device.storage = { getItem: full, setItem: full };
   expect(storage.getStorage('b')).toBe('');

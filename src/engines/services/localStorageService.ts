@@ -1,3 +1,4 @@
+import { modules } from '../core';
 import { device } from '../device';
 import { superService } from '../libs/superService';
 
@@ -6,6 +7,7 @@ export class localStorageService extends superService {
   className = '本地存储服务';
   /** What the device would not take. */
   private readonly unsaved = new Map<string, string>();
+  private hasTold = false;
 
   /** The stored text; empty when there is none. */
   getStorage(key: string): string {
@@ -27,6 +29,14 @@ export class localStorageService extends superService {
       if (this.unsaved.size === 0) console.warn('存储不可用，本次进度只保留到关闭游戏', error);
       this.unsaved.set(key, text);
     }
+  }
+
+  /** Tells the player, once, that progress lives for this run only. */
+  tellTrouble(): void {
+    if (this.hasTold || this.unsaved.size === 0) return;
+    this.hasTold = true;
+    const line = '这里存不下进度，关掉以后要重新玩哦';
+    modules().uiControlModule.showMessageBox(line, undefined, 4);
   }
 
   /** A record stored as JSON. A text that cannot be read is put aside before it is replaced. */

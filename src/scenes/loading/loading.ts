@@ -71,7 +71,7 @@ export class loading extends Component {
 
   private offerAnotherTry(): void {
     if (!this.isValid) return;
-    this.say('加载失败，点一下重试');
+    this.say(device.isOnline() ? '加载失败，点一下重试' : '没有网络，连上后点一下重试');
     this.node.once('touchstart', () => gameEngine.restart());
   }
 

@@ -127,6 +127,7 @@ export class gameManager extends superManager {
   // ---- the main menu is there for the first time
 
   onGameRun(): void {
+    services().localStorageSrv.tellTrouble();
     const notice = gameConfig.VERSION_NOTICE;
     if (notice !== this.m_versionNotice) {
       this.m_versionNotice = notice;

@@ -9,6 +9,7 @@ import { pictures } from '../../../stage/pictures';
 import { stage } from '../../../stage/stage';
 import { drawings } from '../../../XqModuleRes/art';
 import { pack } from '../../../XqModuleRes/pack';
+import { device } from '../../device';
 import { freshGame } from '../../freshGame';
 import { modules } from '../../gameEngine';
 import { late } from '../../late';
@@ -35,6 +36,13 @@ test.each<[string, number, () => undefined | (() => void)]>([
   end?.();
   expect(shown()).toEqual(['xqMessageBox']);
   expect(player.find('xqMessageBox/message')?.get(Label)?.text).toBe('没打开，再试一次吧');
+});
+
+test('without a connection the message says so', async () => {
+  device.isOnline = () => false;
+  void ui.showFramePrefab('preload/nowhere');
+  await player.pass(0.5);
+  expect(player.find('xqMessageBox/message')?.get(Label)?.text).toBe('没有网络，连上以后再试吧');
 });
 
 test('a pop-up whose place is gone meanwhile is dropped', async () => {

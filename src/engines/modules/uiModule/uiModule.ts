@@ -103,6 +103,11 @@ export class uiModule extends superModule {
     );
   }
 
+  /** Something did not open. Without a connection trying again is no help. */
+  showTrouble(line = '没打开，再试一次吧'): void {
+    this.showMessageBox(device.isOnline() ? line : '没有网络，连上以后再试吧');
+  }
+
   showDialogBox(options: Partial<DialogOptions>, parent = mainRoot.UIRoot): void {
     const all: DialogOptions = {
       title: '温馨提示',
@@ -192,7 +197,7 @@ export class uiModule extends superModule {
     }
     if (withLoading) this.hideLoading();
     if (!node) {
-      this.showMessageBox('没打开，再试一次吧');
+      this.showTrouble();
       return;
     }
     if (!home.isValid) {
