@@ -8,16 +8,21 @@ import type { LinkData } from './types';
 export const clipFolder = ({ gameAloneBundle }: LevelRecord): string =>
   gameAloneBundle ? 'sound/' : '';
 
-export const clipOf = (column: 'left' | 'right' | 'pair', tag: number): string =>
-  `${column}/${tag}_${column}`;
+type Column = 'left' | 'right' | 'pair';
+
+export const clipOf = (column: Column, tag: number, turn = 1): string =>
+  `${column}/${tag}_${column}${turn === 2 ? '_2' : ''}`;
 
 export function clipsOfPairs(data: LinkData, voice: Voice, folder: string): Record<string, Sound> {
   const clips: Record<string, Sound> = {};
+  const add = (column: Column, tag: number, clip?: Sound, turn?: number) => {
+    if (clip) clips[folder + clipOf(column, tag, turn)] = clip;
+  };
   for (const [i, [left, right, says]] of data.pairs.entries()) {
-    const said = { left: read(left).clip, right: read(right).clip, pair: says && say(says, voice) };
-    for (const [column, clip] of Object.entries(said)) {
-      if (clip) clips[folder + clipOf(column as keyof typeof said, i + 1)] = clip;
-    }
+    add('left', i + 1, read(left).clip);
+    add('left', i + 1, read(left).second, 2);
+    add('right', i + 1, read(right).clip);
+    if (says) add('pair', i + 1, say(says, voice));
   }
   return clips;
 }

@@ -6,7 +6,7 @@ import { audio } from '../../stage/audio';
 import { mixColours } from '../../stage/colour';
 import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
-import { Label, Plate } from '../../stage/looks';
+import { Label, type Paint, Plate } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
@@ -30,6 +30,8 @@ export class linkItem extends Component {
   side: 'left' | 'right' = 'left';
   /** The pair; equal on both ends. */
   tagNum = 0;
+  /** What it wears until its pair is solved. */
+  face!: { paint: Paint; ink: string };
   /** Its pair is solved. */
   isBuNengSelect = false;
   /** Where it is written what can't be heard. */
@@ -120,12 +122,12 @@ export class linkItem extends Component {
     for (const one of [label, this.caption?.get(Label)]) if (one) one.ink = solvedInk;
   }
 
-  /** As the level began, for one that can be played anew. */
-  free(paint: Plate['paint'], ink: string): void {
+  /** As the level began. */
+  free(): void {
     this.isBuNengSelect = false;
     const [plate, label] = [this.node.get(Plate), this.node.getBelow(Label)];
-    if (plate) plate.paint = paint;
-    if (label) label.ink = ink;
+    if (plate) plate.paint = this.face.paint;
+    if (label) label.ink = this.face.ink;
     this.calm();
   }
 
@@ -135,9 +137,14 @@ export class linkItem extends Component {
     return this.playing !== null;
   }
 
-  /** A tap plays its clip; another one stops it. */
-  playSoundAnimation(path: string): void {
-    const { clip } = this.thing;
+  /** Which of its clips is heard next. */
+  private currentPlayNum = 1;
+
+  /** A tap plays a clip; another one stops it. */
+  playSoundAnimation(pathOf: (turn: number) => string): void {
+    const { clip: first, second } = this.thing;
+    const turn = this.currentPlayNum;
+    const clip = turn === 2 && second ? second : first;
     if (!clip) return;
     if (this.playing) {
       this.hush();
@@ -146,8 +153,9 @@ export class linkItem extends Component {
     const seconds = clip.seconds / (('speed' in clip && clip.speed) || 1);
     const playing: Playing = { id: undefined, time: 0, seconds };
     this.playing = playing;
+    this.currentPlayNum = second && turn === 1 ? 2 : 1;
     void managers()
-      .soundMgr.playSound(path)
+      .soundMgr.playSound(pathOf(turn))
       .then((id) => {
         playing.id = id;
         // Stopped or replaced while it was on its way.

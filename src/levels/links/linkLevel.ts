@@ -14,6 +14,7 @@ import { clipFolder, clipOf } from './clips';
 import type { Host } from './Host';
 import { linkItem } from './linkItem';
 import { clockOf, type LinkRules, usual } from './rules';
+import { isRiddle } from './sides';
 import type { LinkData } from './types';
 
 /** A finger that moves less only taps. */
@@ -122,7 +123,7 @@ export class linkLevel extends LevelBase {
     return gesture === 'fromLeft' ? '从左边往右边拉！' : '按住一个，拉到对面！';
   }
   private get hasVoices(): boolean {
-    return this.items.some(({ thing }) => thing.clip);
+    return this.items.some(({ thing }) => isRiddle(thing));
   }
 
   override pauseGame(): void {
@@ -141,6 +142,7 @@ export class linkLevel extends LevelBase {
     if (this.finger !== null) return;
     if (item.isBuNengSelect) {
       item.wiggle();
+      this.play(item);
       return;
     }
     this.finger = event.id;
@@ -286,6 +288,23 @@ export class linkLevel extends LevelBase {
     const isLast = this.currentYesNum === this.data.pairs.length;
     if (isLast) this.close();
     this.praise(one, isLast);
+    if (!isLast && this.isStuck) this.host.say('走进死胡同啦！\n点“重来”吧！', 'refuse', 6);
+  }
+
+  private get isStuck(): boolean {
+    const [left, right] = ['left', 'right'].map((side) =>
+      this.items.filter((item) => item.side === side && !item.isBuNengSelect),
+    );
+    return !left.some((one) => right.some((other) => this.fits(one, other)));
+  }
+
+  /** All pairs come apart again. */
+  reNewBtnEvent(): void {
+    if (this.isPlaySound || this.currentYesNum === 0) return;
+    this.endGesture();
+    this.cords.untieAll();
+    this.currentYesNum = 0;
+    for (const item of this.items) item.free();
   }
 
   /** The host says something about the pair; the last one is a little party. */
@@ -311,7 +330,7 @@ export class linkLevel extends LevelBase {
   }
   private play(item: linkItem): void {
     for (const other of this.items) if (other !== item && other.isPlaying) other.hush();
-    item.playSoundAnimation(this.pathOf(clipOf(item.side, item.tagNum)));
+    item.playSoundAnimation((turn) => this.pathOf(clipOf(item.side, item.tagNum, turn)));
   }
   private hushItems(): void {
     for (const item of this.items) if (item.isPlaying) item.hush();

@@ -348,9 +348,10 @@ export const looks = {
 
 export type LookName = keyof typeof looks;
 
-/** The look of a level, with the host that it wants. */
-export function lookOf({ look, host }: { look: LookName; host?: [string, Voice] }): LinkLook {
-  return host
-    ? { ...looks[look], isAnimal: undefined, host: host[0], voice: host[1] }
-    : looks[look];
+/** The look of a level, with the place and the host that it wants. */
+export function lookOf(data: { look: LookName; place?: string; host?: [string, Voice] }): LinkLook {
+  const look: LinkLook = looks[data.look];
+  const { place: backdrop = look.backdrop, host } = data;
+  if (!host) return { ...look, backdrop };
+  return { ...look, backdrop, isAnimal: undefined, host: host[0], voice: host[1] };
 }

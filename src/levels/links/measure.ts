@@ -1,6 +1,6 @@
 // How wide the columns are and how high the rows, so that everything can be read and hit.
 import { widthOf } from '../../stage/text';
-import { read, type Side, type Thing } from './sides';
+import { isRiddle, read, type Side, type Thing } from './sides';
 import type { LinkData } from './types';
 
 /** What the bars of the page leave free. */
@@ -8,13 +8,17 @@ export const floor = -516;
 const ceiling = 466;
 /** Above the rows the host looks on, at least with both eyes. */
 const header = 150;
+/** And where the level can begin anew, a button. */
+const buttonRoom = 60;
 const [lowest, highest] = [88, 106];
 /** Between the outer edges of both columns. */
 const width = 704;
 const gap = 132;
 const narrowest = 190;
 
-const sizes = [60, 52, 46, 42, 38, 35, 32, 30];
+/** Single characters may be larger than words. */
+const largest = { one: 60, more: 46 };
+const sizes = [60, 46, 42, 38, 35, 32, 30];
 
 interface Column {
   width: number;
@@ -44,8 +48,10 @@ function fit(sides: Side[], height: number, most: number): Column {
   const beside = Math.max(...things.map((thing, i) => (texts[i] ? besides(thing, height) : 0)));
   const lines = (text: string, size: number) =>
     Math.ceil(widthOf(text, size, 'title') / (most - beside));
+  const limit = texts.some((text) => text.length > 1) ? largest.more : largest.one;
   // The largest letters with which nothing needs more lines than there is room for.
-  const fits = (size: number) => texts.every((text) => lines(text, size) * size * 1.2 < height - 8);
+  const fits = (size: number) =>
+    size <= limit && texts.every((text) => lines(text, size) * size * 1.2 < height - 8);
   const size = sizes.find(fits) ?? sizes[sizes.length - 1];
   const longest = Math.max(...texts.map((text) => widthOf(text, size, 'title')));
   const alone = Math.max(0, ...things.map(({ picture }) => (picture ? height * 1.5 : 0)));
@@ -54,10 +60,11 @@ function fit(sides: Side[], height: number, most: number): Column {
 }
 
 /** What is usually heard needs letters only for those who hear nothing. */
-const isHeard = (side: Side[]): boolean => side.every((one) => read(one).clip);
+const isHeard = (side: Side[]): boolean => side.every((one) => isRiddle(read(one)));
 
-export function measure({ pairs }: LinkData): Measures {
-  const room = (ceiling - header - floor) / pairs.length;
+export function measure({ pairs, alsoFits }: LinkData): Measures {
+  const above = header + (alsoFits ? buttonRoom : 0);
+  const room = (ceiling - above - floor) / pairs.length;
   const pitch = Math.min(highest, Math.max(lowest, room));
   const height = pitch - 17;
   const sides = [pairs.map(([left]) => left), pairs.map(([, right]) => right)];

@@ -1,6 +1,7 @@
 import { actor, figure, person } from '../../kit/figures';
 import { cheer, cry, idle, laugh, refuse, talk } from '../../kit/motions';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
+import { button, click } from '../../stage/button';
 import { mixColours } from '../../stage/colour';
 import { Label, Pen } from '../../stage/looks';
 import {
@@ -17,17 +18,18 @@ import {
   use,
 } from '../../stage/scene';
 import { alsoUses, pen, picture, plate, text } from '../../stage/words';
+import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { Party } from '../wordGrid/Party';
 import { Cords } from './Cords';
 import { family } from './family';
 import { Host } from './Host';
 import { itemClass } from './linkItem';
-import { levelClass } from './linkLevel';
+import { levelClass, linkLevel } from './linkLevel';
 import { type LinkLook, lookOf } from './looks';
 import { floor, type Measures, measure, pictureShare } from './measure';
 import { rightOrder } from './order';
-import { read } from './sides';
+import { isRiddle, read } from './sides';
 import { answerName } from './tips';
 import { type Trim, waves } from './trims';
 import type { LinkData } from './types';
@@ -86,6 +88,16 @@ const bubble = node(
   node('words', text('', 36, { ink, width: 350, height: 84 })),
 );
 
+const renew = (y: number): NodeData =>
+  node(
+    'chongwan',
+    at(30, y),
+    plate(190, 62, paints.sky, { radius: 31, depth: 8 }),
+    thumb(),
+    button(tap, click(linkLevel, 'reNewBtnEvent')),
+    node('words', at(0, 1), text('重来', 34)),
+  );
+
 interface Sheet {
   level: string;
   data: LinkData;
@@ -109,10 +121,10 @@ function itemOf(
   const aside = written && thing.picture ? small / 2 + 2 : 0;
   const label = node(
     'words',
-    at(thing.clip ? 0 : aside, 1),
+    at(aside, 1),
     text(written, letters, {
       ink: item.ink,
-      width: thing.clip ? width - 30 : room,
+      width: isRiddle(thing) ? width - 30 : room,
       lineHeight: 1.12,
       height: height - 4,
       family: data.family ?? 'title',
@@ -141,7 +153,7 @@ function itemOf(
           ),
         ]
       : []),
-    ...(thing.clip
+    ...(thing.clip && isRiddle(thing)
       ? [
           node(
             'BoFang',
@@ -170,7 +182,8 @@ function itemOf(
       thing,
       side: column,
       tagNum: pair + 1,
-      ...(thing.clip
+      face: item,
+      ...(isRiddle(thing)
         ? {
             caption: ref(path('caption')),
             BoFang: ref(path('BoFang')),
@@ -242,6 +255,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
     ),
     clock,
     bubble,
+    ...(data.alsoFits ? [renew(top + 42)] : []),
     node('party', layer(4), at(0, -60), use(Party, { pictures: guests })),
     guangGuang,
   );

@@ -7,24 +7,34 @@ export interface Thing {
   /** What is written on it. */
   words?: string;
   picture?: string;
-  /** What a tap plays. Its name is the caption for those who hear nothing. */
+  /** What a tap plays. Without words the name is the caption for those who hear nothing. */
   clip?: Sound;
+  /** What the next tap plays, in turn with the first. */
+  second?: Sound;
 }
 
 export type Side = string | Thing;
 
 /** A picture alone; its name is only for the tips. */
 export const icon = (picture: string, name: string): Thing => ({ picture, name });
-/** A picture with words beside it. */
-export const labelled = (picture: string, words: string): Thing => ({
+/** A picture with words beside it; with a voice a tap reads them. */
+export const labelled = (picture: string, words: string, voice?: Voice): Thing => ({
   picture,
   words,
   name: words,
+  ...(voice ? { clip: say(words, voice) } : {}),
 });
-/** A line to hear. */
-export const spoken = (line: string, voice: Voice): Thing => ({
-  name: line,
+/** Words that a tap reads out. */
+export const voiced = (words: string, voice: Voice): Thing => ({
+  words,
+  name: words,
+  clip: say(words, voice),
+});
+/** A line to hear, or two that come in turn. */
+export const spoken = (line: string, voice: Voice, second?: string): Thing => ({
+  name: second ? `${line}，${second}` : line,
   clip: say(line, voice),
+  ...(second ? { second: say(second, voice) } : {}),
 });
 /** A noise to hear, and how it would be written. */
 export const heard = (
@@ -35,3 +45,6 @@ export const heard = (
 
 export const read = (side: Side): Thing =>
   typeof side === 'string' ? { name: side, words: side } : side;
+
+/** Nothing is written on it as long as it can be heard. */
+export const isRiddle = ({ words, clip }: Thing): boolean => !words && Boolean(clip);

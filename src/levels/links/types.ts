@@ -26,6 +26,8 @@ export interface LinkData {
   record?: Partial<LevelRecord>;
   differs?: LevelFile['differs'];
   look: LookName;
+  /** Another backdrop than that of the look. */
+  place?: string;
   /** Somebody else of the cast than the look brings along, with a voice. */
   host?: [who: string, voice: Voice];
   /** Letters that show every stroke, for characters that people have never seen. */
@@ -41,6 +43,9 @@ export interface LinkData {
   winText: string;
   loseText?: string;
   pairs: readonly Pair[];
-  /** More that fits together, as left and right in one text: who takes it may run into a dead end. */
+  /**
+   * More that fits together, as left and right in one text: who takes it may run into a dead end, so
+   * there is a button to begin anew.
+   */
   alsoFits?: readonly string[];
 }

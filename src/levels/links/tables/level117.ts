@@ -1,0 +1,27 @@
+import { spoken } from '../sides';
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: { fklyl: 4 },
+  record: { tips: 'BA#label117' },
+  look: 'opera',
+  host: ['singer', 'boy'],
+  rules: { gesture: 'fromLeft', seconds: 90 },
+  title: '听台词连电影',
+  levelTitle: '听声连电影',
+  task: '听一句台词，\n这是什么片？',
+  winText: '你肯定没少看电影',
+  loseText: '等着，我下辈子再来！',
+  pairs: [
+    [spoken('看拳！再看我这一脚！', 'hero'), '武打片', '打到隔壁影院啦！'],
+    [spoken('外星人，请系好安全带！', 'robot'), '科幻片', '飞船堵车了！'],
+    [spoken('别回头，它在你身后！', 'ghost'), '恐怖片', '我捂着眼看！'],
+    [spoken('下雨了，我送你回家吧！', 'man'), '爱情片', '伞就一把！'],
+    [spoken('将军，敌人攻上来了！', 'boy'), '战争片', '冲啊！'],
+    [spoken('凶手，就在我们中间！', 'man'), '侦探片', '不是我！'],
+    [spoken('皇上驾到！', 'tiny'), '古装片', '跪得膝盖疼！'],
+    [spoken('小兔子和胡萝卜吵架啦！', 'girl'), '动画片', '胡萝卜输了！'],
+    [spoken('火山喷啦，大家快跑！', 'woman'), '灾难片', '爆米花别掉！'],
+    [spoken('哎哟，谁扔的香蕉皮？', 'pig'), '喜剧片', '哈哈哈，是我！'],
+  ],
+};

@@ -1,0 +1,23 @@
+import { labelled } from '../sides';
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: { fklyl: 5 },
+  record: { tips: '特殊处理#label133', loseText: '连线成功，主线任务完成！' },
+  look: 'blackboard',
+  rules: { gesture: 'tap' },
+  title: '完成配对',
+  levelTitle: '老师的回眸',
+  task: '先点哪一科，\n再点老师的话！',
+  winText: '其实所有老师回头都是睡倒一片',
+  pairs: [
+    [labelled('open-book', '语文', 'woman'), '全文背诵！', '标点也要背！'],
+    [labelled('abacus', '数学', 'man'), '这题是送分的', '分，没收到！'],
+    [labelled('input-latin-letters', '英语', 'girl'), '单词抄十遍', '抄得手都会说了！'],
+    [labelled('magnet', '物理', 'man'), '苹果为啥往下掉', '因为熟了！'],
+    [labelled('test-tube', '化学', 'woman'), '别闻，更别尝！', '老师，晚了！'],
+    [labelled('broom', '劳动', 'grandma'), '墙角也要扫', '扫出三块橡皮！'],
+    [labelled('artist-palette', '美术', 'girl'), '先画一个鸡蛋', '画饿了！'],
+    [labelled('basketball', '体育', 'hero'), '今天我没生病！', '体育课回来啦！'],
+  ],
+};

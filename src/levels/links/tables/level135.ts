@@ -1,0 +1,28 @@
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: { fklyl: 6 },
+  record: {
+    gameAloneBundle: undefined,
+    tips: '特殊处理#label135',
+    loseText: '连线成功，主线任务完成！',
+  },
+  look: 'embroidery',
+  place: 'library',
+  host: ['student', 'girl'],
+  rules: { gesture: 'fromLeft' },
+  title: '连接成语与解释',
+  levelTitle: '成语连一连',
+  task: '成语还能这么讲？\n连连看！',
+  winText: '不愧是现代人对成语的解读',
+  pairs: [
+    ['废物在寝室里忘了吃饭', '废寝忘食', '食堂关门啦！'],
+    ['起床就死了，回到床上就活了', '起死回生', '床，是神医！'],
+    ['贫穷追着我舍不得离开', '穷追不舍', '别追了，我没钱！'],
+    ['日子好过了，天天像过年', '度日如年', '红包天天有！'],
+    ['互相吐口水', '相濡以沫', '下雨了吗？'],
+    ['经常忧愁的人容易感冒', '多愁善感', '多喝热水！'],
+    ['没有微信的地方不要去', '无微不至', '没网？我不去！'],
+    ['在单位气死一万次仍不辞职', '万死不辞', '明天还得上班！'],
+  ],
+};

@@ -1,0 +1,23 @@
+import { spoken } from '../sides';
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: { fklyl: 7 },
+  record: { tips: '特殊处理#label140', loseText: '连线成功，主线任务完成！' },
+  look: 'switchboard',
+  rules: { highlight: 'bounce' },
+  title: '听语音连线',
+  levelTitle: '方言连一连',
+  task: '喂？老乡说的\n是什么意思？',
+  winText: '有你家乡的方言吗',
+  pairs: [
+    [spoken('来，咱俩唠嗑', 'man'), '聊聊天', '瓜子摆上！'],
+    [spoken('巴适得板', 'woman'), '太舒服了', '再泡一杯茶！'],
+    [spoken('衣服真埋汰', 'grandma'), '脏兮兮的', '快去洗洗！'],
+    [spoken('瓜娃子', 'man'), '小傻瓜', '不是西瓜！'],
+    [spoken('猴赛雷', 'boy'), '好厉害', '跟猴子没关系！'],
+    [spoken('瞎得瑟', 'grandpa'), '爱显摆', '新鞋给你看看！'],
+    [spoken('雄起', 'hero'), '加油', '使劲喊！'],
+    [spoken('霸蛮', 'woman'), '不行也硬上', '辣哭了，还吃！'],
+  ],
+};

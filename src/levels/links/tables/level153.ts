@@ -1,0 +1,25 @@
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: { fklyl: 10 },
+  record: { tips: '特殊处理#label153' },
+  look: 'noodles',
+  place: 'country-road',
+  host: ['farmer', 'man'],
+  rules: { seconds: 45 },
+  title: '老歇后语，还记得吗',
+  levelTitle: '连接歇后语3',
+  task: '村口老话，\n你接得上吗？',
+  winText: '村口大爷给你让座了！',
+  loseText: '天黑了，村口散了',
+  pairs: [
+    ['芝麻开花', '节节高', '作业也节节高！'],
+    ['竹篮打水', '一场空', '篮子洗干净了！'],
+    ['小葱拌豆腐', '一清二白', '再滴点香油！'],
+    ['泥菩萨过河', '自身难保', '快上船！'],
+    ['老鼠过街', '人人喊打', '我只是路过！'],
+    ['狗拿耗子', '多管闲事', '猫下岗了！'],
+    ['外甥打灯笼', '照旧', '照舅舅呢！'],
+    ['猪鼻子插葱', '装象', '大象不服！'],
+  ],
+};

@@ -1,0 +1,24 @@
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: { fklyl: 2 },
+  record: {
+    gameAloneBundle: undefined,
+    tips: '1.王八退房憋不住了2.砂布擦屁股给我漏了一手3.飞机上挂水瓶玩的高水平#label85',
+  },
+  look: 'laundry',
+  rules: { gesture: 'fromLeft' },
+  title: '连线',
+  levelTitle: '连接歇后语1',
+  task: '话只说一半，\n另一半在右边！',
+  winText: '歇后语小天才就是你',
+  pairs: [
+    ['王八退房', '憋不住了', '鳖先生，慢走！'],
+    ['陈年水龙头', '真的锈', '锈得真优秀！'],
+    ['飞机上点灯', '高明呀', '又高又明！'],
+    ['被窝里放屁', '能闻能捂', '文武双全！'],
+    ['熊猫点外卖', '笋到家了', '加辣不加竹子！'],
+    ['麻雀吃蟋蟀', '雀食蟀', '确实帅！'],
+    ['肚脐眼放屁', '你怎么响的', '你怎么想的！'],
+  ],
+};

@@ -1,0 +1,25 @@
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: { fklyl: 31 },
+  record: { gameAloneBundle: undefined, tips: '特殊处理#label96' },
+  look: 'market',
+  place: 'old-shop',
+  host: ['boss', 'man'],
+  rules: { gesture: 'fromLeft', seconds: 30 },
+  title: '连线',
+  levelTitle: '连接歇后语4',
+  task: '最后九句，\n一句比一句坏！',
+  winText: '掌柜的笑得算盘都掉了！',
+  pairs: [
+    ['乌龟卖西瓜', '滚的滚爬的爬', '西瓜先到家！'],
+    ['骑自行车去酒吧', '该省省该花花', '锁好车！'],
+    ['赶车不带鞭子', '全靠拍马屁', '马很开心！'],
+    ['光屁股看天', '有眼无珠', '天没眼看！'],
+    ['三班的小母牛', '不是一般的牛', '一班不服！'],
+    ['屁股后面挂水壶', '有一定的水平', '走路哗哗响！'],
+    ['布袋和尚的口袋', '真能装', '作业也装走吧！'],
+    ['乌龟找兽医', '憋坏了', '鳖坏了！'],
+    ['玉皇大帝放屁', '神气', '神仙都跑了！'],
+  ],
+};
