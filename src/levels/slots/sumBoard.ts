@@ -20,7 +20,7 @@ export function sumBoard(numbers: number[], result: number, y: number): NodeData
     ...numbers.map((number, i) =>
       node(`number${i + 1}`, at(x(2 * i), y), text(`${number}`, 76, { ink })),
     ),
-    node('result', at(x(2 * holes) + 110, y), text(`=${result}`, 76, { ink: '#d1442c' })),
+    node('result', at(x(2 * holes) + 110, y), text(`=${result}`, 68, { ink: '#d1442c' })),
     node(
       'slots',
       at(0, y),
