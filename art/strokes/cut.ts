@@ -89,7 +89,7 @@ function boxOf(data: StrokeData, parts: number[]) {
       .map((point) => point.split(',').map(Number)),
   );
   const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => -y)];
-  const margin = 62;
+  const margin = 78;
   const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];
   return {
     left,

@@ -15,8 +15,11 @@ export class Board extends Component {
     const { worldPosition, scale } = found;
     slot.addChild(found);
     found.worldPosition = worldPosition;
-    const room = slot.height * 0.86;
-    const small = Math.min(0.4, room / found.width, room / found.height);
+    const small = Math.min(
+      0.4,
+      (slot.width * 0.9) / found.width,
+      (slot.height * 0.86) / found.height,
+    );
     found.scale = scale;
     await tween(found).to(0.45, { x: 0, y: 3, scale: small }, 'quadInOut').play();
     wiggle(slot, 8);

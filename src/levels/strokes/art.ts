@@ -2,23 +2,28 @@
 
 import type { Drawing } from '../../../art/pictures/draw';
 import { inked } from '../../../art/strokes/cut';
+import { places } from './places';
 import { cutsOf, hiddenIn } from './read';
 import { tables } from './tables';
 
 export const drawings: Record<string, Drawing> = {};
 
+for (const [name, get] of Object.entries(places)) {
+  Object.defineProperty(drawings, name, { get, enumerable: true });
+}
+
 for (const [level, data] of Object.entries(tables)) {
-  const { ink, taken, square } = data;
+  const { ink, rim = '#fffaf0', weight = 30, taken, found = '#c8371f', square } = data;
   const [side] = square;
   const all = cutsOf(data).map((_, i) => i + 1);
   const draw = (name: string, make: () => Drawing) =>
     // Each is drawn when it is asked for.
     Object.defineProperty(drawings, `${level}-${name}`, { get: make, enumerable: true });
-  draw('whole', () => inked(data, all, side, { colour: ink, rim: '#fffaf0' }));
+  draw('whole', () => inked(data, all, side, { colour: ink, rim, weight }));
   for (const part of all) {
-    draw(`part${part}`, () => inked(data, [part], side, { colour: taken, weight: 38 }));
+    draw(`part${part}`, () => inked(data, [part], side, { colour: taken, weight: weight + 8 }));
   }
   for (const { character, sets } of hiddenIn(data)) {
-    draw(character, () => inked(data, sets[0], side, { colour: taken, rim: '#fffaf0' }));
+    draw(character, () => inked(data, sets[0], side, { colour: found, rim: '#fffaf0', weight }));
   }
 }

@@ -4,8 +4,8 @@ import {
   type Step,
   sees,
   seesNo,
-  swipe,
   tap,
+  trace,
   wait,
   wins,
 } from '../../play/script';
@@ -21,11 +21,7 @@ export function plays(data: StrokeData, level: string): Play[] {
 
   const press = (part: number): Step => tap(onScreen(middleOf(ways[part - 1])), 1, 0.05);
   /** Goes along a part, as a thumb does. */
-  const follow = (part: number): Step => {
-    const way = ways[part - 1].map(onScreen);
-    const [start, end] = [way[0], way[way.length - 1]];
-    return swipe(start, end.x - start.x, end.y - start.y, 0.15);
-  };
+  const follow = (part: number): Step => trace(ways[part - 1].map(onScreen), 0.05);
   const handIn = [tap('submitBtn'), wait(2)];
   const find = (character: string, set: number[], take = press): Step => ({
     words: `find ${character}`,

@@ -7,7 +7,7 @@ const table = `
   又yòu 支zhī 春chūn 大dà 夫fū 人rén 天tiān 吞tūn 日rì 古gǔ 早zǎo 旦dàn 明míng 亘gèn 咕gū 叶yè
   嘲cháo 月yuè 朝cháo 胡hú 此cǐ 止zhǐ 用yòng 嘴zuǐ 叱chì 角jiǎo
   丨gǔn滚 丅xià下 丄shàng上 冂jiōng扃 曱yuē约 甴zhá闸 ⺕xuě雪 匚fāng方 廾gǒng拱 柽chēng撑 乂yì义
-  夻huà话 呾dá达 咺xuǎn选 呲cī疵 唃gū姑
+  夻huà话 呾dá达 咺xuān宣 呲cī疵 唃gū姑
 `;
 
 const readings = new Map(
@@ -20,7 +20,16 @@ const readings = new Map(
     }),
 );
 
+/** Two that the fonts lack go by their readings. */
+const unwritten: Record<string, string> = { bài: '败', jù: '巨' };
+
+/** What stands in the bubble of whoever reads it. */
+export const written = (character: string): string =>
+  character in unwritten ? character : `${character}  ${readingOf(character).pinyin}`;
+
 export function readingOf(character: string): { pinyin: string; sounds: string } {
+  const sounds = unwritten[character];
+  if (sounds) return { pinyin: character, sounds };
   const reading = readings.get(character);
   if (!reading) throw new Error(`nobody knows how to read "${character}"`);
   return reading;

@@ -1,7 +1,7 @@
 import { people } from '../../../art/pictures/people/cast';
 import { speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
-import { cheer, idle, refuse } from '../../kit/motions';
+import { cheer, eat, idle, refuse } from '../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Paint } from '../../stage/looks';
@@ -56,35 +56,34 @@ function flat(light: string, dark: string, rim: string): Paint {
   return { light, dark, rim, edge: rim };
 }
 
-const perRow = 7;
-const pitch = { x: 93, y: 90 };
+const width = 651;
+const pitchY = 90;
 const top = 460;
 
-/** Places in rows under the title, the last row in the middle. */
+/** Places in two rows under the title. */
 function board({ goal, board }: StrokeData): NodeData {
   const { frame, slot } = boards[board];
-  const rows = Math.ceil(goal / perRow);
-  const high = rows > 2 ? 76 : pitch.y;
-  const height = rows * high + 26;
+  const perRow = Math.ceil(goal / 2);
+  const pitch = width / perRow;
   const slots = Array.from({ length: goal }, (_, i) => {
     const row = Math.floor(i / perRow);
-    const inRow = Math.min(perRow, goal - row * perRow);
-    const x = ((i % perRow) - (inRow - 1) / 2) * pitch.x;
-    const y = ((rows - 1) / 2 - row) * high;
-    const face = plate(pitch.x - 9, high - 8, slot, { radius: 15, depth: 0, shadow: false });
-    return node(`copyLabel${i}`, at(x, y + 4), face);
+    const inRow = row === 0 ? perRow : goal - perRow;
+    const x = ((i % perRow) - (inRow - 1) / 2) * pitch;
+    const face = plate(pitch - 8, pitchY - 8, slot, { radius: 15, depth: 0, shadow: false });
+    return node(`copyLabel${i}`, at(x, (0.5 - row) * pitchY + 4), face);
   });
+  const height = 2 * pitchY + 26;
   return node(
     'copyLabels',
     at(0, top - height / 2),
-    plate(perRow * pitch.x + 26, height, frame, { radius: 26 }),
+    plate(width + 26, height, frame, { radius: 26 }),
     ...slots,
     use(Board, { slots: slots.map(({ name }) => ref(`copyLabels/${name}`)) }),
   );
 }
 
-function reader({ reader: { who, voice, size, x } }: StrokeData): NodeData {
-  const clips = { rest: idle(), cheer: cheer(), no: refuse() };
+function reader({ reader: { who, voice, size, x, eats } }: StrokeData): NodeData {
+  const clips = { rest: idle(), cheer: eats ? eat(1.2, eats) : cheer(), no: refuse() };
   const isPerson = who in people;
   const shape = isPerson ? person(who, clips) : actor(who, clips);
   return node(
@@ -97,6 +96,7 @@ function reader({ reader: { who, voice, size, x } }: StrokeData): NodeData {
 }
 
 export function strokeScene(level: string, data: StrokeData): NodeData {
+  const { treats } = data;
   const [side, x, y] = data.square;
   const parts = cutsOf(data).map((_, i) => `part${i + 1}`);
   const ways = (allWays as Record<string, string[]>)[level];
@@ -112,6 +112,9 @@ export function strokeScene(level: string, data: StrokeData): NodeData {
     }),
     alsoUses(...hiddenIn(data).map(({ character }) => `${level}-${character}`)),
     node('backdrop', backdrop(data.backdrop)),
+    ...(treats?.at ?? []).map(([x, y, width], i) =>
+      node(`treat${i}`, hidden, at(x, y), picture(treats?.picture ?? '', width)),
+    ),
     board(data),
     node(
       'parts',

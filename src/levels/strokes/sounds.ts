@@ -1,7 +1,7 @@
 // What the reader says: the name of each character that is found, and of those that are none.
 import { type Sound, say } from '../../kit/sounds';
 import { hiddenIn } from './read';
-import { readingOf } from './readings';
+import { readingOf, written } from './readings';
 import type { StrokeData } from './types';
 
 export function soundsOf(data: StrokeData): Record<string, Sound> {
@@ -17,8 +17,8 @@ export function soundsOf(data: StrokeData): Record<string, Sound> {
   };
   for (const [i, line] of lines.misses.entries()) clips[`miss${i}`] = says(line);
   for (const { character } of hiddenIn(data)) {
-    const { pinyin, sounds } = readingOf(character);
-    clips[`read-${character}`] = { ...says(sounds), caption: `${character}  ${pinyin}` };
+    const { sounds } = readingOf(character);
+    clips[`read-${character}`] = { ...says(sounds), caption: written(character) };
   }
   return clips;
 }

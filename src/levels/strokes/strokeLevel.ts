@@ -109,6 +109,20 @@ export class strokeLevel extends StoryLevel {
     await rests;
     whole.opacity = 255;
     await this.board.hang(character, found);
+    this.treat();
+  }
+
+  /** The place gets richer with every character. */
+  private treat(): void {
+    const { treats, goal } = this.data;
+    const due = Math.floor(((treats?.at.length ?? 0) * this.answerArray.length) / goal);
+    for (let i = 0; i < due; i++) {
+      const one = this.child(`treat${i}`);
+      if (one.active) continue;
+      Object.assign(one, { active: true, scale: 0.1 });
+      void this.move(one, 0.5, { scale: 1 }, 'backOut');
+      this.sound('mainSound/douhao');
+    }
   }
 
   /** The character as it stands in the big one, on a node in its middle. */

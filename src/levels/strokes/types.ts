@@ -23,14 +23,23 @@ export interface StrokeData {
   /** Each hidden character and the groups of parts that write it, counted from 1: '八: 5 6 | 15 16'. */
   hides: string;
   backdrop: string;
-  /** Of the big character, and of the strokes that are taken and hang on the board. */
+  /** Of the big character. */
   ink: string;
+  /** The line around it, where that is not white. */
+  rim?: string;
+  /** How much heavier its strokes are than written; dense characters stay slim. */
+  weight?: number;
+  /** Of the strokes that are taken. */
   taken: string;
+  /** Of those that were found. */
+  found?: string;
   board: 'wood' | 'bamboo' | 'stone' | 'chalk' | 'cloth' | 'gold';
   /** The side of the square in which the character is written, and its middle. */
   square: [side: number, x: number, y: number];
   /** Reads aloud what was found: a picture, or somebody of the cast. */
-  reader: { who: string; voice: Voice; size: number; x: number };
+  reader: { who: string; voice: Voice; size: number; x: number; eats?: string };
   /** What the reader says first, of selections that write nothing, and at the end. */
   lines: { opens: string; misses: string[]; wins: string };
+  /** Pictures that come out one after the other while the board fills: place and width. */
+  treats?: { picture: string; at: [x: number, y: number, width: number][] };
 }

@@ -51,4 +51,12 @@ export const table: StrokeData = {
     misses: ['猴子看不懂！', '这是香蕉吗？', '抓耳挠腮！'],
     wins: '我满身都是学问！',
   },
+  treats: {
+    picture: 'peach',
+    at: [
+      [112, -366, 78],
+      [218, -354, 90],
+      [322, -366, 78],
+    ],
+  },
 };
