@@ -1,5 +1,6 @@
 // A picture to search that comes from a table. Everything in it answers a tap; what is searched for is
 // held. Whoever finds nothing for a while sees something draw a look.
+import { people } from '../../../art/pictures/people/cast';
 import { managers } from '../../engines/gameEngine';
 import { Speaks } from '../../kit/captions';
 import type { Voice } from '../../kit/sounds';
@@ -17,6 +18,8 @@ import { slotAt } from './strip';
 
 /** The strip in which names of four characters fit. */
 export const slots = 940;
+
+export const isOfCast = (name: string): boolean => Object.hasOwn(people, name);
 
 /** Seconds without a find until something draws a look. */
 const patience = 12;
@@ -42,7 +45,7 @@ export class SpotLevel extends levelFindSpriteBase {
 
   // ---- who speaks
 
-  /** The first who has the voice, unless told. */
+  /** The first of the people with that voice, unless told. */
   override say(clip: string, by?: Node): void {
     const line = this.lineOf(clip);
     if (line) this.giveWord(wordsOf(line)[1], by);
@@ -61,9 +64,10 @@ export class SpotLevel extends levelFindSpriteBase {
     let speaker = by;
     this.node.walk((node) => {
       const index = node.get(Speaks) ? this.indexOf(node) : -1;
-      const { says, find } = this.table.things[index]?.[4] ?? {};
+      const [name, , , , { says, find } = {}] = this.table.things[index] ?? [''];
       // Nobody who hides tells where to look.
-      if (!speaker && !find && says && wordsOf(says)[1] === voice) speaker = node;
+      const mayAsk = isOfCast(name) && !find;
+      if (!speaker && mayAsk && says && wordsOf(says)[1] === voice) speaker = node;
     });
     this.node.walk((node) => {
       const mouth = node.get(Speaks);

@@ -1,5 +1,4 @@
 // The scene of a picture to search, made from its table.
-import { people } from '../../../art/pictures/people/cast';
 import { Speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
 import { idle } from '../../kit/motions';
@@ -21,21 +20,19 @@ import {
 import { picture, text } from '../../stage/words';
 import { holdSign } from './HeldThing';
 import { answerSigns, roomParts, searchRoom, standing, type Words } from './room';
-import { levelClass, Spot, SpotLevel, slots } from './SpotLevel';
+import { isOfCast, levelClass, Spot, SpotLevel, slots } from './SpotLevel';
 import { sways } from './Sways';
 import { smallBecomeBig } from './smallBecomeBig';
 import { isFind, nameOf, type SpotTable, type Thing } from './spots';
 import { onTap } from './Tap';
 
-/** The whole picture is seen at first; it grows to four times that. */
+/** The whole picture is seen at first; it grows to five times that. */
 const wholePicture = [
   size(1000, 1264),
   scale(0.75),
-  use(smallBecomeBig, { minScale: 0.75, maxScale: 3, clickArea: ref('mask/picture/clickArea') }),
+  use(smallBecomeBig, { minScale: 0.75, maxScale: 3.75, clickArea: ref('mask/picture/clickArea') }),
   node('clickArea', size(1000, 1800)),
 ];
-
-const isOfCast = (name: string) => Object.hasOwn(people, name);
 
 /** A picture, or a figure where it moves. */
 function looks([name, x, y, width, more = {}]: Thing): Trait[] {
