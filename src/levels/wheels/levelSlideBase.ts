@@ -9,9 +9,9 @@ import { stage } from '../../stage/stage';
 import { tween } from '../../stage/tween';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Party } from '../wordGrid/Party';
-import { clipOf } from './clips';
+import { clipOf, clipsOfStrip } from './clips';
 import type { Strangers } from './Strangers';
-import { sentenceOf, warmth } from './sentences';
+import { repliesOf, sentenceOf, warmth } from './sentences';
 import type { WheelData } from './types';
 import type { SelectEvent, UIScrollSelect } from './UIScrollSelect';
 
@@ -86,8 +86,9 @@ export class levelSlideBase extends StoryLevel {
     this.isTijiao = false;
   }
 
+  /** The number of the reply to the sentence at a place in the list, or to one that is not there. */
   private replyTo(place: number): number {
-    return this.data.sentences[place]?.[1] ?? this.data.other;
+    return place < 0 ? this.answerNodeList.length - 1 : place;
   }
 
   protected async showReply(place: number): Promise<void> {
@@ -96,16 +97,15 @@ export class levelSlideBase extends StoryLevel {
     if (place < 0) this.strangers.come(warmth(this.data, this.choose));
     reply.y = -reply.height;
     reply.active = true;
-    this.sound('mainSound/pvb1');
     await this.move(reply, 0.3, { y: 0 }, 'backOut');
-    if (this.data.replies[number].says?.[2]) this.sound(clipOf(number));
+    if (clipOf(number) in clipsOfStrip(this.data)) this.sound(clipOf(number));
   }
 
   /** Stays as long as it takes to read. */
   protected async hideReply(place: number): Promise<void> {
     const number = this.replyTo(place);
     const reply = this.answerNodeList[number];
-    const words = this.data.replies[number].says?.[1] ?? '';
+    const words = repliesOf(this.data)[number].says?.[1] ?? '';
     await this.wait(1 + 0.12 * words.length);
     this.strangers.go();
     await this.move(reply, 0.3, { y: -reply.height }, 'quadIn');

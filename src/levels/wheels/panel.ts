@@ -30,12 +30,24 @@ function standing(one: Cast, i: number): NodeData {
   const { who, does: deed, x, y = 0, size: own, turn: angle = 0 } = one;
   const place = at(x, ground + y);
   if (!deed) {
-    const wide = own ?? usual.other;
-    return node(`thing${i}`, at(x, ground + y + wide / 2), turn(angle), picture(who, wide));
+    const stand: Trait = (made) => {
+      made.y += made.height / 2;
+    };
+    return node(`thing${i}`, place, turn(angle), picture(who, own ?? usual.other), stand);
   }
   return who in people
-    ? node(`one${i}`, place, figure(person(who, clipOf(one)), 'does', own ?? usual.person))
-    : node(`one${i}`, place, figure(actor(who, clipOf(one)), 'does', own ?? usual.other));
+    ? node(
+        `one${i}`,
+        place,
+        turn(angle),
+        figure(person(who, clipOf(one)), 'does', own ?? usual.person),
+      )
+    : node(
+        `one${i}`,
+        place,
+        turn(angle),
+        figure(actor(who, clipOf(one)), 'does', own ?? usual.other),
+      );
 }
 
 /** Points from the lower edge of a bubble to its speaker. */

@@ -10,7 +10,7 @@ import { Looker } from './Looker';
 import { levelClass, levelSlideBase } from './levelSlideBase';
 import { bubble, frame, panelSize, scene } from './panel';
 import { owl, passers, Strangers } from './Strangers';
-import { wordsOf } from './sentences';
+import { repliesOf, wordsOf } from './sentences';
 import type { WheelData } from './types';
 import { UIScrollSelect } from './UIScrollSelect';
 
@@ -94,7 +94,7 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
       data,
       md,
       scrollNode: data.wheels.map((_, i) => ref(`wheels/wheel${i + 1}`, UIScrollSelect)),
-      answerNodeList: data.replies.map((_, i) => ref(`reply/window/reply${i}`)),
+      answerNodeList: repliesOf(data).map((_, i) => ref(`reply/window/reply${i}`)),
       result: ref('result', ChangeImgUtil),
       labAnswer: ref('panel3/window/scene/bubble/words', Label),
       strangers: ref('reply/window/strangers', Strangers),
@@ -123,7 +123,7 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
           text(data.wants, 32, { ink: '#ffffff', outline: '#5a2a6b' }),
         ),
       ),
-      ...data.replies.map((reply, i) => scene(`reply${i}`, reply, hidden)),
+      ...repliesOf(data).map((reply, i) => scene(`reply${i}`, reply, hidden)),
       node(
         'strangers',
         hidden,

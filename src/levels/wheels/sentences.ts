@@ -1,5 +1,5 @@
 // What the wheels say together.
-import type { WheelData } from './types';
+import type { Panel, WheelData } from './types';
 
 export const wordsOf = ({ wheels }: WheelData): string[][] =>
   wheels.map((words) => words.trim().split(/\s+/));
@@ -37,3 +37,13 @@ export function warmth(data: WheelData, chosen: readonly number[]): number {
   });
   return Math.max(...hits);
 }
+
+/** The reply to each sentence, and last the one to a sentence that nobody thought of. */
+export const repliesOf = ({ sentences, replies, other }: WheelData): Panel[] => [
+  ...sentences.map(([, number, words]) => {
+    const reply = replies[number];
+    const [x = 0, , voice] = reply.says ?? [];
+    return words ? { ...reply, says: [x, words, voice] as const } : reply;
+  }),
+  replies[other],
+];

@@ -41,8 +41,8 @@ export interface WheelData {
   blank: string;
   /** The words of each wheel with spaces between; the first ones show at the start. */
   wheels: readonly string[];
-  /** Each sentence with the number of its reply. */
-  sentences: readonly (readonly [sentence: string, reply: number])[];
+  /** Each sentence with the number of its reply, and what is said there if that differs. */
+  sentences: readonly (readonly [sentence: string, reply: number, says?: string])[];
   /** Places of the right ones in the list of sentences. */
   right: readonly number[];
   replies: readonly Panel[];

@@ -2,7 +2,7 @@ import { is, thing } from '../cast';
 import type { WheelData } from '../types';
 
 const shards = [
-  thing('amphora', 8, 62, { turn: 100, y: -8 }),
+  thing('vase', 8, 44, { turn: 100, y: -22 }),
   thing('coin', -44, 30, { y: -8 }),
   thing('money-with-wings', 44, 50, { y: -10 }),
 ];
@@ -22,7 +22,7 @@ export const table: WheelData = {
       who: [
         is('boy', 'kick', -110),
         thing('soccer-ball', -14, 42, { y: 62 }),
-        thing('amphora', 92, 96, { turn: -24, y: 6 }),
+        thing('vase', 92, 62, { turn: -24, y: 2 }),
       ],
       says: [92, '哐当！'],
     },
@@ -104,7 +104,7 @@ export const table: WheelData = {
     },
     {
       place: 'living-room',
-      who: [is('ghost', 'float', 70, { size: 110 }), thing('amphora', -50, 70, { turn: 100 })],
+      who: [is('ghost', 'float', 70, { size: 110 }), thing('vase', -50, 54, { turn: 100, y: -20 })],
       says: [70, '不可能，我恐高！', 'ghost'],
     },
     {
