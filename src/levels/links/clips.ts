@@ -5,8 +5,8 @@ import { read } from './sides';
 import type { LinkData } from './types';
 
 /** Levels with a bundle of their own keep their clips in a folder. */
-export const clipFolder = ({ gameAloneBundle }: LevelRecord): string =>
-  gameAloneBundle ? 'sound/' : '';
+export const clipFolder = ({ gameAloneBundle }: LevelRecord, { clips = '' }: LinkData): string =>
+  gameAloneBundle ? `sound/${clips}` : clips;
 
 type Column = 'left' | 'right' | 'pair';
 
@@ -22,7 +22,7 @@ export function clipsOfPairs(data: LinkData, voice: Voice, folder: string): Reco
     add('left', i + 1, read(left).clip);
     add('left', i + 1, read(left).second, 2);
     add('right', i + 1, read(right).clip);
-    if (says) add('pair', i + 1, say(says, voice));
+    if (says) add('pair', i + 1, typeof says === 'string' ? say(says, voice) : says);
   }
   return clips;
 }

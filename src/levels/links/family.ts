@@ -28,6 +28,10 @@ export const family: Family<LinkData> = {
     (await import('./scene')).linkScene(name, family.level(name, data).record.name, data),
   sounds: async (name, data) => {
     const { lookOf } = await import('./looks');
-    return clipsOfPairs(data, lookOf(data).voice, clipFolder(family.level(name, data).record));
+    return clipsOfPairs(
+      data,
+      lookOf(data).voice,
+      clipFolder(family.level(name, data).record, data),
+    );
   },
 };

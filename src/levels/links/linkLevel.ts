@@ -310,7 +310,7 @@ export class linkLevel extends LevelBase {
   /** The host says something about the pair; the last one is a little party. */
   private praise({ tagNum }: linkItem, isLast: boolean): void {
     const says = this.data.pairs[tagNum - 1][2];
-    const words = says ?? cheers[this.currentYesNum % cheers.length];
+    const words = typeof says === 'string' ? says : cheers[this.currentYesNum % cheers.length];
     this.host.say(words, isLast ? 'cheer' : 'laugh', isLast ? 6 : undefined);
     const { wonWhen, winDelay } = this.rules;
     const win = () => this.Win(winDelay);
@@ -323,7 +323,7 @@ export class linkLevel extends LevelBase {
   // ---- sounds
 
   private pathOf(clip: string): string {
-    return `${clipsOf(this.levelInfo)}/${clipFolder(this.levelInfo)}${clip}`;
+    return `${clipsOf(this.levelInfo)}/${clipFolder(this.levelInfo, this.data)}${clip}`;
   }
   private sound(path: string, onEnd?: () => void): void {
     void managers().soundMgr.playSound(path, onEnd);

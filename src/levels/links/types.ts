@@ -1,11 +1,11 @@
-import type { Voice } from '../../kit/sounds';
+import type { Sound, Voice } from '../../kit/sounds';
 import type { LevelFile, LevelRecord } from '../record';
 import type { LookName } from './looks';
 import type { LinkRules } from './rules';
 import type { Side } from './sides';
 
-/** Left, right, and what the host says when they are linked. */
-export type Pair = readonly [left: Side, right: Side, says?: string];
+/** Left, right, and what the host says when they are linked, or what is then heard. */
+export type Pair = readonly [left: Side, right: Side, says?: string | Sound];
 
 /**
  * What a writer says about a level of pairs. A new level is one file in tables/ that looks like
@@ -32,6 +32,8 @@ export interface LinkData {
   host?: [who: string, voice: Voice];
   /** Letters that show every stroke, for characters that people have never seen. */
   family?: 'text';
+  /** A folder for its clips, where two levels share a bundle. */
+  clips?: string;
   /** What differs from the usual rules. */
   rules?: Partial<LinkRules>;
   title: string;

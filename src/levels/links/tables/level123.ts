@@ -1,0 +1,25 @@
+import { spoken } from '../sides';
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: {},
+  record: { gameAloneBundle: undefined, tips: '特殊处理#label123' },
+  look: 'market',
+  place: 'bus-stop',
+  host: ['boy', 'boy'],
+  rules: { gesture: 'fromLeft', seconds: 90 },
+  title: '大人这么说，其实是……',
+  levelTitle: '大人的话',
+  task: '大人说话绕弯弯，\n帮我听听！',
+  winText: '你已经是半个大人了！',
+  pairs: [
+    [spoken('马上到，我出门了！', 'man'), '还在被窝里', '被子，放开我！'],
+    [spoken('改天请你吃饭！', 'man'), '哪天还没想好', '我等了三年！'],
+    [spoken('红包？不能要不能要！', 'woman'), '口袋已经张开', '快塞进来！'],
+    [spoken('随便，吃啥都行！', 'woman'), '说啥都不行', '那就喝水吧！'],
+    [spoken('老板，我再看看！', 'woman'), '太贵了，快走', '走三步就喊你！'],
+    [spoken('我不疼，真没事！', 'hero'), '疼得想喊妈妈', '妈妈！'],
+    [spoken('这孩子，真活泼！', 'grandma'), '吵得头都大了', '说的不是我！'],
+    [spoken('作业？快写完了！', 'boy'), '一个字没动', '嘘，别告诉妈妈！'],
+  ],
+};

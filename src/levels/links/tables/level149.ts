@@ -1,0 +1,25 @@
+import { noise } from '../../../kit/sounds';
+import { labelled } from '../sides';
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: {},
+  record: { tips: '特殊处理#label149' },
+  look: 'embroidery',
+  place: 'bedchamber',
+  rules: { timer: 'miniGames', timeOut: 'atOnce', highlight: 'bounce' },
+  title: '这是什么声音',
+  levelTitle: '象声词连线',
+  task: '读出声来，\n谁会这么响？',
+  winText: '连完啦，耳朵也放假！',
+  loseText: '咔嗒，灯关了',
+  pairs: [
+    ['轰隆隆', labelled('cloud-with-lightning', '打雷'), noise('thunder')],
+    ['哗啦啦', labelled('cloud-with-rain', '下雨'), noise('rain')],
+    ['滴答滴答', labelled('mantelpiece-clock', '时钟'), noise('clock-tick')],
+    ['咚咚咚', labelled('door', '敲门'), noise('knock')],
+    ['咔嚓', labelled('camera', '拍照'), noise('camera')],
+    ['叮铃铃', labelled('telephone', '电话'), noise('phone')],
+    ['呼噜噜', labelled('sleeping-face', '睡觉'), noise('snore')],
+  ],
+};

@@ -1,0 +1,24 @@
+import type { LinkData } from '../types';
+
+export const table: LinkData = {
+  places: {},
+  look: 'opera',
+  place: 'library',
+  host: ['scholar', 'man'],
+  rules: { seconds: 45 },
+  title: '古书里的暗号',
+  levelTitle: '古书暗号',
+  task: '古人爱打暗号，\n猜猜是什么？',
+  winText: '暗号全对上，自己人！',
+  loseText: '油灯没油了',
+  pairs: [
+    ['桃李', '学生', '老师的果园！'],
+    ['鸿雁', '书信', '飞了三个月！'],
+    ['婵娟', '月亮', '今晚真圆！'],
+    ['干戈', '打仗', '别打，吃饭！'],
+    ['社稷', '国家', '皇上最操心！'],
+    ['桑梓', '家乡', '想外婆了！'],
+    ['杜康', '酒', '小孩喝果汁！'],
+    ['孔方兄', '钱', '大哥，别走！'],
+  ],
+};
