@@ -117,7 +117,7 @@ function levelSizes(): void {
 
 /** The same play script on two fresh pages. */
 async function samePictures(): Promise<void> {
-  const studio = new Studio();
+  const studio = new Studio(openBrowser());
   const play = async () => {
     await studio.refresh();
     const shots: Shot[] = [];

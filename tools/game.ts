@@ -1,9 +1,9 @@
 // Runs the game's own code in Node, so that the build can ask it what it needs.
-import { fileURLToPath } from 'node:url';
 import { createServer, createServerModuleRunner } from 'vite';
 import { memory, type Remember } from './memory';
+import { root } from './root';
 
-export const root = fileURLToPath(new URL('..', import.meta.url));
+export { root };
 
 export interface GameCode {
   load<T>(file: string): Promise<T>;

@@ -2,7 +2,7 @@
 // it when there is none. Plain Node, because starting anything more takes longer than the picture.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { mkdirSync, openSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, openSync, readFileSync } from 'node:fs';
 import { connect } from 'node:net';
 import { createInterface } from 'node:readline';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -35,9 +35,17 @@ const ask = () =>
     socket.on('close', () => resolve(ending));
   });
 
-async function start() {
+/** Whether pictures have been made here before, with the packages of now. */
+const isSetUp = () =>
+  existsSync('built/looks/kept') &&
+  existsSync('node_modules/.installed') &&
+  readFileSync('node_modules/.installed', 'utf8') === readFileSync('package-lock.json', 'utf8');
+
+function start() {
   const setup = ['tools/setup.mjs', 'chromium'];
-  if (spawnSync(process.execPath, setup, { stdio: 'inherit' }).status !== 0) process.exit(1);
+  if (!isSetUp() && spawnSync(process.execPath, setup, { stdio: 'inherit' }).status !== 0) {
+    process.exit(1);
+  }
   const output = openSync(log, 'w');
   const server = spawn(process.execPath, ['--import', 'tsx', 'tools/look/server.ts', door], {
     detached: true,
@@ -49,7 +57,7 @@ async function start() {
 
 let ending = await ask();
 if (ending === 'none' || ending === 'old') {
-  const server = await start();
+  const server = start();
   do {
     await wait(50);
     ending = await ask();

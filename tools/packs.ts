@@ -7,6 +7,7 @@ import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
 import { makeAtlases } from './atlas';
 import { type GameCode, root } from './game';
+import { join, type Part } from './join';
 import { keepFile } from './keep';
 import { filesWith, latin } from './letters';
 import { type Needs, needsOf } from './needs';
@@ -73,22 +74,6 @@ export function knownPacks(game: GameCode): Promise<Known> {
     const files = await allImported(game, ['src/packs.ts']);
     return { value: { ids, firstPacks, folders, packFolders, index, sharedSounds }, files };
   });
-}
-
-interface Part {
-  entry: Record<string, unknown>;
-  data: Buffer;
-}
-
-export function join(atlases: Part[], fonts: Part[], sounds: Part[], speaks = false): Buffer {
-  const list = (parts: Part[]) =>
-    parts.map(({ entry, data }) => ({ bytes: data.length, ...entry }));
-  const contents = { atlases: list(atlases), fonts: list(fonts), sounds: list(sounds), speaks };
-  const header = Buffer.from(JSON.stringify(contents));
-  const length = Buffer.alloc(4);
-  length.writeUInt32BE(header.length);
-  const data = [...atlases, ...fonts, ...sounds].map((part) => part.data);
-  return Buffer.concat([length, header, ...data]);
 }
 
 /** The form in which a page is told which letters a font has. */

@@ -1,4 +1,5 @@
 // Words on contact sheets in a font of the game: a machine may have none for Chinese.
+import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import { keepFile } from '../../tools/keep';
@@ -12,7 +13,7 @@ export interface Label {
 }
 
 const fontFile = fileURLToPath(new URL('../../built/fonts/labels.ttf', import.meta.url));
-keepFile(fontFile, await wholeFont('text'));
+if (!existsSync(fontFile)) keepFile(fontFile, await wholeFont('text'));
 
 const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 

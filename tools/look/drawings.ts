@@ -3,8 +3,8 @@ import { type ChildProcess, fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import type { Drawing } from '../../art/pictures/draw';
-import { root } from '../game';
 import { keepFile } from '../keep';
+import { root } from '../root';
 import { Program } from './program';
 
 /** What a scene has to know of a drawing before it is drawn. */

@@ -12,7 +12,8 @@ export function editionOf(files: string[]): string {
     seen.add(file);
     const source = readFileSync(file, 'utf8');
     hash.update(file).update(source);
-    for (const [, path] of source.matchAll(/^(?:import|export) (?!type )[^;']*'(\.[^']+)'/gm)) {
+    const imports = /(?:^(?:import|export) (?!type )[^;']*|await import\()'(\.[^']+)'/gm;
+    for (const [, path] of source.matchAll(imports)) {
       visit(resolve(dirname(file), /\.(ts|mjs|json)$/.test(path) ? path : `${path}.ts`));
     }
   };

@@ -2,13 +2,13 @@
 import { readdirSync, rmSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { LookOrder } from '../../src/host/look';
-import { root } from '../game';
 import { keepFile } from '../keep';
+import { root } from '../root';
+import { begun, overview, type Say } from './overview';
+import { saveSheet } from './sheet';
 import type { Shot, Size, Studio } from './studio';
 
 const folder = 'built/looks/';
-/** The light over a level that has just begun is gone by then. */
-const begun = 1.5;
 
 const help = `npm run look                            the first moment of every level
 npm run look -- level10                 a level: its start, then each of its plays
@@ -16,8 +16,6 @@ npm run look -- level10 --play 2        only that play
 npm run look -- level10 --play 2 --step 3     the moment after its third step, large
 npm run look -- level10 --at 4.5        4.5 seconds after the start, large; with --play, into that play
                --size 360x640 --size 820x1180   on other screens`;
-
-type Say = (line: string) => void;
 
 /** A number from the command line, or nothing. */
 function numberIn(name: string, text: string | undefined, least: number): number | undefined {
@@ -56,7 +54,7 @@ export async function follow(studio: Studio, args: string[], say: Say): Promise<
   };
   const sizes = values.size.map(sizeIn);
   await studio.refresh();
-  if (positionals.length === 0) return overview(studio, sizes[0], say);
+  if (positionals.length === 0) return overview(studio, sizes[0], `${folder}levels.png`, say);
   for (const name of positionals) {
     for (const size of sizes) {
       const isUsual = size.width === 750 && size.height === 1334;
@@ -90,59 +88,30 @@ async function lookAt(studio: Studio, order: LookOrder, size: Size, name: string
   for (const file of readdirSync(root + folder)) {
     if (new RegExp(`^${name}(-\\d+|-stuck)?\\.png$`).test(file)) rmSync(root + folder + file);
   }
-  let start: Shot | undefined;
-  const { plays, error } = await studio.look(
-    { ...order, play: undefined, at: begun },
-    size,
-    (shot) => {
-      start ??= { ...shot, words: 'start' };
-      if (shot.words !== 'stuck') save(name, shot.image);
-    },
-  );
-  if (error || !start)
-    throw failed(error ?? 'there is nothing to see', start && { ...start, words: 'stuck' });
+  const seen: Shot[] = [];
+  const first = await studio.look({ ...order, play: undefined, at: begun }, size, (shot) => {
+    seen.push(shot);
+    if (shot.words !== 'stuck') save(name, shot.image);
+  });
+  const { plays } = first;
+  if (first.error) throw failed(first.error, seen.at(-1));
   if (play && play > plays.length) throw new Error(`${order.name} has ${plays.length} plays`);
-  const { saveSheet } = await import('./sheet');
+  // A sheet is put together while the next play is under way.
+  let saving: Promise<void> = Promise.resolve();
   for (const [i, words] of plays.entries()) {
     if (play && play !== i + 1) continue;
-    const shots = [start];
+    const shots = [...seen];
     const { error } = await studio.look({ ...order, play: i + 1 }, size, (shot) =>
       shots.push(shot),
     );
     const file = `${folder}${name}-${i + 1}.png`;
-    await saveSheet(root + file, [shots], size, { width: 375, perRow: 6 });
-    say(`${file}  ${words}`);
-    if (error) throw failed(error, shots.at(-1));
+    await saving;
+    saving = saveSheet(root + file, [shots], size, { width: 375, perRow: 6 }).then(() =>
+      say(`${file}  ${words}`),
+    );
+    if (!error) continue;
+    await saving;
+    throw failed(error, shots.at(-1));
   }
-}
-
-/** Every level as it begins, so that neighbours that look alike are seen. */
-async function overview(studio: Studio, size: Size, say: Say): Promise<void> {
-  const lists = await studio.lists();
-  const left = [...new Set(Object.values(lists).flat())];
-  const seen = new Map<string, Shot>();
-  const nothing = Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${size.width}" height="${size.height}"><rect width="100%" height="100%" fill="#c33"/></svg>`,
-  );
-  const takeSome = async () => {
-    for (let name = left.shift(); name; name = left.shift()) {
-      const shot: Shot = { words: '', image: nothing };
-      const { error } = await studio.look({ name, at: begun }, size, ({ image }) => {
-        shot.image = image;
-      });
-      if (error) say(`${name}: ${error}`);
-      seen.set(name, { ...shot, words: error ? `${name}: ${error}` : name });
-    }
-  };
-  // Two keep each other's waiting short, and leave the machine to others.
-  await Promise.all([takeSome(), takeSome()]);
-  const { saveSheet } = await import('./sheet');
-  const rows = Object.entries(lists).map(([list, names]) =>
-    names.map((name, i) => {
-      const shot = seen.get(name) as Shot;
-      return { ...shot, words: `${list} ${i + 1}, ${shot.words}` };
-    }),
-  );
-  await saveSheet(`${root}${folder}levels.png`, rows, size, { width: 190, perRow: 10, lines: 2 });
-  say(`${folder}levels.png`);
+  await saving;
 }

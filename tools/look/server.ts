@@ -3,18 +3,26 @@ import { rmSync } from 'node:fs';
 import { connect, createServer, type Socket } from 'node:net';
 import { createInterface } from 'node:readline';
 import { fileURLToPath } from 'node:url';
-import { root } from '../game';
+import { openBrowser } from '../browser';
+import { root } from '../root';
 import { editionOf } from './imports';
-import { follow } from './orders';
-import { Studio } from './studio';
 
-const patience = 5 * 60_000;
+// The browser starts while the rest is loaded.
+const browser = openBrowser();
+browser.then(
+  (opened) => opened.on('disconnected', () => process.exit()),
+  () => {},
+);
+const { follow } = await import('./orders');
+const { Studio } = await import('./studio');
+
+const patience = 10 * 60_000;
 /** Where `npm run look` knocks. */
 const [, , door] = process.argv;
 
 const ownEdition = () => editionOf([fileURLToPath(import.meta.url), `${root}package-lock.json`]);
 const edition = ownEdition();
-const studio = new Studio();
+const studio = new Studio(browser);
 let earlier: Promise<unknown> = Promise.resolve();
 let waiting = 0;
 

@@ -2,9 +2,9 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { json } from 'node:stream/consumers';
-import { join } from '../packs';
+import { join } from '../join';
 import { Drawings } from './drawings';
-import { fonts, rareLetters } from './fonts';
+import { fontNamed, rareLetters } from './fonts';
 import { Program } from './program';
 
 const page = `<!doctype html><meta charset="utf-8"><title>look</title>
@@ -52,8 +52,8 @@ export class Site {
     if (folder && !/^src\/levels\/[\w/]+$/.test(folder)) throw new Error(`no folder ${folder}`);
     if (kind === 'look.js') return this.game.code();
     if (kind === 'pixi.js') return this.renderer.code();
-    if (kind === 'fonts' && Object.hasOwn(fonts, name)) return fonts[name]();
-    if (kind === 'rare') return JSON.stringify(await rareLetters());
+    if (kind === 'fonts') return fontNamed(name, await this.game.code());
+    if (kind === 'rare') return JSON.stringify(await rareLetters(await this.game.code()));
     if (kind === 'drawings') return JSON.stringify(await this.drawings.allOf(folder));
     if (kind === 'drawing') {
       return JSON.stringify(await this.drawings.find(folder, searchParams.get('name') ?? ''));

@@ -1,7 +1,6 @@
 // Takes pictures of scenes, each as soon as it can be seen.
 import type { Browser, Page } from 'playwright-core';
 import type { Looked, LookOrder } from '../../src/host/look';
-import { openBrowser } from '../browser';
 import { Site } from './site';
 
 export interface Shot {
@@ -30,9 +29,10 @@ const ratioOf = ({ width }: Size) => (width < 500 ? 2 : 1);
 export class Studio {
   private readonly site = new Site();
   private address: Promise<string> | null = null;
-  private browser: Promise<Browser> | null = null;
   private free: View[] = [];
   private readonly busy = new Map<View, (error: Error) => void>();
+
+  constructor(private readonly browser: Promise<Browser>) {}
 
   /** Everything that is shown from now on is as it lies in the folders now. */
   async refresh(): Promise<void> {
@@ -45,10 +45,6 @@ export class Studio {
 
   private async open(size: Size): Promise<View> {
     this.address ??= this.site.open();
-    this.browser ??= openBrowser();
-    this.browser.catch(() => {
-      this.browser = null;
-    });
     const browser = await this.browser;
     const page = await browser.newPage({ viewport: size, deviceScaleFactor: ratioOf(size) });
     const view: View = { page, size, seen: () => {}, copies: 0, isReady: false };
