@@ -1,0 +1,214 @@
+// The lock of a phone: one line through the dots has to spell a sentence.
+import { managers } from '../../../engines/gameEngine';
+import { distance, type Point } from '../../../stage/geometry';
+import { type Label, type Pen, Sprite } from '../../../stage/looks';
+import type { TouchEvent } from '../../../stage/touch';
+import { tween } from '../../../stage/tween';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { clockOf } from '../../links/rules';
+import { begun, isRight } from './chain';
+import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
+
+/** How near to the middle of a dot a finger joins it; between the dots there is room to pass. */
+const reach = 50;
+/** A quick finger is looked at in steps of this length. */
+const stride = 16;
+const hurry = 5;
+
+export class LevelLianXian12 extends StoryLevel {
+  lbWrong!: Label;
+  timeLabel!: Label;
+  DrawingBoard!: Pen;
+  DrawingBoard1!: Pen;
+  /** Tries left. */
+  curTime = 3;
+  /** Seconds left, from the first touch of a dot on. */
+  time = 60;
+  isStartTime = false;
+  setedNodes: LevelLianXian12Item[] = [];
+  private items: LevelLianXian12Item[] = [];
+  private finger: { id: number; last: Point } | null = null;
+  private isHeld = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    const dots = this.child('dots');
+    this.items = dots.children.flatMap((node) => node.get(LevelLianXian12Item) ?? []);
+    dots.on('touchstart', (event) => this.moveComponentStart(event), this);
+    dots.on('touchmove', (event) => this.moveComponentMove(event), this);
+    dots.on('touchend', (event) => this.moveComponentEnd(event), this);
+    dots.on('touchcancel', (event) => this.moveComponentEnd(event), this);
+    this.child('clock').active = clockOf('allButAndroid') !== 'hidden';
+  }
+
+  protected override opens(): void {
+    this.sound('opens');
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isStartTime || this.isHeld || this.hadEnd || clockOf('allButAndroid') !== 'runs')
+      return;
+    const before = Math.ceil(this.time);
+    this.time = Math.max(0, this.time - dt);
+    const left = Math.ceil(this.time);
+    if (left === before) return;
+    this.timeLabel.text = `${left}`;
+    if (left <= hurry) this.sound('mainSound/daojishi');
+    if (left > 0) return;
+    this.finger = null;
+    this.canMove = false;
+    this.sound('late');
+    this.Lose(3);
+  }
+  override pauseGame(): void {
+    this.isHeld = true;
+  }
+  override resumeGame(): void {
+    this.isHeld = false;
+  }
+
+  // ---- one finger draws the chain
+
+  private moveComponentStart({ id, location }: TouchEvent): void {
+    if (this.finger || !this.canMove || this.hadEnd) return;
+    const last = this.child('dots').fromWorld(location);
+    this.finger = { id, last };
+    this.pass(last);
+  }
+
+  private moveComponentMove({ id, location }: TouchEvent): void {
+    const { finger } = this;
+    if (finger?.id !== id) return;
+    const [from, to] = [finger.last, this.child('dots').fromWorld(location)];
+    const steps = Math.ceil(distance(from, to) / stride);
+    for (let i = 1; i <= steps; i++) {
+      this.pass({
+        x: from.x + ((to.x - from.x) * i) / steps,
+        y: from.y + ((to.y - from.y) * i) / steps,
+      });
+    }
+    finger.last = to;
+    this.drawBand(to);
+  }
+
+  private moveComponentEnd({ id }: TouchEvent): void {
+    if (this.finger?.id !== id) return;
+    this.finger = null;
+    this.DrawingBoard.clear();
+    void this.checkAnswer();
+  }
+
+  private pass(point: Point): void {
+    const dot = this.items.find(({ node }) => distance(node, point) < reach);
+    if (dot && !this.setedNodes.includes(dot)) this.setNodes(dot);
+  }
+
+  private setNodes(dot: LevelLianXian12Item): void {
+    this.isStartTime = true;
+    this.setedNodes.push(dot);
+    dot.join();
+    managers().soundMgr.playVibrate();
+    this.sound('mainSound/clickWord');
+    this.redrawAllPointPath('chained');
+  }
+
+  private drawBand(point: Point): void {
+    const { DrawingBoard: band } = this;
+    const end = this.setedNodes.at(-1);
+    band.clear();
+    if (!end) return;
+    band.strokeColour = inks.chained;
+    band.moveTo(end.node.x, end.node.y);
+    band.lineTo(point.x, point.y);
+    band.stroke();
+  }
+
+  private redrawAllPointPath(ink: keyof typeof inks): void {
+    const { DrawingBoard1: lines } = this;
+    lines.clear();
+    lines.strokeColour = inks[ink];
+    for (const [i, { node }] of this.setedNodes.entries()) {
+      if (i === 0) lines.moveTo(node.x, node.y);
+      else lines.lineTo(node.x, node.y);
+    }
+    lines.stroke();
+  }
+
+  private spriteLv(ink: keyof typeof inks): void {
+    for (const dot of this.setedNodes) dot.show(ink);
+    if (ink !== 'rests') this.redrawAllPointPath(ink);
+  }
+
+  // ---- the verdict
+
+  private async checkAnswer(): Promise<void> {
+    if (this.hadEnd || this.setedNodes.length === 0) return;
+    const chain = this.setedNodes.map(({ character }) => character);
+    if (chain.length === 1) {
+      // A mere tap is no try.
+      this.sound('drag');
+      this.clear();
+    } else if (isRight(chain)) {
+      this.openSuo(chain.join(''));
+    } else {
+      await this.locked(() => this.doAnim(chain));
+    }
+  }
+
+  private clear(): void {
+    this.spriteLv('rests');
+    this.setedNodes = [];
+    this.DrawingBoard1.clear();
+  }
+
+  private async doAnim(chain: string[]): Promise<void> {
+    this.spriteLv('wrong');
+    this.curTime--;
+    this.lbWrong.text = `密码错误，还可以再尝试${this.curTime}次`;
+    this.sound('mainSound/error');
+    this.child(`key${this.curTime}`).active = false;
+    for (const name of ['message', 'Suo']) this.shake(name);
+    void this.react('grandma', { clip: 'no', idle: 'rest' });
+    if (this.curTime === 0) {
+      this.isStartTime = false;
+      await this.wait(1);
+      this.directLose();
+      return;
+    }
+    this.sound(begun(chain) > 2 ? 'near' : `hint${this.curTime}`);
+    await this.wait(1);
+    this.clear();
+  }
+
+  private shake(name: string): void {
+    const swing = tween(this.child(name));
+    for (const x of [-10, 10, 10, -10]) swing.by(0.05, { x });
+    swing.start();
+  }
+
+  private openSuo(words: string): void {
+    this.canMove = false;
+    managers().soundMgr.stopAllEffects();
+    this.sound('mainSound/unlock');
+    this.spriteLv('right');
+    this.lbWrong.text = words;
+    const lock = this.child('Suo').get(Sprite);
+    if (lock) lock.picture = 'unlocked';
+    this.loop('grandma', 'cheer');
+    this.Win(4);
+    this.scheduleOnce(() => void this.showPhoto(), 1);
+  }
+
+  /** What the phone shows behind its lock. */
+  private async showPhoto(): Promise<void> {
+    this.sound('opened');
+    this.show('photo');
+    this.child('photo').opacity = 0;
+    await this.move('photo', 0.4, { opacity: 255 });
+  }
+
+  askGrandma(): void {
+    void this.react('grandma', { sound: 'opens', clip: 'talk', idle: 'rest' });
+  }
+}

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { distance } from '../../../stage/geometry';
+import { keys, rows } from './chain';
+
+test('each character of the sentence is a neighbour of the one before', () => {
+  const all = rows.flatMap((row, y) => [...row].map((character, x) => ({ character, x, y })));
+  for (const key of keys) {
+    const way: typeof all = [];
+    for (const character of key) {
+      way.push(
+        ...all.filter((one) => one.character === character && !way.includes(one)).slice(0, 1),
+      );
+    }
+    expect(way.map(({ character }) => character).join('')).toBe(key);
+    for (const [i, place] of way.slice(1).entries()) expect(distance(way[i], place)).toBe(1);
+  }
+});

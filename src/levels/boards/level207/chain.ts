@@ -1,0 +1,16 @@
+// What a chain of dots says.
+
+/** Row by row; the sentence goes back and forth, and each character is a neighbour of the next. */
+export const rows = ['小红穿', '和裙短', '我打球', '奶奶的'];
+
+/** Whatever opens the lock: the sentence, and whose phone it is. */
+export const keys = ['小红穿短裙和我打球', '奶奶的'];
+
+export const isRight = (chain: string[]): boolean => keys.includes(chain.join(''));
+
+/** How much of the sentence is right, from its first character on. */
+export function begun(chain: string[]): number {
+  const [sentence] = keys;
+  const wrong = chain.findIndex((character, i) => character !== sentence[i]);
+  return wrong < 0 ? chain.length : wrong;
+}

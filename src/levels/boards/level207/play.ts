@@ -1,0 +1,37 @@
+import { goesOn, loses, on, sees, seesNo, tap, trace, wait, wins } from '../../../play/script';
+import { rows } from './chain';
+
+const characters = rows.join('');
+/** Over the dots of some characters, each the first one that is still free. */
+const spell = (words: string, secondsEach = 0.12) => {
+  const places: number[] = [];
+  for (const one of words) {
+    places.push([...characters].findIndex((other, i) => other === one && !places.includes(i)));
+  }
+  return trace(
+    places.map((i) => `dot${i}/bg`),
+    secondsEach,
+  );
+};
+
+export const plays = [
+  wins('the sentence', spell('小红穿短裙和我打球')),
+  wins('whose phone it is', spell('奶奶的')),
+  wins(
+    'after a wrong try, in a hurry',
+    spell('小红打球'),
+    wait(2),
+    spell('小红穿短裙和我打球', 0.04),
+  ),
+  loses(
+    'three wrong sentences',
+    spell('小红穿短裙'),
+    sees('key1'),
+    seesNo('key2'),
+    spell('我打球'),
+    wait(2),
+    spell('球打我'),
+  ),
+  on('tt', loses('the food gets cold', tap('dot0/bg'), wait(61))),
+  goesOn('a tap is no try', tap('dot3/bg', 4), wait(1), sees('key2'), tap('grandma')),
+];
