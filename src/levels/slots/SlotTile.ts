@@ -16,6 +16,8 @@ export class SlotTile extends Drag {
   slotScale = 1;
   /** The slot it was last sent to. */
   slot = -1;
+  /** It came out of a tile that stays in the tray, and ends where that lies. */
+  isCopy = false;
   private pressedAt: Point = { x: 0, y: 0 };
   private isCarried = false;
 
@@ -32,7 +34,7 @@ export class SlotTile extends Drag {
     for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
   }
   protected override takesTouch(): boolean {
-    return this.level.canMove && !this.level.hadEnd;
+    return this.canMove && this.level.canMove && !this.level.hadEnd;
   }
 
   override moveComponentStart({ location }: TouchEvent): void {
@@ -54,16 +56,29 @@ export class SlotTile extends Drag {
     else level.tapTile(this);
   }
 
+  copy(): SlotTile {
+    const node = this.node.clone();
+    node.name = `copy of ${node.name}`;
+    this.node.parent?.addChild(node);
+    const copy = node.get(SlotTile) as SlotTile;
+    copy.isCopy = true;
+    copy.prePos = this.prePos;
+    return copy;
+  }
+
   /** Snaps into a slot, or comes home. */
-  goTo(place: Point | null): Promise<void> {
+  async goTo(place: Point | null): Promise<void> {
     const { node } = this;
     tweens.stop(node);
     const goal = place ?? this.prePos ?? node.position;
+    const isOver = this.isCopy && !place;
+    this.canMove = !isOver;
     node.zIndex = 8;
-    return tween(node)
+    await tween(node)
       .to(0.18, { ...goal, scale: place ? this.slotScale : 1, angle: 0 }, 'backOut')
       .set({ zIndex: place ? 5 : 1 })
       .play();
+    if (isOver) node.destroy();
   }
 
   /** A wrong one shakes its head. */

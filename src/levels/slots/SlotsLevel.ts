@@ -14,6 +14,13 @@ export interface Question {
   answer: string[];
 }
 
+/** Slots that are judged by themselves. */
+interface Section {
+  question: number;
+  from: number;
+  isSolved: boolean;
+}
+
 /** Slots of long answers stand closer. */
 const apart = (count: number): number => (count > 6 ? 100 : 114);
 
@@ -25,13 +32,21 @@ export abstract class SlotsLevel extends StoryLevel {
   protected readonly judgesFullRow: boolean = true;
   /** Wrong tiles go home by themselves. */
   protected readonly clearsMisses: boolean = true;
+  /** Every question has slots of its own from the start. */
+  protected readonly asksAllAtOnce: boolean = false;
+  /** Tiles stay in the tray; what goes to a slot is a copy. */
+  protected readonly copiesTiles: boolean = false;
+  /** Tiles of a solved question serve again. */
+  protected readonly reusesTiles: boolean = false;
+  protected readonly winDelay: number = 1;
   /** As many as the longest answer needs; the others rest. */
   slots!: Node;
   /** Lies under the slots and is as wide as they are. */
   slotBoard!: Node;
   tray!: Node;
   row = new Row<SlotTile>(0);
-  /** Which question is open. */
+  private sections: Section[] = [];
+  /** Which question is open, or was answered last. */
   asked = 0;
   /** Wrong answers to it. */
   misses = 0;
@@ -48,10 +63,17 @@ export abstract class SlotsLevel extends StoryLevel {
   }
 
   private ask(): void {
-    const { length } = this.questions[this.asked].answer;
-    this.row = new Row(length);
+    const { questions, asked } = this;
+    const open = this.asksAllAtOnce ? [...questions.keys()] : [asked];
+    let count = 0;
+    this.sections = open.map((question) => {
+      const from = count;
+      count += questions[question].answer.length;
+      return { question, from, isSolved: false };
+    });
+    this.row = new Row(count);
     this.misses = 0;
-    this.lay(length);
+    this.lay(count);
     this.mark();
     this.asks();
   }
@@ -68,10 +90,21 @@ export abstract class SlotsLevel extends StoryLevel {
   // ---- what a finger does
 
   tapTile(tile: SlotTile): void {
-    this.follow(tile, this.row.tap(tile));
+    const moved = this.row.current < 0 ? tile : this.loose(tile);
+    this.follow(moved, this.row.tap(moved));
   }
   dropTile(tile: SlotTile, place: Point): void {
-    this.follow(tile, this.row.drop(tile, this.targetAt(place)));
+    const target = this.targetAt(place);
+    const moved = typeof target === 'number' ? this.loose(tile) : tile;
+    this.follow(moved, this.row.drop(moved, target));
+  }
+
+  /** The tile itself, or a copy where the tray never gets empty. */
+  private loose(tile: SlotTile): SlotTile {
+    if (!this.copiesTiles || tile.isCopy) return tile;
+    const copy = tile.copy();
+    void this.settle(tile);
+    return copy;
   }
 
   chooseSlot(_event: TouchEvent, slot: string): void {
@@ -102,16 +135,26 @@ export abstract class SlotsLevel extends StoryLevel {
     if (!hasChanged) return;
     this.mark();
     this.sound('mainSound/click');
-    const isFull = !this.row.slots.includes(null);
-    if (this.judgesFullRow && isFull) void this.locked(() => this.judge());
+    if (this.judgesFullRow) this.judgeFull();
   }
 
   /** The button that says that the row is done. */
   submitBtnEvent(_event?: TouchEvent): void {
-    if (!this.canMove || this.hadEnd) return;
-    if (!this.row.slots.includes(null)) return void this.locked(() => this.judge());
+    if (!this.canMove || this.hadEnd || this.judgeFull()) return;
     this.sound('mainSound/tuoline');
     modules().uiControlModule.showMessageBox('请填完空');
+  }
+
+  private judgeFull(): boolean {
+    const full = this.sections.find(
+      (section) => !section.isSolved && this.tilesOf(section).every((tile) => tile !== null),
+    );
+    if (full) void this.locked(() => this.judge(full));
+    return full !== undefined;
+  }
+
+  private tilesOf({ question, from }: Section): (SlotTile | null)[] {
+    return this.row.slots.slice(from, from + this.questions[question].answer.length);
   }
 
   private get tiles(): SlotTile[] {
@@ -120,17 +163,18 @@ export abstract class SlotsLevel extends StoryLevel {
 
   settle(tile: SlotTile): Promise<void> {
     tile.slot = this.row.slotOf(tile);
-    const { x, y } = this.slots.children[tile.slot] ?? {};
-    const place = tile.slot < 0 ? null : { x: x + this.slots.x, y: y + this.slots.y };
-    return tile.goTo(place);
+    if (tile.slot < 0) return tile.goTo(null);
+    const { x, y } = this.slots.children[tile.slot];
+    return tile.goTo({ x: x + this.slots.x, y: y + this.slots.y });
   }
 
   // ---- the verdict
 
-  private async judge(): Promise<void> {
-    const tiles = this.row.slots as SlotTile[];
+  private async judge(section: Section): Promise<void> {
+    const tiles = this.tilesOf(section) as SlotTile[];
+    this.asked = section.question;
     await this.wait(0.3);
-    if (this.isRight(tiles.map(({ face }) => face))) await this.accept(tiles);
+    if (this.isRight(tiles.map(({ face }) => face))) await this.accept(tiles, section);
     else await this.refuse(tiles);
   }
 
@@ -144,13 +188,28 @@ export abstract class SlotsLevel extends StoryLevel {
     return face === wanted || this.alike.some(means);
   }
 
-  private async accept(tiles: SlotTile[]): Promise<void> {
-    for (const [i, tile] of tiles.entries()) tile.hop(i * 0.09);
+  private async accept(tiles: SlotTile[], section: Section): Promise<void> {
+    section.isSolved = true;
+    for (const [i, tile] of tiles.entries()) {
+      this.row.closed.add(section.from + i);
+      tile.hop(i * 0.09);
+    }
     await this.hears('mainSound/pvb1');
     await this.solved(tiles);
-    if (++this.asked === this.questions.length) return this.Win(1);
-    for (const { node } of tiles) node.active = false;
+    if (this.sections.some(({ isSolved }) => !isSolved)) return;
+    const next = this.asksAllAtOnce ? this.questions.length : this.asked + 1;
+    if (next === this.questions.length) return this.Win(this.winDelay);
+    this.asked = next;
+    this.clear(tiles);
     this.ask();
+  }
+
+  private clear(tiles: SlotTile[]): void {
+    this.row = new Row(0);
+    for (const tile of tiles) {
+      if (this.reusesTiles) void this.settle(tile);
+      else tile.node.active = false;
+    }
   }
 
   private async refuse(tiles: SlotTile[]): Promise<void> {
@@ -159,7 +218,7 @@ export abstract class SlotsLevel extends StoryLevel {
     this.misses++;
     await this.missed(tiles);
     if (!this.clearsMisses || this.hadEnd) return;
-    this.row = new Row(tiles.length);
+    for (const tile of tiles) this.row.drop(tile, 'away');
     this.mark();
     await Promise.all(tiles.map((tile) => this.settle(tile)));
   }

@@ -47,10 +47,10 @@ const faceOf = (face: string, size: number): NodeData =>
 /** Where a level finds its board. */
 export const boardParts = { slots: ref('slots'), slotBoard: ref('slotBoard'), tray: ref('tray') };
 
-export const slot = (i: number, size: number, x = 0): NodeData =>
+export const slot = (i: number, size: number, x = 0, y = 0): NodeData =>
   node(
     `slot${i + 1}`,
-    at(x, 0),
+    at(x, y),
     plate(size, size, hollow, flat),
     button(click(SlotsLevel, 'chooseSlot', `${i}`)),
     node('xuanZhong', hidden, plate(size, size, lit, flat)),

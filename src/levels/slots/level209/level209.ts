@@ -1,0 +1,93 @@
+// Four tricks against homework, in any order. Each is tried out at once.
+import type { TouchEvent } from '../../../stage/touch';
+import { SlotsLevel } from '../SlotsLevel';
+import type { SlotTile } from '../SlotTile';
+import { tricks } from './tricks';
+
+export class level209 extends SlotsLevel {
+  readonly questions = tricks;
+  protected override readonly asksAllAtOnce = true;
+  protected override readonly copiesTiles = true;
+  private worked = 0;
+
+  protected override opens(): void {
+    if (this.canMove) this.sound('order');
+  }
+  protected override asks(): void {}
+  /** Every plan has its own line. */
+  protected override lay(): void {}
+
+  protected override async solved(): Promise<void> {
+    this.sound('sound/Red');
+    const number = this.asked + 1;
+    this.worked++;
+    await this.wait(0.4);
+    this.sound(`trick${number}`);
+    await [this.praises, this.hides, this.begs, this.leaves][this.asked].call(this);
+    if (this.worked === tricks.length) await this.isCaught();
+    else this.rest();
+  }
+
+  private rest(): void {
+    this.loop('mother', 'rest');
+    this.loop('boy', 'rest');
+  }
+
+  private async answers(clip: string): Promise<void> {
+    this.loop('mother', clip);
+    this.sound(`reply${this.asked + 1}`);
+    await this.wait(1.7);
+  }
+
+  private async praises(): Promise<void> {
+    this.loop('boy', 'praise');
+    await this.wait(1.6);
+    await this.answers('flattered');
+  }
+
+  private async hides(): Promise<void> {
+    await this.wait(0.9);
+    this.sound('hide');
+    await this.move('boy', 0.3, { opacity: 0 });
+    await this.answers('searches');
+    await this.move('boy', 0.3, { opacity: 255 });
+  }
+
+  private async begs(): Promise<void> {
+    this.loop('boy', 'beg');
+    await this.wait(1.6);
+    await this.answers('amazed');
+  }
+
+  private async leaves(): Promise<void> {
+    const { x } = this.child('boy');
+    await this.wait(1);
+    this.loop('boy', 'run');
+    this.sound('run');
+    await this.move('boy', 0.7, { x: 520 }, 'quadIn');
+    await this.answers('angry');
+    if (this.worked === tricks.length) return;
+    this.loop('boy', 'back');
+    await this.move('boy', 0.9, { x });
+  }
+
+  /** All four are used up. */
+  private async isCaught(): Promise<void> {
+    this.child('boy').x = Math.min(this.child('boy').x, 470);
+    this.loop('boy', 'back');
+    await this.move('boy', 0.8, { x: 170 });
+    this.loop('boy', 'cries');
+    this.loop('mother', 'wins');
+    this.show('bag');
+    await this.hears('OHOHOH');
+  }
+
+  protected override missed(tiles: SlotTile[]): void {
+    const isHard = tiles.some(({ face }) => face === '苦' || face === '肉');
+    this.sound(isHard ? 'hurts' : 'lost');
+  }
+
+  poke(_event: TouchEvent, name: string): void {
+    if (this.canMove) this.sound(`poke-${name}`);
+  }
+}
