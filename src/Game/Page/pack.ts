@@ -14,5 +14,6 @@ export const pack: Pack = {
   },
   scenes: {
     'normalMode/normalMode': async () => (await import('../../scenes/normalMode/scene')).normalMode,
+    'redBlock/redBlock': async () => (await import('../../scenes/normalMode/scene')).normalMode,
   },
 };

@@ -1,0 +1,94 @@
+import { Component } from '../../../stage/component';
+import type { Point } from '../../../stage/geometry';
+import { tween, tweens } from '../../../stage/tween';
+import { type BlockInfo, DIRECTION_TYPE, ItemType, type Placed } from './board';
+
+export const cellSize = 100;
+const bumpPause = 0.15;
+
+/** One wooden block; its node stands in the middle of its anchor cell. */
+export class Block extends Component implements Placed {
+  info!: BlockInfo;
+  X = 0;
+  Y = 0;
+  /** Belongs to a complete phrase and leaves. */
+  wasDestroy = false;
+  /** Stands at the end of its way, and that was heard. */
+  private wasBumped = true;
+  private quiet = 0;
+
+  get isFlat(): boolean {
+    return this.info.direction === DIRECTION_TYPE.HORIZONTAL;
+  }
+  get IsTaret(): boolean {
+    return this.info.type === ItemType.Target;
+  }
+  /** Where it stands on its way, in cells. */
+  get along(): number {
+    const { x, y } = this.node;
+    return (this.isFlat ? x : y) / cellSize - 0.5;
+  }
+  private placeAt(along: number): Partial<Point> {
+    const place = (along + 0.5) * cellSize;
+    return this.isFlat ? { x: place } : { y: place };
+  }
+
+  override onLoad(): void {
+    const { X, Y } = this.info;
+    Object.assign(this, { X, Y });
+    this.node.position = { x: (X + 0.5) * cellSize, y: (Y + 0.5) * cellSize };
+  }
+
+  override update(dt: number): void {
+    this.quiet -= dt;
+  }
+
+  /** Follows the finger, within its limits; true when it bumps into one. */
+  Move(by: number, [least, most]: [number, number]): boolean {
+    const along = Math.max(least, Math.min(most, this.along + by / cellSize));
+    Object.assign(this.node, this.placeAt(along));
+    const isAtEnd = along === least || along === most;
+    const bumps = isAtEnd && !this.wasBumped;
+    this.wasBumped = isAtEnd;
+    return bumps && this.isHeard();
+  }
+
+  /** Bumps that follow each other closely are one. */
+  isHeard(): boolean {
+    if (this.quiet > 0) return false;
+    this.quiet = bumpPause;
+    return true;
+  }
+
+  slide(to: number, speed: number): Promise<void> {
+    tweens.stop(this.node);
+    const seconds = (Math.abs(to - this.along) * cellSize) / speed;
+    return tween(this.node).to(seconds, this.placeAt(to), 'quadOut').play();
+  }
+
+  /** A light passes over it, and it is gone. */
+  async playBulingAn(): Promise<void> {
+    this.wasDestroy = true;
+    const { node } = this;
+    node.zIndex = 1;
+    const light = node.child('shine/light');
+    node.child('shine').active = true;
+    void tween(light)
+      .to(0.7, this.isFlat ? { x: 220 } : { y: -320 })
+      .play();
+    await tween(node).to(0.2, { scale: 1.08 }, 'backOut').wait(0.5).play();
+    await tween(node).to(0.3, { scale: 0.3, opacity: 0 }, 'quadIn').play();
+    node.active = false;
+  }
+
+  /** Cannot go anywhere. */
+  shake(): void {
+    if (tweens.of(this.node).length > 0) return;
+    tween(this.node)
+      .to(0.05, { angle: 3 })
+      .to(0.08, { angle: -3 })
+      .to(0.08, { angle: 2 })
+      .to(0.05, { angle: 0 })
+      .start();
+  }
+}

@@ -1,0 +1,64 @@
+// 回家 sits in a crowded carriage. Verses and sayings that are complete give up their seats.
+import { managers } from '../../../engines/gameEngine';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import type { Block } from './Block';
+import { coordinate } from './coordinate';
+import { phrases } from './layouts';
+
+export class PVB_RedBlock extends StoryLevel {
+  private bumps = 0;
+
+  override start(): void {
+    super.start();
+    const board = this.child('coordinate').get(coordinate) as coordinate;
+    board.phrases = phrases;
+    board.onPick = (block, canMove) => this.picked(block, canMove);
+    board.onBump = (block) => this.bumped(block);
+    board.onPhrase = (phrase) => this.found(phrase);
+    board.onOut = (target) => void this.comesHome(target);
+  }
+
+  protected override opens(): void {
+    this.sound('want');
+    void this.wait(3).then(() => this.hadEnd || this.clickClerk());
+  }
+
+  clickGrandma(): void {
+    void this.react('grandma', { sound: 'dumplings', clip: 'call', idle: 'wait' });
+  }
+  clickClerk(): void {
+    void this.react('clerk', { sound: 'rule', clip: 'point', idle: 'stand' });
+  }
+
+  private picked(block: Block, canMove: boolean): void {
+    this.sound('wordkey');
+    if (canMove) return;
+    block.shake();
+    if (block.IsTaret) this.sound('stuck');
+  }
+
+  /** Who only pushes hears how the seats get free. */
+  private bumped({ IsTaret }: Block): void {
+    this.sound('Warn');
+    if (IsTaret) this.sound('stuck');
+    else if (++this.bumps % 8 === 0) this.clickClerk();
+  }
+
+  private found(phrase: string): void {
+    this.bumps = 0;
+    void managers().soundMgr.playSound('mainSound/pvb1');
+    this.sound(phrase);
+    void this.react('clerk', { clip: 'cheer', idle: 'stand' });
+  }
+
+  private async comesHome({ node }: Block): Promise<void> {
+    this.sound('redBlockWin');
+    this.loop('grandma', 'hug');
+    await this.move(node, 0.3, { x: 640 });
+    await this.move(node, 0.25, { scale: 0.5, opacity: 0 });
+    this.sound('home');
+    this.show('hearts');
+    void this.play('hearts', 'animation');
+    this.Win(2);
+  }
+}

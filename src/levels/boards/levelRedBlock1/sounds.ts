@@ -1,0 +1,14 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+import { phrases } from './layouts';
+
+export const sounds: Record<string, Sound> = {
+  wordkey: noise('click'),
+  Warn: noise('thud', { volume: 0.7 }),
+  redBlockWin: noise('whoosh'),
+  want: say('红木块，快下车！', 'grandma'),
+  dumplings: say('饺子要凉了！', 'grandma'),
+  home: say('可算到家啦！', 'grandma'),
+  rule: say('凑成一句就让座！', 'man'),
+  stuck: say('借过，借过！', 'tiny'),
+  ...Object.fromEntries(phrases.map((phrase) => [phrase, say(`${phrase}，请让座！`, 'man')])),
+};
