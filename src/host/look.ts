@@ -174,6 +174,8 @@ export async function look(order: LookOrder): Promise<Looked> {
     const level = levelNamed(order.name);
     await drawFor(level ? folders[level] : '');
     freshGame();
+    // A fresh stage has the usual size again, and the window perhaps another.
+    window.dispatchEvent(new Event('resize'));
     plays = level ? await playsOf(level) : [];
     const play = order.play === undefined ? undefined : plays[order.play - 1];
     poseAs(device, play?.host ?? null);
