@@ -64,12 +64,49 @@ const wheelShade = () =>
       .join('')}</linearGradient><rect width="100" height="100" fill="url(#w)"/>`,
   );
 
+/** All that is seen of a black cat in the dark. */
+const catEyes = () => {
+  const eye = (x: number) =>
+    shape(`M${x - 26} 30Q${x} 2 ${x + 26} 30Q${x} 58 ${x - 26} 30z`, '#fff27a #b8e04a') +
+    shape(`M${x} 10Q${x + 9} 30 ${x} 50Q${x - 9} 30 ${x} 10z`, '#1c1a24');
+  return drawing(140, 60, eye(34) + eye(106));
+};
+
+/** Where a star can still come. */
+const starPlace = () => {
+  const points = Array.from({ length: 10 }, (_, i) => {
+    const [far, angle] = [i % 2 ? 22 : 46, (i * Math.PI) / 5 - Math.PI / 2];
+    return `${Math.round(50 + far * Math.cos(angle))} ${Math.round(52 + far * Math.sin(angle))}`;
+  });
+  return drawing(100, 100, shape(`M${points.join('L')}z`, '#e6cfa0'));
+};
+
+/** A room without any light, or a town. */
+const lightsOut = (...more: string[]) =>
+  place(box(-500, -900, 1000, 1800, '#16142a #0a0913'), faint(0.5, more.join('')));
+const darkRoom = () =>
+  lightsOut(
+    box(-260, -150, 190, 170, '#232042', 6),
+    line('M-165-150V20M-260-65H-70', '#0f0e1c', 8),
+    box(60, 20, 250, 130, '#1f1b36', 30),
+    box(-500, 170, 1000, 700, '#1b1830'),
+  );
+const darkTown = () =>
+  lightsOut(
+    times(9, (i) => box(i * 112 - 500, -60 - ((i * 67) % 130), 92, 700, '#262346', 4)),
+    times(27, (i) => box((i % 9) * 112 - 482, 20 + Math.floor(i / 9) * 56, 22, 28, '#100f1f', 2)),
+  );
+
 export const drawings: Record<string, Drawing> = {
   'backdrop-comic-yellow': page('#ffc93c')(),
   'backdrop-comic-blue': page('#4fa3e8')(),
   'backdrop-comic-green': page('#63bf6a')(),
   'backdrop-comic-orange': page('#ff9a4d')(),
   'backdrop-comic-pink': page('#f58fb0')(),
+  'backdrop-dark-room': darkRoom(),
+  'backdrop-dark-town': darkTown(),
+  'cat-eyes': catEyes(),
+  'star-place': starPlace(),
   'strip-question': question(),
   'verdict-right': pencil('M22 70L52 100L108 28', '#e0362c'),
   'verdict-wrong': pencil('M28 28L102 102M102 28L28 102', '#e0362c'),

@@ -6,12 +6,14 @@ import type { WheelData } from './types';
 /** Nobody says it aloud. */
 const silence = '......';
 
-export const clipOf = (reply: number): string => `reply${reply}`;
+/** What is said to the sentence at a place in the list; -1 is one that is not there. */
+export const clipOf = (place: number): string => (place < 0 ? 'other' : `reply${place}`);
 
 export function clipsOfStrip(data: WheelData): Record<string, Sound> {
   const clips: Record<string, Sound> = { wants: say(data.wants, data.asks) };
   for (const [i, { says }] of repliesOf(data).entries()) {
-    if (says?.[2] && says[1] !== silence) clips[clipOf(i)] = say(says[1], says[2]);
+    const place = i < data.sentences.length ? i : -1;
+    if (says?.[2] && says[1] !== silence) clips[clipOf(place)] = say(says[1], says[2]);
   }
   return clips;
 }

@@ -74,7 +74,7 @@ export class levelSlideBase extends StoryLevel {
     const isRight = data.right.includes(place);
     this.labAnswer.text = `${sentence}!`;
     await this.showReply(place);
-    await this.judge(isRight);
+    await this.judge(isRight, place);
     if (isRight) {
       this.Win();
       await this.wait(1.4);
@@ -86,33 +86,38 @@ export class levelSlideBase extends StoryLevel {
     this.isTijiao = false;
   }
 
-  /** The number of the reply to the sentence at a place in the list, or to one that is not there. */
-  private replyTo(place: number): number {
-    return place < 0 ? this.answerNodeList.length - 1 : place;
+  /** To the sentence at a place in the list; -1 is one that is not there. */
+  protected replyTo(place: number): Node {
+    return this.answerNodeList.at(place) as Node;
   }
 
   protected async showReply(place: number): Promise<void> {
-    const number = this.replyTo(place);
-    const reply = this.answerNodeList[number];
+    const reply = this.replyTo(place);
     if (place < 0) this.strangers.come(warmth(this.data, this.choose));
     reply.y = -reply.height;
     reply.active = true;
     await this.move(reply, 0.3, { y: 0 }, 'backOut');
-    if (clipOf(number) in clipsOfStrip(this.data)) this.sound(clipOf(number));
+    this.speak(place);
+  }
+  protected speak(place: number): void {
+    const clip = clipOf(place);
+    if (clip in clipsOfStrip(this.data)) this.sound(clip);
+  }
+  /** Seconds that a reply can be read. */
+  protected readingTime(place: number): number {
+    const words = repliesOf(this.data).at(place)?.says?.[1] ?? '';
+    return 1 + 0.12 * words.length;
   }
 
-  /** Stays as long as it takes to read. */
   protected async hideReply(place: number): Promise<void> {
-    const number = this.replyTo(place);
-    const reply = this.answerNodeList[number];
-    const words = repliesOf(this.data)[number].says?.[1] ?? '';
-    await this.wait(1 + 0.12 * words.length);
+    const reply = this.replyTo(place);
+    await this.wait(this.readingTime(place));
     this.strangers.go();
     await this.move(reply, 0.3, { y: -reply.height }, 'quadIn');
     reply.active = false;
   }
 
-  private async judge(isRight: boolean): Promise<void> {
+  protected async judge(isRight: boolean, _place: number): Promise<void> {
     this.result.changeImgById(isRight ? 0 : 1);
     const { node } = this.result;
     this.mark(0);

@@ -1,96 +1,44 @@
 import { ChangeImgUtil } from '../../engines/components/ChangeImgUtil';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { click } from '../../stage/button';
-import { Label, Mask } from '../../stage/looks';
+import { Label } from '../../stage/looks';
 import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../stage/words';
 import { bigButton, OUTSTANDING } from '../../XqModuleRes/frame/words';
 import { Party } from '../wordGrid/Party';
+import { CatNaming } from './CatNaming';
 import { Looker } from './Looker';
 import { levelClass, levelSlideBase } from './levelSlideBase';
 import { bubble, frame, panelSize, scene } from './panel';
 import { owl, passers, Strangers } from './Strangers';
 import { repliesOf, wordsOf } from './sentences';
+import { covered, scoreRow } from './stars';
 import type { WheelData } from './types';
 import { UIScrollSelect } from './UIScrollSelect';
+import { wheelRow } from './wheels';
 
 const guests = ['sparkles', 'glowing-star', 'red-heart', 'party-popper'];
 const left = -184;
 const top = 330;
 const below = 52;
 
-const drum = { middle: -248, height: 284, pitch: 70, room: 722, gap: 10 };
-const body = { light: '#ff9a5a', dark: '#f0713a', rim: '#a8421a', edge: '#ffd0a8' };
-const paper = { light: '#fffdf6', dark: '#fffdf6', rim: '#a8421a', edge: '#a8421a' };
-const inWindow = { light: '#ffe79a', dark: '#ffdb72', rim: '#f0b93a', edge: '#f5c95a' };
-
-/** Wheels are as wide as their words need, and fill the row together. */
-function columns(wheels: string[][]): { letters: number; widths: number[] } {
-  const longest = wheels.map((words) => Math.max(...words.map((word) => [...word].length)));
-  const room = drum.room - 28 - drum.gap * (wheels.length - 1);
-  const all = longest.reduce((sum, length) => sum + length, 0);
-  const letters = Math.min(42, (room - 26 * wheels.length) / all);
-  const rest = (room - all * letters) / wheels.length;
-  return { letters, widths: longest.map((length) => length * letters + rest) };
-}
-
-const wheel = (i: number, x: number, width: number, words: string[], letters: number): NodeData =>
-  node(
-    `wheel${i + 1}`,
-    at(x, drum.middle),
-    plate(width, drum.height, paper, { radius: 18, depth: 0, shadow: false }),
-    node(
-      'line',
-      plate(width - 6, drum.pitch - 2, inWindow, { radius: 10, depth: 0, shadow: false }),
-    ),
-    node(
-      'window',
-      size(width, drum.height - 8),
-      use(Mask),
-      node(
-        'content',
-        size(width, drum.height),
-        ...words.map((word) => node('word', text(word, letters, { ink: '#4a2a18' }))),
-      ),
-    ),
-    node('shade', picture('wheel-shade', width), (made) => {
-      made.scaleY = (drum.height - 6) / made.height;
-    }),
-    use(UIScrollSelect, {
-      content: ref(`wheels/wheel${i + 1}/window/content`),
-      slideType: 'vertical',
-      deltaY: drum.pitch,
-      minScale: 0.45,
-      scrollSpeed: 150,
-    }),
-  );
-
-function wheelRow(wheels: string[][]): NodeData {
-  const { letters, widths } = columns(wheels);
-  let edge = -drum.room / 2 + 14;
-  return node(
-    'wheels',
-    node(
-      'body',
-      at(0, drum.middle),
-      plate(drum.room, drum.height + 26, body, { radius: 30, depth: 8 }),
-    ),
-    ...wheels.map((words, i) => {
-      const x = edge + widths[i] / 2;
-      edge += widths[i] + drum.gap;
-      return wheel(i, x, widths[i], words, letters);
-    }),
-  );
-}
-
 const { width, height } = panelSize;
 
 export function wheelScene(level: string, name: string, data: WheelData): NodeData {
   const [first, second, third] = data.panels;
+  const question = node(
+    'question',
+    picture('strip-question', width),
+    node(
+      'wants',
+      at(0, -height / 2 + 46),
+      text(data.wants, 32, { ink: '#ffffff', outline: '#5a2a6b' }),
+    ),
+  );
   return prefab(
     name,
     size(750, 1334),
-    use(levelClass(level), {
+    use(levelClass(level, data.stars ? CatNaming : levelSlideBase), {
       data,
       md,
       scrollNode: data.wheels.map((_, i) => ref(`wheels/wheel${i + 1}`, UIScrollSelect)),
@@ -114,16 +62,9 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
       'reply',
       -left,
       below,
-      node(
-        'question',
-        picture('strip-question', width),
-        node(
-          'wants',
-          at(0, -height / 2 + 46),
-          text(data.wants, 32, { ink: '#ffffff', outline: '#5a2a6b' }),
-        ),
-      ),
+      ...(data.stars ? [] : [question]),
       ...repliesOf(data).map((reply, i) => scene(`reply${i}`, reply, hidden)),
+      ...(data.stars ? [covered(question)] : []),
       node(
         'strangers',
         hidden,
@@ -154,7 +95,11 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
       picture('verdict-right', 104, { fill: 'right', fillRange: 0 }),
       use(ChangeImgUtil, { sfs: ['verdict-right', 'verdict-wrong'] }),
     ),
-    wheelRow(wordsOf(data)),
+    ...(data.stars ? [scoreRow] : []),
+    wheelRow(
+      wordsOf(data),
+      data.stars ? { middle: -282, height: 212 } : { middle: -248, height: 284 },
+    ),
     bigButton(
       'btn_sure',
       '确 定',

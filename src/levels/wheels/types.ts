@@ -46,6 +46,8 @@ export interface WheelData {
   /** Places of the right ones in the list of sentences. */
   right: readonly number[];
   replies: readonly Panel[];
+  /** Names are rated: how many stars each of the sentences gets, and behind a board that slides away. */
+  stars?: readonly number[];
   /** The reply to a sentence that nobody thought of. */
   other: number;
 }

@@ -1,0 +1,80 @@
+// The wheels under a strip.
+import { Mask } from '../../stage/looks';
+import { at, type NodeData, node, ref, size, use } from '../../stage/scene';
+import { picture, plate, text } from '../../stage/words';
+import { UIScrollSelect } from './UIScrollSelect';
+
+export interface Place {
+  middle: number;
+  height: number;
+}
+const row = { pitch: 70, room: 722, gap: 10 };
+const body = { light: '#ff9a5a', dark: '#f0713a', rim: '#a8421a', edge: '#ffd0a8' };
+const paper = { light: '#fffdf6', dark: '#fffdf6', rim: '#a8421a', edge: '#a8421a' };
+const inWindow = { light: '#ffe79a', dark: '#ffdb72', rim: '#f0b93a', edge: '#f5c95a' };
+
+/** Wheels are as wide as their words need, and fill the row together. */
+function columns(wheels: string[][]): { letters: number; widths: number[] } {
+  const longest = wheels.map((words) => Math.max(...words.map((word) => [...word].length)));
+  const room = row.room - 28 - row.gap * (wheels.length - 1);
+  const all = longest.reduce((sum, length) => sum + length, 0);
+  // Single characters are names, and larger.
+  const most = all > wheels.length ? 42 : 58;
+  const letters = Math.min(most, (room - 26 * wheels.length) / all);
+  const rest = (room - all * letters) / wheels.length;
+  return { letters, widths: longest.map((length) => length * letters + rest) };
+}
+
+const wheel = (
+  i: number,
+  x: number,
+  width: number,
+  words: string[],
+  letters: number,
+  { middle, height }: Place,
+): NodeData =>
+  node(
+    `wheel${i + 1}`,
+    at(x, middle),
+    plate(width, height, paper, { radius: 18, depth: 0, shadow: false }),
+    node(
+      'line',
+      plate(width - 6, row.pitch - 2, inWindow, { radius: 10, depth: 0, shadow: false }),
+    ),
+    node(
+      'window',
+      size(width, height - 8),
+      use(Mask),
+      node(
+        'content',
+        size(width, height),
+        ...words.map((word) => node('word', text(word, letters, { ink: '#4a2a18' }))),
+      ),
+    ),
+    node('shade', picture('wheel-shade', width), (made) => {
+      made.scaleY = (height - 6) / made.height;
+    }),
+    use(UIScrollSelect, {
+      content: ref(`wheels/wheel${i + 1}/window/content`),
+      slideType: 'vertical',
+      deltaY: row.pitch,
+      minScale: 0.45,
+      scrollSpeed: 150,
+    }),
+  );
+
+/** Wheels beside each other in one frame; each is called "wheel1" and so on. */
+export function wheelRow(wheels: string[][], place: Place): NodeData {
+  const { middle, height } = place;
+  const { letters, widths } = columns(wheels);
+  let edge = -row.room / 2 + 14;
+  return node(
+    'wheels',
+    node('body', at(0, middle), plate(row.room, height + 26, body, { radius: 30, depth: 8 })),
+    ...wheels.map((words, i) => {
+      const x = edge + widths[i] / 2;
+      edge += widths[i] + row.gap;
+      return wheel(i, x, widths[i], words, letters, place);
+    }),
+  );
+}
