@@ -29,6 +29,14 @@ const composed: Record<string, Borrowed[]> = {
     { character: '口', strokes: [0, 1], scale: [0.5, 0.6], move: [280, -20] },
     { character: '国', strokes: [7] },
   ],
+  // 树 with 十 above its 又 and 土 below.
+  树土: [
+    { character: '树', strokes: [0, 1, 2, 3] },
+    { character: '十', strokes: [0, 1], scale: [0.34, 0.26], move: [291, 610] },
+    { character: '树', strokes: [4, 5], scale: [1, 0.68], move: [0, 200] },
+    { character: '树', strokes: [6, 7, 8] },
+    { character: '土', strokes: [0, 1, 2], scale: [0.36, 0.3], move: [281, 10] },
+  ],
 };
 
 function borrow({ character, strokes, scale = [1, 1], move = [0, 0] }: Borrowed): Strokes {

@@ -8,8 +8,8 @@ import { placed, shade } from '../pictures/svg';
 type Point = [x: number, y: number];
 
 /** Where each part runs, in the units of the outlines around the middle of the square. */
-export function waysOf({ character, cuts }: Pick<StrokeData, 'character' | 'cuts'>): string[] {
-  const { medians } = strokesOf(character);
+export function waysOf({ character, outline = character, cuts }: StrokeData): string[] {
+  const { medians } = strokesOf(outline);
   return cutsOf({ cuts }).map(({ stroke, from, to }) =>
     between(medians[stroke], from, to)
       .map(([x, y]) => `${Math.round(x - 512)},${Math.round(y - 388)}`)
@@ -69,7 +69,7 @@ function stretch(line: Point[], { from, to }: Cut, more: number): string {
 }
 
 function pathsOf(data: StrokeData, parts: number[], more = 0): string {
-  const { strokes, medians } = strokesOf(data.character);
+  const { strokes, medians } = strokesOf(data.outline ?? data.character);
   const cuts = cutsOf(data);
   return joined(parts.map((part) => cuts[part - 1]))
     .map((cut) => {
@@ -81,21 +81,35 @@ function pathsOf(data: StrokeData, parts: number[], more = 0): string {
     .join('');
 }
 
-/** What the parts cover, with room for their strokes. */
-function boxOf(data: StrokeData, parts: number[]) {
-  const points = parts.flatMap((part) =>
-    waysOf(data)
-      [part - 1].split(' ')
-      .map((point) => point.split(',').map(Number)),
-  );
-  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => -y)];
-  const margin = 78;
-  const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];
+const spread = (points: Point[], margin: number): number[] => {
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  return [
+    Math.min(...xs) - margin,
+    Math.min(...ys) - margin,
+    Math.max(...xs) + margin,
+    Math.max(...ys) + margin,
+  ];
+};
+
+/** What the parts cover, with so much room around them. */
+function boxOf(data: StrokeData, parts: number[], room: number) {
+  const { strokes, medians } = strokesOf(data.outline ?? data.character);
+  const cuts = cutsOf(data);
+  const boxes = joined(parts.map((part) => cuts[part - 1])).map(({ stroke, from, to }) => {
+    const numbers = strokes[stroke].match(/-?[\d.]+/g)?.map(Number) ?? [];
+    const outline = numbers.flatMap((x, i): Point[] => (i % 2 ? [] : [[x, numbers[i + 1]]]));
+    const whole = spread(outline, 0);
+    if (from <= 0 && to >= 100) return whole;
+    const way = spread(between(medians[stroke], from, to), half);
+    return whole.map((side, i) => (i < 2 ? Math.max(side, way[i]) : Math.min(side, way[i])));
+  });
+  const side = (i: number) => boxes.map((box) => box[i]);
+  const [left, top] = [Math.min(...side(0)) - room - 512, 388 - Math.max(...side(3)) - room];
   return {
     left,
     top,
-    width: Math.max(...xs) + margin - left,
-    height: Math.max(...ys) + margin - top,
+    width: Math.max(...side(2)) + room - 512 - left,
+    height: 388 - Math.min(...side(1)) + room - top,
   };
 }
 
@@ -113,7 +127,7 @@ export function inked(data: StrokeData, parts: number[], side: number, ink: Ink)
   const { colour, rim = '', thick = 30, weight = 30 } = ink;
   const zoom = side / 1024;
   const [paths, rimmed] = [pathsOf(data, parts), rim && pathsOf(data, parts, thick / 2)];
-  const { left, top, width, height } = boxOf(data, parts);
+  const { left, top, width, height } = boxOf(data, parts, (weight + (rim ? thick : 0)) / 2 + 10);
   const layer = (what: string, fill: string, wide: number, down = 0) =>
     `<g transform="translate(0 ${down}) scale(1 -1) translate(-512 -388)" fill="${fill}" stroke="${fill}" stroke-width="${wide}" stroke-linejoin="round">${what}</g>`;
   const face = `<linearGradient id="face" gradientUnits="userSpaceOnUse" x1="250" y1="850" x2="760" y2="-50"><stop offset="0" stop-color="${shade(colour, 0.22)}"/><stop offset=".55" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.16)}"/></linearGradient>`;

@@ -7,6 +7,8 @@ export interface StrokeData {
   /** What its record says otherwise than those of the others. */
   record?: Partial<LevelRecord>;
   character: string;
+  /** What is drawn, where that is more than the character. */
+  outline?: string;
   /** How many are wanted, and so how many places the board has. */
   goal: number;
   title: string;
