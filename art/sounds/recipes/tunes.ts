@@ -44,8 +44,9 @@ export const tunes = {
     seconds: 2.6,
     tempo: 150,
     parts: [
-      { instrument: 'strings', notes: '-:0.5 G4:0.5 G4:0.5 G4:0.5 Eb4:3', force: 127 },
-      { instrument: 'brass', notes: '-:0.5 G3:0.5 G3:0.5 G3:0.5 Eb3:3', force: 100 },
+      { instrument: 'trumpet', notes: 'G4:0.3 -:0.2 G4:0.3 -:0.2 G4:0.3 -:0.2 Eb4:3', force: 120 },
+      { instrument: 'xylophone', notes: 'G5:0.5 G5:0.5 G5:0.5 Eb5:3', force: 127 },
+      { instrument: 'timpani', notes: 'G2:0.5 G2:0.5 G2:0.5 Eb2:3', force: 110 },
     ],
   },
   'drum-1': strokes(1),

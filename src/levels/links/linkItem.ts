@@ -1,7 +1,6 @@
 // One end of a pair.
 
 import { managers } from '../../engines/gameEngine';
-import { wiggle } from '../../kit/wiggle';
 import { audio } from '../../stage/audio';
 import { mixColours } from '../../stage/colour';
 import { Component } from '../../stage/component';
@@ -62,13 +61,13 @@ export class linkItem extends Component {
     if (this.heeds(event)) this.level.touch(this, event);
   }
   moveComponentMove(event: TouchEvent): void {
-    if (this.heeds(event)) this.level.pull(this, event);
+    if (this.heeds(event)) this.level.gesture.move(this, event);
   }
   moveComponentEnd(event: TouchEvent): void {
-    if (this.heeds(event)) this.level.lift(this, event);
+    if (this.heeds(event)) this.level.gesture.end(this, event);
   }
   moveComponentCancel(event: TouchEvent): void {
-    if (this.heeds(event)) this.level.release(this, event);
+    if (this.heeds(event)) this.level.gesture.cancel(this, event);
   }
 
   /** Towards the other column. */
@@ -97,8 +96,13 @@ export class linkItem extends Component {
       .to(0.12, { scale: 1, angle: 0, ...this.home })
       .start();
   }
-  wiggle(): void {
-    wiggle(this.node, 2.5);
+  /** No, or: I am taken. */
+  shake(): void {
+    const { node, home } = this;
+    tweens.stop(node);
+    const shaking = tween(node).set({ scale: 1, y: home.y });
+    for (const dx of [12, -10, 7, -4, 0]) shaking.to(0.07, { x: home.x + dx });
+    shaking.start();
   }
 
   /** Both ends jump to each other, and wear the colour of their line. */
@@ -133,10 +137,6 @@ export class linkItem extends Component {
 
   // ---- what it says
 
-  get isPlaying(): boolean {
-    return this.playing !== null;
-  }
-
   /** Which of its clips is heard next. */
   private currentPlayNum = 1;
 
@@ -163,7 +163,8 @@ export class linkItem extends Component {
       });
   }
   hush(): void {
-    managers().soundMgr.stopSound(this.playing?.id);
+    if (!this.playing) return;
+    managers().soundMgr.stopSound(this.playing.id);
     this.playing = null;
     if (this.BoFang) this.BoFang.scale = 1;
     if (this.timeLabel) this.timeLabel.text = '';
@@ -173,7 +174,7 @@ export class linkItem extends Component {
     const { thing, playing, BoFang, timeLabel } = this;
     if (!thing.clip) return;
     const isOff = !managers().soundMgr.isSoundEnabled();
-    if (playing && !this.level.isHeld) {
+    if (playing && !this.level.clock.isHeld) {
       playing.time += dt;
       const left = playing.seconds - playing.time;
       if (BoFang) BoFang.scaleY = 1 + 0.16 * Math.sin(playing.time * 18);

@@ -1,6 +1,7 @@
 import { drag, goesOn, loses, on, type Play, type Step, tap, wait, wins } from '../../play/script';
 import { rightOrder } from './order';
 import { usual } from './rules';
+import { read, type Side } from './sides';
 import type { LinkData } from './types';
 
 /** Links a pair, beginning on the left or on the right, as the level wants it. */
@@ -11,6 +12,15 @@ export function link(data: LinkData, level: string, pair: number, partner = pair
   if (gesture === 'tap') return ends.map((end) => tap(end));
   if (gesture === 'bothWays' && pair % 2) ends.reverse();
   return [drag(ends[0], ends[1], 0.25), wait(0.1)];
+}
+
+/** Takes what also fits, and begins anew. */
+function astray(data: LinkData, level: string): Step[] {
+  const [wrong = ''] = data.alsoFits ?? [];
+  const nameOf = (side: Side) => read(side).name;
+  const left = data.pairs.findIndex(([one]) => wrong.startsWith(nameOf(one)));
+  const right = data.pairs.findIndex(([, other]) => wrong.endsWith(nameOf(other)));
+  return [...link(data, level, left, right), tap('chongwan'), ...link(data, level, left)];
 }
 
 export function plays(data: LinkData, level: string): Play[] {
@@ -25,6 +35,7 @@ export function plays(data: LinkData, level: string): Play[] {
     drag('SpriteLeft1', { x: 0, y: -560 }),
     drag('SpriteLeft1', 'SpriteLeft3'),
   );
+  if (data.alsoFits) curious.steps.push(...astray(data, level));
   if (timer === 'label') return [all, curious];
   const late = loses('the time is up', link(data, level, 0), wait(seconds + 1));
   return [all, curious, on('tt', late)];

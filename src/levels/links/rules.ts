@@ -11,9 +11,6 @@ export interface LinkRules {
   timer: Timer;
   /** What ends a lost level: the lose page at once, or after the lose clip. */
   timeOut: 'atOnce' | 'afterClip';
-  /** Whether the last pair is heard to its end before the level is won. */
-  wonWhen: 'linked' | 'said';
-  winDelay: number;
   /** What an item does while a finger holds a band over it. */
   highlight: keyof typeof highlights;
 }
@@ -23,8 +20,6 @@ export const usual: LinkRules = {
   seconds: 60,
   timer: 'allButAndroid',
   timeOut: 'afterClip',
-  wonWhen: 'said',
-  winDelay: 1.4,
   highlight: 'grow',
 };
 

@@ -2,7 +2,6 @@ import { actor, figure, person } from '../../kit/figures';
 import { cheer, cry, idle, laugh, refuse, talk } from '../../kit/motions';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
-import { mixColours } from '../../stage/colour';
 import { Label, Pen } from '../../stage/looks';
 import {
   at,
@@ -10,6 +9,7 @@ import {
   layer,
   type NodeData,
   node,
+  opacity,
   prefab,
   ref,
   size,
@@ -22,26 +22,19 @@ import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { Party } from '../wordGrid/Party';
 import { Cords } from './Cords';
+import { Example } from './Example';
 import { family } from './family';
 import { Host } from './Host';
-import { itemClass } from './linkItem';
+import { itemOf, trimmed } from './item';
+import { LinkClock } from './LinkClock';
 import { levelClass, linkLevel } from './linkLevel';
 import { type LinkLook, lookOf } from './looks';
-import { floor, type Measures, measure, pictureShare } from './measure';
+import { floor, measure } from './measure';
 import { rightOrder } from './order';
-import { isRiddle, read } from './sides';
 import { answerName } from './tips';
-import { type Trim, waves } from './trims';
 import type { LinkData } from './types';
 
 const guests = ['sparkles', 'glowing-star', 'red-heart', 'party-popper'];
-
-const trimmed =
-  (trim: Trim, width: number, height: number): Trait =>
-  (made, making) => {
-    pen()(made, making);
-    trim(made.get(Pen) as Pen, width, height);
-  };
 
 /** Stands behind the rows; how much is seen of the host depends on how many there are. */
 const hostOf = ({ host, isAnimal }: LinkLook): Trait => {
@@ -64,6 +57,7 @@ const clock = node(
   plate(128, 104, paints.cream, { radius: 30, depth: 7 }),
   node('caption', at(4, 28), text('倒计时：', 28, { ink })),
   node('timeLabel', at(0, -18), text('', 48, { ink: '#d1442c' })),
+  use(LinkClock, { timeLabel: ref('clock/timeLabel', Label) }),
 );
 
 const bubble = node(
@@ -97,102 +91,6 @@ const renew = (y: number): NodeData =>
     button(tap, click(linkLevel, 'reNewBtnEvent')),
     node('words', at(0, 1), text('重来', 34)),
   );
-
-interface Sheet {
-  level: string;
-  data: LinkData;
-  look: LinkLook;
-  measures: Measures;
-}
-
-function itemOf(
-  { level, data, look, measures }: Sheet,
-  column: 'left' | 'right',
-  row: number,
-  pair: number,
-): NodeData {
-  const name = `Sprite${column === 'left' ? 'Left' : 'Right'}${row + 1}`;
-  const thing = read(data.pairs[pair][column === 'left' ? 0 : 1]);
-  const { x, width, size: letters, words: room } = measures[column];
-  const { pitch, height, top } = measures;
-  const { item } = look;
-  const written = thing.words ?? (thing.clip ? thing.name : '');
-  const small = height * pictureShare;
-  const aside = written && thing.picture ? small / 2 + 2 : 0;
-  const label = node(
-    'words',
-    at(aside, 1),
-    text(written, letters, {
-      ink: item.ink,
-      width: isRiddle(thing) ? width - 30 : room,
-      lineHeight: 1.12,
-      height: height - 4,
-      family: data.family ?? 'title',
-    }),
-  );
-  const path = (part: string) => `${name}/${part}`;
-  const Item = itemClass(
-    `lianliankan${column === 'left' ? 'Left' : 'Right'}_${level.replace('level', '')}`,
-  );
-  return node(
-    name,
-    at(x, top - pitch * (row + 0.5)),
-    plate(width, height, item.paint, {
-      radius: item.radius,
-      depth: item.depth,
-      shadow: item.depth > 0,
-    }),
-    thumb(Math.max(88, pitch)),
-    ...(item.trim ? [node('trim', trimmed(item.trim, width, height))] : []),
-    ...(thing.picture
-      ? [
-          node(
-            'icon',
-            at(written ? small / 2 + 14 - width / 2 : 0, 1),
-            picture(thing.picture, small),
-          ),
-        ]
-      : []),
-    ...(thing.clip && isRiddle(thing)
-      ? [
-          node(
-            'BoFang',
-            node(
-              'speaker',
-              at(small / 2 + 12 - width / 2, 1),
-              picture('speaker-high-volume', small * 0.8),
-            ),
-            node(
-              'waves',
-              at(small / 2 - 6, 1),
-              trimmed(
-                waves(mixColours(item.ink, item.paint.dark, 0.45), thing.clip.seconds),
-                width - small - 100,
-                height * 0.62,
-              ),
-            ),
-            node('timeLabel', at(width / 2 - 38, 1), text('', 28, { ink: item.ink })),
-          ),
-          node('caption', hidden, ...label.words),
-        ]
-      : written
-        ? [label]
-        : []),
-    use(Item, {
-      thing,
-      side: column,
-      tagNum: pair + 1,
-      face: item,
-      ...(isRiddle(thing)
-        ? {
-            caption: ref(path('caption')),
-            BoFang: ref(path('BoFang')),
-            timeLabel: ref(path('BoFang/timeLabel'), Label),
-          }
-        : {}),
-    }),
-  );
-}
 
 /** The tips page shows it. */
 const answerOf = (level: string, data: LinkData): string[] =>
@@ -230,7 +128,8 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       host: ref('host', Host),
       cords: ref('cords', Cords),
       party: ref('party', Party),
-      timeLabel: ref('clock/timeLabel', Label),
+      clock: ref('clock', LinkClock),
+      example: ref('example', Example),
     }),
     alsoUses(...guests, ...answerOf(level, data)),
     node('backdrop', backdrop(look.backdrop)),
@@ -255,6 +154,12 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
     ),
     clock,
     bubble,
+    node(
+      'example',
+      opacity(0),
+      use(Example, { cords: ref('cords', Cords) }),
+      node('finger', at(14, -70), picture('backhand-index-pointing-up', 116)),
+    ),
     ...(data.alsoFits ? [renew(top + 42)] : []),
     node('party', layer(4), at(0, -60), use(Party, { pictures: guests })),
     guangGuang,

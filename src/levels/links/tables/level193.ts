@@ -17,7 +17,7 @@ export const table: LinkData = {
     [spoken('三个臭皮匠', 'man'), '顶个诸葛亮', '还差一个人！'],
     [spoken('不听老人言', 'grandpa'), '吃亏在眼前', '我早说过吧！'],
     [spoken('心急', 'woman'), '吃不了热豆腐', '烫！烫！烫！'],
-    [spoken('饭后百步走', 'grandpa'), '活到九十九', '到冰箱不算！'],
     [spoken('路遥', 'man'), '知马力', '马说：歇会儿！'],
+    [spoken('饭后百步走', 'grandpa'), '活到九十九', '到冰箱不算！'],
   ],
 };

@@ -1,0 +1,111 @@
+// What can go wrong between two fingers, a clock and a dead end.
+import { afterEach, expect, test } from 'vitest';
+import { gameEngine } from '../../engines/gameEngine';
+import { GAME_EVENT } from '../../Game/Enum';
+import { openForTest } from '../../play/open-for-test';
+import { Player } from '../../play/player';
+import { drag, endingOf, type Step, tap } from '../../play/script';
+import { audio } from '../../stage/audio';
+import type { linkItem } from './linkItem';
+import { linkLevel } from './linkLevel';
+import { link } from './play';
+import { tables } from './tables';
+
+const player = new Player();
+const silence = audio.speaker;
+afterEach(() => {
+  audio.speaker = silence;
+});
+
+async function open(name: string, host?: string): Promise<linkLevel> {
+  const level = (await openForTest(name, host ?? null)).get(linkLevel);
+  if (!level) throw new Error(`${name} has no pairs`);
+  await player.pass(0.2);
+  return level;
+}
+async function follow(...steps: Step[]): Promise<void> {
+  for (const step of steps) await step.run(player);
+}
+const linking = (name: string, ...pairs: number[]): Step[] =>
+  pairs.flatMap((pair) => link(tables[name], name, pair));
+const partnerOf = (level: linkLevel, { tagNum }: linkItem): linkItem =>
+  level.items.find((one) => one.side === 'right' && one.tagNum === tagNum) as linkItem;
+
+test('a second finger neither moves nor judges the line of the first', async () => {
+  const level = await open('level150');
+  const [first, second] = level.items;
+  const [from, goal] = [await player.down(first.node.name), partnerOf(level, first)];
+  const to = await player.place(goal.node.name);
+  await player.move(0.2, [from, to]);
+  const other = await player.place(second.node.name);
+  await player.press(other, 2);
+  await player.up(await player.place(partnerOf(level, second).node.name), 2);
+  expect(level.currentYesNum).toBe(0);
+  expect(level.afterSelectNode).toBe(goal);
+  await player.up(to);
+  expect([first, goal].map(({ isBuNengSelect }) => isBuNengSelect)).toEqual([true, true]);
+  expect(level.currentYesNum).toBe(1);
+});
+
+test('the last pair in the last second wins, however long its words take', async () => {
+  const level = await open('level150', 'tt');
+  await follow(...linking('level150', 0, 1, 2, 3, 4, 5));
+  level.clock.time = 0.6;
+  await follow(...linking('level150', 6));
+  await player.pass(8);
+  expect(endingOf(player)).toBe('won');
+});
+
+test('the clock begins with the first touch, and holds while the tips are open', async () => {
+  const { clock } = await open('level150', 'tt');
+  await player.pass(2);
+  expect(clock.time).toBe(45);
+  await follow(tap('SpriteLeft1'));
+  await player.pass(2);
+  const left = clock.time;
+  expect(left).toBeLessThan(43.5);
+  gameEngine.emit(GAME_EVENT.GAME_PAUSE);
+  await player.pass(5);
+  gameEngine.emit(GAME_EVENT.GAME_RESUME);
+  expect(clock.time).toBe(left);
+});
+
+test('a dead end is told, and the button mends it', async () => {
+  const name = 'level199';
+  const level = await open(name);
+  // What is left then fits nobody: no needle without a stroke, no ball to throw.
+  const pairs = tables[name].pairs.map(([left]) => left);
+  const free = ['打', '投'].map((left) => pairs.indexOf(left));
+  const others = [...pairs.keys()].filter((pair) => !free.includes(pair));
+  await follow(...linking(name, ...others), ...link(tables[name], name, free[0], free[1]));
+  expect(level.host.words.text).toContain('重来');
+  await follow(tap('chongwan'));
+  expect(level.currentYesNum).toBe(0);
+  await follow(...linking(name, ...pairs.keys()));
+  await player.pass(4);
+  expect(endingOf(player)).toBe('won');
+});
+
+test('one recording plays at a time, a second tap goes on to the second clue', async () => {
+  const heard: string[] = [];
+  audio.speaker = {
+    ...silence,
+    canPlay: () => true,
+    play: (_, { text }) => void (text && heard.push(text)),
+    pause: () => {},
+    resume: () => {},
+    stop: () => void heard.push('stop'),
+    setVolume: () => {},
+  };
+  await open('level161');
+  await follow(tap('SpriteLeft1'), tap('SpriteLeft2'), tap('SpriteLeft1'));
+  expect(heard).toEqual(['上面小，下面大', 'stop', '太阳和月亮在一起', 'stop', '铅笔头的样子']);
+});
+
+test('from the left only: a line from the right says how it goes', async () => {
+  const level = await open('level95');
+  const [first] = level.items;
+  await follow(drag(partnerOf(level, first).node.name, first.node.name));
+  expect(level.currentYesNum).toBe(0);
+  expect(level.host.words.text).toContain('从左边');
+});
