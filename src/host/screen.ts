@@ -1,6 +1,7 @@
 // The canvas on the page: its size, its frames, and what can be seen of the stage.
 import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
 import { stage } from '../stage/stage';
+import { drawStillsBy } from '../view/still';
 import { View } from '../view/view';
 import { everyFrame } from './frames';
 
@@ -45,6 +46,7 @@ export class Screen {
       antialias: true,
       autoDensity: true,
     });
+    if (renderer.name === 'canvas') drawStillsBy(renderer as Renderer);
     renderer.canvas.style.touchAction = 'none';
     parent.append(renderer.canvas as HTMLCanvasElement);
     const screen = new Screen(renderer as Renderer, options.stepped ?? false);

@@ -4,6 +4,7 @@ import { Area, Label, type Look, type Paint, Pen, Plate, Sprite } from '../stage
 import { paintLabel } from './label';
 import { onChange, type Painter, shared } from './painter';
 import { paintSprite } from './sprite';
+import { Still } from './still';
 
 /** Each needs a small picture of its own. */
 const downwards = shared(
@@ -21,9 +22,12 @@ const downwards = shared(
 );
 
 function paintPlate(look: Plate): Painter {
-  const display = new Container();
-  const [shadow, rim, face, shine] = [0, 1, 2, 3].map(() => display.addChild(new Graphics()));
+  const shape = new Container();
+  const still = new Still(shape);
+  const { display } = still;
+  const [shadow, rim, face, shine] = [0, 1, 2, 3].map(() => shape.addChild(new Graphics()));
   const draw = onChange(({ width, height, anchorX, anchorY }) => {
+    still.change();
     const { paint, depth } = look;
     const radius = Math.min(look.radius, width / 2, height / 2);
     const [left, top] = [-anchorX * width, (anchorY - 1) * height];
@@ -47,7 +51,10 @@ function paintPlate(look: Plate): Painter {
   return {
     display,
     update(node) {
-      draw(node, look.paint, look.radius, look.depth, look.shadow);
+      const { paint, radius, depth, shadow } = look;
+      draw(node, paint, radius, depth, shadow);
+      const { width, height, anchorX, anchorY } = node;
+      still.settle(width, height, anchorX, anchorY, paint, radius, depth, shadow);
       display.tint = node.colour;
     },
   };

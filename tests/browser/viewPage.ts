@@ -1,5 +1,6 @@
 // Runs in the page of view.test.ts.
 import { autoDetectRenderer } from 'pixi.js';
+import { drawStillsBy } from '../../src/view/still';
 import { View } from '../../src/view/view';
 import { drawn, drawnWorld, square } from './viewScenes';
 
@@ -9,11 +10,16 @@ const renderer = await autoDetectRenderer({
   width: square * Object.keys(drawn).length,
   height: square,
 });
+if (renderer.name === 'canvas') drawStillsBy(renderer);
 document.body.style.margin = '0';
 document.body.append(renderer.canvas as HTMLCanvasElement);
 const { world, change } = drawnWorld();
 const view = new View();
-renderer.render(view.update(world));
+/** Long enough for shapes to come to rest. */
+const show = () => {
+  for (let frame = 0; frame < 5; frame++) renderer.render(view.update(world));
+};
+show();
 change();
-renderer.render(view.update(world));
+show();
 document.title = 'drawn';

@@ -16,11 +16,18 @@ import {
   turn,
   use,
 } from '../../src/stage/scene';
-import { area, pen } from '../../src/stage/words';
+import { area, pen, plate } from '../../src/stage/words';
 
 /** Each scene has a square of this size, with its zero point in the middle. */
 export const square = 100;
 const [red, blue, none] = ['#ff0000', '#0000ff', '#ffffff'];
+
+const board = plate(
+  30,
+  30,
+  { light: red, dark: red, rim: red, edge: red },
+  { radius: 0, depth: 0, shadow: false },
+);
 
 type Spot = [x: number, y: number, colour: string];
 interface Drawn {
@@ -53,6 +60,18 @@ export const drawn: Record<string, Drawn> = {
       [0, 30, red],
       [30, 0, none],
       [0, -30, none],
+    ],
+  },
+  'a plate that has come to rest still follows its size, and a second one like it stays': {
+    scene: node('', node('one', at(-20, 0), board), node('two', at(20, 0), board)),
+    change: (scene) => {
+      scene.child('one').width = 10;
+    },
+    spots: [
+      [-20, 0, red],
+      [-32, 0, none],
+      [20, 0, red],
+      [32, 0, red],
     ],
   },
   'a negative scale mirrors': {
