@@ -14,10 +14,10 @@ const [lowest, highest] = [88, 106];
 /** Between the outer edges of both columns. */
 const width = 704;
 const gap = 132;
-const narrowest = 190;
+const [narrowest, widest] = [190, 382];
 
-/** Single characters may be larger than words. */
-const largest = { one: 60, more: 46 };
+/** Single characters may be larger than words, and what is usually heard is small. */
+const largest = { one: 60, more: 46, heard: 32 };
 const sizes = [60, 46, 42, 38, 35, 32, 30];
 
 interface Column {
@@ -42,25 +42,25 @@ export const pictureShare = 0.86;
 const besides = ({ picture }: Thing, height: number): number =>
   36 + (picture ? height * pictureShare + 8 : 0);
 
+/** What is usually heard shows letters only for those who hear nothing. */
+const isHeard = (side: Side[]): boolean => side.every((one) => isRiddle(read(one)));
+
 function fit(sides: Side[], height: number, most: number): Column {
   const things = sides.map(read);
   const texts = things.map(({ words, clip, name }) => words ?? (clip ? name : ''));
   const beside = Math.max(...things.map((thing, i) => (texts[i] ? besides(thing, height) : 0)));
   const lines = (text: string, size: number) =>
     Math.ceil(widthOf(text, size, 'title') / (most - beside));
-  const limit = texts.some((text) => text.length > 1) ? largest.more : largest.one;
+  const kind = isHeard(sides) ? 'heard' : texts.some((text) => text.length > 1) ? 'more' : 'one';
   // The largest letters with which nothing needs more lines than there is room for.
   const fits = (size: number) =>
-    size <= limit && texts.every((text) => lines(text, size) * size * 1.2 < height - 8);
+    size <= largest[kind] && texts.every((text) => lines(text, size) * size * 1.2 < height - 8);
   const size = sizes.find(fits) ?? sizes[sizes.length - 1];
   const longest = Math.max(...texts.map((text) => widthOf(text, size, 'title')));
   const alone = Math.max(0, ...things.map(({ picture }) => (picture ? height * 1.5 : 0)));
   const wide = Math.min(most, Math.max(narrowest, longest + beside + 6, alone));
   return { width: wide, size, words: wide - beside + 8 };
 }
-
-/** What is usually heard needs letters only for those who hear nothing. */
-const isHeard = (side: Side[]): boolean => side.every((one) => isRiddle(read(one)));
 
 export function measure({ pairs, alsoFits }: LinkData): Measures {
   const above = header + (alsoFits ? buttonRoom : 0);
@@ -70,12 +70,8 @@ export function measure({ pairs, alsoFits }: LinkData): Measures {
   const sides = [pairs.map(([left]) => left), pairs.map(([, right]) => right)];
   const both = width - gap;
   // A column of short words leaves its room to the other one.
-  const [small, large] = sides.map((side) =>
-    fit(side, height, both * (isHeard(side) ? 0.42 : 0.5)),
-  );
-  const left = isHeard(sides[0])
-    ? small
-    : fit(sides[0], height, both - Math.min(large.width, both / 2));
+  const large = fit(sides[1], height, both * (isHeard(sides[0]) ? 0.58 : 0.5));
+  const left = fit(sides[0], height, Math.min(widest, both - large.width));
   const right = fit(sides[1], height, both - left.width);
   const top = floor + pitch * pairs.length;
   return {

@@ -94,16 +94,19 @@ export const both =
     for (const trim of trims) trim(pen, w, h);
   };
 
-/** How a recording looks: the longer it is, the more strokes. */
+/** How a recording looks. All have as many strokes: its length must not give it away. */
 export const waves =
   (colour: string, seconds: number): Trim =>
   (pen, w, h) => {
-    const count = Math.min(Math.floor(w / 13), Math.max(4, Math.round(seconds * 5)));
     Object.assign(pen, { strokeColour: colour, lineWidth: 6 });
+    const count = Math.min(17, Math.floor(w / 13));
     for (let i = 0; i < count; i++) {
-      const high = (h / 2) * (0.25 + 0.75 * Math.abs(Math.sin(i * 1.9 + seconds * 7)));
-      pen.moveTo(i * 13 - w / 2 + 4, -high / 1.6);
-      pen.lineTo(i * 13 - w / 2 + 4, high / 1.6);
+      const [x, high] = [
+        i * 13 - w / 2 + 4,
+        h * (0.16 + 0.46 * Math.abs(Math.sin(i * 1.9 + seconds * 7))),
+      ];
+      pen.moveTo(x, -high / 2);
+      pen.lineTo(x, high / 2);
     }
     pen.stroke();
   };

@@ -41,6 +41,8 @@ export interface LinkData {
   levelTitle: string;
   /** What the host asks for at the start. */
   task: string;
+  /** Where three pairs would say too much. */
+  tip?: string;
   /** What the win page and the lose page say. */
   winText: string;
   loseText?: string;

@@ -1,4 +1,4 @@
-import { spoken } from '../sides';
+import { labelled, spoken } from '../sides';
 import type { LinkData } from '../types';
 
 export const table: LinkData = {
@@ -14,15 +14,19 @@ export const table: LinkData = {
   winText: '小时候肯定没少看电视',
   loseText: '等着，我下辈子再来！',
   pairs: [
-    [spoken('吹个泡泡，比脸还大！', 'girl'), '口香糖', '粘头发上了！'],
-    [spoken('珍珠多，吸管粗！', 'girl'), '奶茶', '珍珠卡住了！'],
-    [spoken('三个月学会，包你毕业！', 'man'), '学校', '我学了六年！'],
-    [spoken('黑黑的，放兜里就化！', 'boy'), '巧克力', '裤兜甜了！'],
-    [spoken('晃一晃，它也抖三抖！', 'girl'), '果冻', '我比它会抖！'],
-    [spoken('洗完甩一甩，没有头皮屑！', 'woman'), '洗发水', '我用不着了！'],
-    [spoken('装上两节，遥控器又活啦！', 'man'), '电池', '拍两下也行！'],
-    [spoken('从山里来，啥味都没有！', 'man'), '矿泉水', '那不就是水？'],
-    [spoken('外面冒火，屋里下雪！', 'man'), '空调', '电费也冒火！'],
-    [spoken('咔嚓一口，掉一身渣！', 'boy'), '饼干', '蚂蚁开会啦！'],
+    [spoken('吹个泡泡，比脸还大！', 'girl'), labelled('candy', '口香糖'), '粘头发上了！'],
+    [spoken('珍珠多，吸管粗！', 'girl'), labelled('bubble-tea', '奶茶'), '珍珠卡住了！'],
+    [spoken('三个月学会，包你毕业！', 'man'), labelled('school', '学校'), '我学了六年！'],
+    [spoken('黑黑的，放兜里就化！', 'boy'), labelled('chocolate-bar', '巧克力'), '裤兜甜了！'],
+    [spoken('晃一晃，它也抖三抖！', 'girl'), labelled('custard', '果冻'), '我比它会抖！'],
+    [
+      spoken('洗完甩一甩，没有头皮屑！', 'woman'),
+      labelled('lotion-bottle', '洗发水'),
+      '我用不着了！',
+    ],
+    [spoken('装上两节，遥控器又活啦！', 'man'), labelled('battery', '电池'), '拍两下也行！'],
+    [spoken('从山里来，啥味都没有！', 'man'), labelled('droplet', '矿泉水'), '那不就是水？'],
+    [spoken('外面冒火，屋里下雪！', 'man'), labelled('snowflake', '空调'), '电费也冒火！'],
+    [spoken('咔嚓一口，掉一身渣！', 'boy'), labelled('cookie', '饼干'), '蚂蚁开会啦！'],
   ],
 };

@@ -10,6 +10,7 @@ export const table: LinkData = {
   title: '一个也别剩下',
   levelTitle: '别走死胡同',
   task: '能配的不止一个，\n想好了再连！',
+  tip: '先连只有一个伴的',
   winText: '一个没剩，老板请吃面！',
   pairs: [
     ['打', '针'],
