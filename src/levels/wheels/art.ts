@@ -2,15 +2,26 @@
 import type { Drawing } from '../../../art/pictures/draw';
 import { place } from '../../../art/pictures/places/place';
 import { drawing, shade } from '../../../art/pictures/svg';
-import { box, disc, faint, glow, line, shape, times } from '../../../art/pictures/things/shapes';
+import { written } from '../../../art/pictures/things/parts';
+import {
+  at,
+  box,
+  disc,
+  faint,
+  glow,
+  line,
+  shape,
+  thing,
+  times,
+} from '../../../art/pictures/things/shapes';
 
 const rays = (colour: string, count: number, far: number): string =>
   times(count, (i) => {
-    const at = (turn: number) => {
+    const edge = (turn: number) => {
       const angle = ((i + turn) * 2 * Math.PI) / count;
       return `${Math.round(Math.cos(angle) * far)} ${Math.round(Math.sin(angle) * far)}`;
     };
-    return shape(`M0 0L${at(0)}L${at(0.5)}z`, colour);
+    return shape(`M0 0L${edge(0)}L${edge(0.5)}z`, colour);
   });
 
 /** Rays from the middle and printed dots towards the corners. */
@@ -72,6 +83,30 @@ const catEyes = () => {
   return drawing(140, 60, eye(34) + eye(106));
 };
 
+/** Drivers read it too. */
+const schoolSign = () =>
+  thing(
+    150,
+    170,
+    box(-6, -90, 12, 90, '#8d98a5>#c9d2da>#7f8a97', 4),
+    box(-73, -168, 146, 104, '#2c6fb5', 12),
+    box(-67, -162, 134, 92, '#4f97e0 #3a7fcb', 9),
+    written('前方学校', 0, -138, 31, '#ffffff'),
+    written('请慢行', 0, -96, 38, '#ffe45c'),
+  );
+
+/** It has seen better days. */
+const brokenScale = () =>
+  thing(
+    150,
+    74,
+    line('M-34-26l12-12-14-10 16-10M30-24l14-12-14-10 16-12', '#8d98a5', 6),
+    box(-66, -26, 132, 26, '#5f7f9c #45617a', 9),
+    at(0, -54, box(-58, -9, 116, 16, '#cfe0ec #9db6c8', 7), 1, -9),
+    disc(0, -13, 10, '#ffffff'),
+    line('M0-13L7-18', '#d9402f', 4),
+  );
+
 /** Where a star can still come. */
 const starPlace = () => {
   const points = Array.from({ length: 10 }, (_, i) => {
@@ -105,6 +140,8 @@ export const drawings: Record<string, Drawing> = {
   'backdrop-comic-pink': page('#f58fb0')(),
   'backdrop-dark-room': darkRoom(),
   'backdrop-dark-town': darkTown(),
+  'school-sign': schoolSign(),
+  'broken-scale': brokenScale(),
   'cat-eyes': catEyes(),
   'star-place': starPlace(),
   'strip-question': question(),

@@ -15,6 +15,8 @@ export interface More {
   /** Somebody's other look. */
   look?: string;
   turn?: number;
+  /** A tint over all of it. */
+  colour?: string;
 }
 
 export interface Cast extends More {

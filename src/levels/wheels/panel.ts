@@ -1,7 +1,7 @@
 // A panel of a strip: a window on a place with people in it, and a bubble.
 import { people } from '../../../art/pictures/people/cast';
 import { actor, figure, person } from '../../kit/figures';
-import { feeling, holding, left, showing } from '../../kit/motions';
+import { coloured, feeling, holding, left, showing } from '../../kit/motions';
 import { Mask, Pen } from '../../stage/looks';
 import { at, layer, type NodeData, node, size, type Trait, turn, use } from '../../stage/scene';
 import { pen, picture, plate, text } from '../../stage/words';
@@ -18,11 +18,12 @@ const white = { light: '#ffffff', dark: '#ffffff', rim: line, edge: line };
 /** People are as high as told, all others as wide. */
 const usual = { person: 176, other: 110 };
 
-function clipOf({ does: deed = 'idle', left: isLeft, mood, holds, look }: Cast) {
+function clipOf({ does: deed = 'idle', left: isLeft, mood, holds, look, colour }: Cast) {
   let clip = does[deed]();
   if (mood) clip = feeling(mood, clip);
   if (holds) clip = holding(holds, clip);
   if (look) clip = showing(look, clip);
+  if (colour) clip = coloured(colour, clip);
   return { does: { ...(isLeft ? left(clip) : clip), loop: true } };
 }
 
