@@ -144,6 +144,13 @@ export class Spot extends HeldThing<SpotLevel> {
   }
 }
 
+/** Two fingers that go too far stop at its smallest and largest size. */
+export class SpotPicture extends smallBecomeBig {
+  protected override zoomTo(scale: number, point: Point): void {
+    super.zoomTo(Math.max(this.getMinScale(), Math.min(this.maxScale, scale)), point);
+  }
+}
+
 /** Levels keep the names by which they are known. */
 export const levelClass = (name: string): typeof SpotLevel =>
   ({ [name]: class extends SpotLevel {} })[name];

@@ -20,17 +20,17 @@ import {
 import { picture, text } from '../../stage/words';
 import { holdSign } from './HeldThing';
 import { answerSigns, roomParts, searchRoom, standing, type Words } from './room';
-import { isOfCast, levelClass, Spot, SpotLevel, slots } from './SpotLevel';
+import { isOfCast, levelClass, Spot, SpotLevel, SpotPicture, slots } from './SpotLevel';
 import { sways } from './Sways';
-import { smallBecomeBig } from './smallBecomeBig';
 import { isFind, nameOf, type SpotTable, type Thing } from './spots';
 import { onTap } from './Tap';
+import { tricks } from './tricks';
 
 /** The whole picture is seen at first; it grows to five times that. */
 const wholePicture = [
   size(1000, 1264),
   scale(0.75),
-  use(smallBecomeBig, { minScale: 0.75, maxScale: 3.75, clickArea: ref('mask/picture/clickArea') }),
+  use(SpotPicture, { minScale: 0.75, maxScale: 3.75, clickArea: ref('mask/picture/clickArea') }),
   node('clickArea', size(1000, 1800)),
 ];
 
@@ -57,10 +57,12 @@ export function spotScene(level: string, table: SpotTable): NodeData {
   const finds = things.filter(isFind);
   const columns = Math.ceil(finds.length / 2);
   const made = things.map((thing) => {
-    const { find, says, sways: swing } = thing[4] ?? {};
+    const { find, says, sways: swing, trick } = thing[4] ?? {};
+    const [name, x, y] = thing;
+    if (trick) return node(name, ...tricks[trick](name), standing(x, y));
     const words: Words = [...looks(thing), ...(says ? [use(Speaks)] : [])];
     if (swing) words.push(sways(...swing));
-    if (isOfCast(thing[0])) words.push(shadow(thing[3] * 0.5));
+    if (isOfCast(name)) words.push(shadow(thing[3] * 0.5));
     if (!find) return node(nameOf(thing), ...words, tapped);
     const spot = use(Spot, { tagNum: finds.indexOf(thing), isAnswer: true, minMultiple: 0.7 });
     return node(nameOf(thing), ...words, thumb(118), spot, signs(thing));

@@ -15,6 +15,7 @@
 import type { noise, Voice } from '../../kit/sounds';
 import type { Clip } from '../../stage/clip';
 import type { LevelFile } from '../record';
+import type { tricks } from './tricks';
 
 /** Who speaks, and what: 'cat: 喵！' */
 export type Line = `${Voice}: ${string}`;
@@ -35,6 +36,8 @@ export interface More {
   reacts?: Clip;
   /** It goes to and fro: by how much, degrees, and seconds. */
   sways?: [x: number, y: number, degrees?: number, seconds?: number];
+  /** It is one of the things that do something of their own (`tricks.ts`); its picture is its name. */
+  trick?: keyof typeof tricks;
 }
 
 /**

@@ -5,6 +5,7 @@ import { slabs } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky, streaks } from '../../../../art/pictures/places/sky';
 import { shade } from '../../../../art/pictures/svg';
+import { written } from '../../../../art/pictures/things/parts';
 import {
   at,
   box,
@@ -139,6 +140,15 @@ const yard = place(
   ),
 );
 
+const piece = (sign: string, colour: string): Drawing =>
+  thing(
+    60,
+    60,
+    disc(0, -28, 27, lit('#b8713a')) +
+      disc(0, -31, 26, lit('#f6d8a4')) +
+      written(sign, 0, -31, 34, colour),
+  );
+
 export const drawings: Record<string, Drawing> = {
   'backdrop-cat-yard': yard,
   'cat-as-persimmon': thing(
@@ -218,4 +228,6 @@ export const drawings: Record<string, Drawing> = {
     line('M-74-70Q0-42 74-70M-60-16H60', '#4f7fc4', 6),
     times(3, (i) => disc(-40 + i * 40, -38 + (i % 2) * 6, 8, '#7fa4dc')),
   ),
+  'chess-cannon': piece('炮', '#c8372c'),
+  'chess-general': piece('将', '#2a2a2a'),
 };

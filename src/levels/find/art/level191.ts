@@ -167,4 +167,15 @@ export const drawings: Record<string, Drawing> = {
     standing('kite', 0, -14, 100),
     standing('high-voltage', 38, -62, 50),
   ),
+  'sun-balloon': thing(
+    110,
+    150,
+    line('M0-52Q-12-30 0-4', '#8a6a4c', 3),
+    standing('sun-with-face', 0, -48, 102),
+  ),
+  'snapped-leash': thing(
+    70,
+    60,
+    line('M-30-50Q-14-22 14-20M14-20l12-7M14-20l14 1M14-20l10 8', '#3f7fb0', 5),
+  ),
 };

@@ -180,4 +180,13 @@ export const drawings: Record<string, Drawing> = {
     oval(0, -152, 224, 32, '#e9604e'),
     oval(0, -157, 214, 27, '#f27a62'),
   ),
+  'cupboard-shut': thing(118, 134, at(-59, -134, cupboard(0, 0, 118, 134))),
+  'cupboard-open': thing(
+    118,
+    134,
+    plank(-59, -134, 118, 134, red, 8) + box(-48, -122, 96, 106, '#5a2420 #7a3a30', 4),
+    box(-48, -72, 96, 7, red) +
+      standing('cheese-wedge', 22, -70, 40) +
+      standing('candy', -22, -72, 40),
+  ),
 };

@@ -74,7 +74,7 @@ export const table: SpotTable = {
     ['soap', 160, -500, 60],
     ['rooster', -90, -590, 100, { reacts: hop(), sound: 'rooster' }],
     ['baby-chick', -14, -612, 50, { reacts: hop(), sound: 'chirp' }],
-    ['enamel-basin', 112, -590, 110],
+    ['chess', 104, -606, 150, { trick: 'chess' }],
     ['fish-vat', 250, -600, 150, { says: 'tiny: 我天天都在洗！', sound: 'splash' }],
     ['clay-jar', 420, -590, 120],
     // What only tall screens show

@@ -18,7 +18,9 @@ export const table: SpotTable = {
     ['cat-pushes-pot', -330, 92, 124, { find: '窗台上 掉花盆', says: 'cat: 我就轻轻推一下！' }],
     ['kite-on-wire', 300, 178, 120, { find: '电线上的 风筝', says: 'tiny: 别拉我，有电！' }],
     ['fruit-stall', -410, -96, 150, { says: 'woman: 吃个苹果再走！' }],
-    ['teacher', 30, -106, 176, { reacts: wave(), says: 'woman: 早上好！慢慢走！' }],
+    ['balloon', -84, 212, 90, { trick: 'sun' }],
+    ['woman-with-dog', -124, -112, 96, { trick: 'dog' }],
+    ['teacher', 95, -106, 166, { reacts: wave(), says: 'woman: 早上好！慢慢走！' }],
     ['bus-stop', 190, -116, 90],
     // On the road
     ['bus-to-school', 330, -250, 320, { sound: 'car-horn' }],

@@ -16,6 +16,7 @@ export const table: SpotTable = {
   things: [
     // On the wall and along it
     ['lucky-sign', -410, 190, 100, { says: 'girl: 福到啦！' }],
+    ['cupboard', 295, 206, 118, { trick: 'cupboard' }],
     ['lantern-row', 300, 300, 300],
     ['penguin-in-fridge', -392, -120, 210, { find: '冰箱 没关门', says: 'tiny: 这儿真凉快！' }],
     ['crackers-over-stove', -236, 30, 66, { find: '灶台边 挂鞭炮', says: 'hero: 图个热闹嘛！' }],

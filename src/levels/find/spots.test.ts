@@ -1,0 +1,72 @@
+// Pictures that are tables: who speaks, what helps whoever searches long, and the small things that do
+// something of their own.
+import { beforeEach, expect, test } from 'vitest';
+import { Speaks } from '../../kit/captions';
+import { Player } from '../../play/player';
+import { hold, pinch, tap } from '../../play/script';
+import type { Node } from '../../stage/node';
+import type { levelFindSpriteBase } from './levelFindSpriteBase';
+import { openRoom } from './open-room';
+import { Spot } from './SpotLevel';
+
+const player = new Player();
+let level: levelFindSpriteBase;
+const open = async (name: string) => {
+  level = await openRoom(name);
+  await player.pass(0.2);
+};
+const thing = (path: string) => level.child(`mask/picture/bg/${path}`);
+
+function all(test: (node: Node) => boolean): string[] {
+  const found: string[] = [];
+  level.node.walk((node) => {
+    if (test(node)) found.push(node.name);
+  });
+  return found;
+}
+
+beforeEach(() => open('level178'));
+
+test('of six cats with one voice, the one that was found speaks', async () => {
+  for (const cat of ['黑猫', '橘猫']) {
+    await hold(cat, 0.6).run(player);
+    expect(all((node) => node.get(Speaks)?.voice === 'cat')).toEqual([cat]);
+  }
+});
+
+test('whoever finds nothing for a while sees something that is still to be found draw a look', async () => {
+  const lookers = new Set<string>();
+  for (let i = 0; i < 1500; i++) {
+    await player.pass(1 / 60);
+    for (const name of all((node) => node.angle !== 0 && node.get(Spot) !== null)) {
+      lookers.add(name);
+    }
+  }
+  expect(lookers.size).toBeGreaterThan(0);
+});
+
+test('fingers that close too far show the whole picture again', async () => {
+  const picture = level.AMPNode as Node;
+  await pinch({ x: 0, y: 150 }, 2).run(player);
+  expect(picture.scaleX).toBeGreaterThan(1.2);
+  await pinch({ x: 0, y: 150 }, 0.25).run(player);
+  expect(picture.scaleX).toBe(0.75);
+});
+
+test('a balloon drifts off once, however often it is tapped', async () => {
+  await open('level191');
+  const { x } = thing('balloon/balloon');
+  await tap('balloon', 2, 0.1).run(player);
+  await player.pass(3);
+  expect(thing('balloon/balloon').x - x).toBeCloseTo(500);
+});
+
+test('a dog that pulls too hard comes back without its leash', async () => {
+  await open('level191');
+  const seen = (part: string) => thing(`woman-with-dog/${part}`).active;
+  await tap('woman-with-dog').run(player);
+  expect([seen('leash'), seen('amazed')]).toEqual([false, false]);
+  await player.pass(2.5);
+  expect([seen('leash'), seen('amazed'), seen('calm')]).toEqual([true, true, false]);
+  expect(thing('woman-with-dog/dog')).toMatchObject({ x: 150, angle: 0 });
+});
