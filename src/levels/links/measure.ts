@@ -15,6 +15,8 @@ const [lowest, highest] = [88, 106];
 const width = 704;
 const gap = 132;
 const [narrowest, widest] = [190, 382];
+/** A speaker with its waves and the time. */
+const player = 250;
 
 /** Single characters may be larger than words, and what is usually heard is small. */
 const largest = { one: 60, more: 46, heard: 32 };
@@ -58,7 +60,8 @@ function fit(sides: Side[], height: number, most: number): Column {
   const size = sizes.find(fits) ?? sizes[sizes.length - 1];
   const longest = Math.max(...texts.map((text) => widthOf(text, size, 'title')));
   const alone = Math.max(0, ...things.map(({ picture }) => (picture ? height * 1.5 : 0)));
-  const wide = Math.min(most, Math.max(narrowest, longest + beside + 6, alone));
+  const least = kind === 'heard' ? player : narrowest;
+  const wide = Math.min(most, Math.max(least, longest + beside + 6, alone));
   return { width: wide, size, words: wide - beside + 8 };
 }
 

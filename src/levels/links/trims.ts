@@ -103,7 +103,7 @@ export const waves =
     for (let i = 0; i < count; i++) {
       const [x, high] = [
         i * 13 - w / 2 + 4,
-        h * (0.16 + 0.46 * Math.abs(Math.sin(i * 1.9 + seconds * 7))),
+        h * (0.16 + 0.46 * Math.abs(Math.sin(i * 1.9 + seconds * 97))),
       ];
       pen.moveTo(x, -high / 2);
       pen.lineTo(x, high / 2);
