@@ -1,11 +1,7 @@
 // Finds out what a pack needs by making everything in it: pictures, letters and sounds.
 import type { Drawing } from '../art/pictures/draw';
-import type { comSpSkeleton } from '../src/engines/components/comSpSkeleton';
 import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
-import type { Moves } from '../src/stage/clip';
-import type { Node } from '../src/stage/node';
-import type { NodeData } from '../src/stage/scene';
 import type { GameCode } from './game';
 import { type Letters, lettersOf } from './letters';
 import { checkNames } from './names';
@@ -17,82 +13,6 @@ export interface Needs extends Letters {
 }
 
 type Draw = (name: string) => Drawing;
-
-const isNodeData = (value: unknown): value is NodeData =>
-  typeof value === 'object' && value !== null && Array.isArray((value as NodeData).words);
-
-interface Shown {
-  /** How large each picture is shown at the most; 1 is as large as drawn. */
-  zooms: Map<string, number>;
-  /** The names of all clips that its figures know. */
-  clips: Set<string>;
-}
-
-/** Makes nodes in every look they can take, so that each picture is asked for once. */
-async function showEverything(game: GameCode, roots: NodeData[]): Promise<Shown> {
-  const { instantiate } =
-    await game.load<typeof import('../src/stage/scene')>('src/stage/scene.ts');
-  const { comSpSkeleton: Skeleton } = await game.load<
-    typeof import('../src/engines/components/comSpSkeleton')
-  >('src/engines/components/comSpSkeleton.ts');
-  const { Sprite: Picture } =
-    await game.load<typeof import('../src/stage/looks')>('src/stage/looks.ts');
-  const { errors } = await game.load<typeof import('../src/stage/errors')>('src/stage/errors.ts');
-  errors.list.length = 0;
-  const [zooms, clips] = [new Map<string, number>(), new Set<string>()];
-  const measure = (top: Node) =>
-    top.walk((node) => {
-      const sprite = node.get(Picture);
-      if (!sprite?.picture) return;
-      let [zoom, posed] = [sprite.zoom, sprite.zoom];
-      for (let one: Node | null = node; one; one = one.parent) {
-        const size = Math.max(Math.abs(one.scaleX), Math.abs(one.scaleY));
-        // What starts small may grow to its full size; figures are measured in all their poses.
-        zoom *= Math.max(1, size);
-        posed *= size;
-        if (one.made) zoom = posed;
-      }
-      zooms.set(sprite.picture, Math.max(zoom, zooms.get(sprite.picture) ?? 0));
-    });
-  const seen = new Set<NodeData>();
-  const visit = (data: NodeData) => {
-    if (seen.has(data)) return;
-    seen.add(data);
-    const top = instantiate(data);
-    measure(top);
-    top.walk((node: Node) => {
-      const player = node.get(Skeleton);
-      if (player) poseAll(player, () => measure(node));
-      for (const clip of Object.keys(player?.figure?.clips ?? {})) clips.add(clip);
-      for (const component of node.components) {
-        for (const value of Object.values(component).flat()) if (isNodeData(value)) visit(value);
-      }
-    });
-  };
-  for (const root of roots) visit(root);
-  // What a component meets with is reported and stops no game, but it stops a build.
-  if (errors.list.length > 0) throw errors.list[0];
-  return { zooms, clips };
-}
-
-function poseAll(player: comSpSkeleton, posed: () => void): void {
-  const puppet = player.dress();
-  const { figure } = player;
-  if (!puppet || !figure) return;
-  for (const skin of ['', ...(figure.skins ?? [])]) {
-    if (skin) puppet.wear?.(skin);
-    for (const clip of Object.values(figure.clips)) {
-      const parts: Moves[] = Object.values(clip.parts);
-      const times = parts.flatMap(({ times = [], picture = [] }) =>
-        times.length > 0 ? times : picture.map((_, i) => i / (picture.length - 1 || 1)),
-      );
-      for (const time of new Set([0, ...times, 1])) {
-        puppet.pose(clip, time);
-        posed();
-      }
-    }
-  }
-}
 
 /** A folder whose scripts ask for sounds, and the sounds that all folders may ask for. */
 interface Scripts {
@@ -134,14 +54,11 @@ async function findNeeds(
     drawings.set(name, drawing);
     return drawing;
   });
-  const [prefabs, scenes, tables] = await Promise.all(
-    [pack.prefabs, pack.scenes, pack.sounds].map((items) => loaded(items)),
-  );
-  const { zooms, clips } = await showEverything(game, [
-    ...(prefabs as NodeData[]),
-    ...(scenes as NodeData[][]).flat(),
-  ]).finally(remove);
-  const sounds = (tables as Record<string, Sound>[]).flatMap((table) =>
+  const { showEverything } =
+    await game.load<typeof import('../src/play/everything')>('src/play/everything.ts');
+  const { zooms, clips } = await showEverything(pack).finally(remove);
+  const tables = await Promise.all(Object.values(pack.sounds ?? {}).map((load) => load()));
+  const sounds = tables.flatMap((table) =>
     Object.entries(table).map(([name, sound]) => ({ ...sound, name })),
   );
   if (scripts) {
@@ -161,9 +78,6 @@ async function findNeeds(
   const written = files.filter((file) => file !== art);
   return { drawings: sized, sounds, ...(await lettersOf(game, pack, written)) };
 }
-
-const loaded = (items: Record<string, () => Promise<unknown>> = {}): Promise<unknown[]> =>
-  Promise.all(Object.values(items).map((load) => load()));
 
 /** Pixels for a design unit: as many as the finest phones show. */
 const sharpness = 1.7;

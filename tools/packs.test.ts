@@ -14,7 +14,11 @@ import { findTwins } from './twins';
 const place = mkdtempSync(join(tmpdir(), 'packs-'));
 afterAll(() => rmSync(place, { recursive: true }));
 
-const files = import.meta.glob(['../src/{stage,engines}/**/*.ts', '../art/pictures/draw.ts']);
+const files = import.meta.glob([
+  '../src/{stage,engines}/**/*.ts',
+  '../src/play/everything.ts',
+  '../art/pictures/draw.ts',
+]);
 
 /** A game with one level, whose folder holds a script, and pictures with a letter that no font has. */
 function gameWith(pack: Partial<Pack>, script = ''): GameCode {

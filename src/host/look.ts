@@ -11,12 +11,12 @@ import { levelNamed, openLevel, prepare } from '../play/open-level';
 import { Player } from '../play/player';
 import { playsOf } from '../play/plays-of';
 import { type Play, run } from '../play/script';
-import { bundles } from '../stage/bundles';
+import { bundles, type Pack } from '../stage/bundles';
 import { errors } from '../stage/errors';
 import { Label } from '../stage/looks';
 import { inside, type NodeData, node } from '../stage/scene';
 import { stage } from '../stage/stage';
-import { drawFor, fetchPictures, forgetPictures } from './lookPictures';
+import { drawFor, fetchPictures, forgetPictures, missingFrom } from './lookPictures';
 import { Screen } from './screen';
 
 export interface LookOrder {
@@ -108,6 +108,12 @@ const moment = (seconds: number) =>
     };
   });
 
+/** What is there while a level is played: its own pack, then those of menus and pages. */
+const rank = ({ id, isPassing }: Pack, level: string): number => {
+  if (id === level) return 0;
+  return isPassing ? 2 : 1;
+};
+
 /** Whether the page stands still afterwards. */
 async function playLevel(
   level: string,
@@ -131,6 +137,13 @@ async function playLevel(
   }
   if (step === undefined) {
     await run(play, shoot);
+    const ownFirst = [...packs].sort((a, b) => rank(a, level) - rank(b, level));
+    const [missing] = await missingFrom(ownFirst.filter((pack) => rank(pack, level) < 2));
+    if (missing) {
+      throw new Error(
+        `picture "${missing}" is shown, but no scene names it, and players would not get it; alsoUses('${missing}') does`,
+      );
+    }
     return false;
   }
   let done = 0;

@@ -1,5 +1,7 @@
 // Pictures for scenes that are only looked at: each comes when it is about to be seen, so that no pack has
 // to be made first.
+import { showEverything } from '../play/everything';
+import type { Pack } from '../stage/bundles';
 import { Mask, Sprite } from '../stage/looks';
 import type { Node } from '../stage/node';
 import { type PictureInfo, pictures } from '../stage/pictures';
@@ -15,6 +17,7 @@ const finest = 1.7;
 
 let folder = '';
 let known: Record<string, Known> = {};
+const asked = new Set<string>();
 const shown = new Map<string, number>();
 const forget: (() => void)[] = [];
 
@@ -34,6 +37,13 @@ function infoOf(name: string): PictureInfo & { pixels?: number } {
 }
 pictures.add(infoOf);
 
+const { info } = pictures;
+pictures.info = (name) => {
+  const found = info(name);
+  asked.add(name);
+  return found;
+};
+
 export function forgetPictures(): void {
   for (const one of forget.splice(0)) one();
   shown.clear();
@@ -42,6 +52,7 @@ export function forgetPictures(): void {
 /** The drawings of a level's own folder come before those that all share. */
 export async function drawFor(level: string): Promise<void> {
   forgetPictures();
+  asked.clear();
   folder = level;
   known = await (await fetch(`drawings?${new URLSearchParams({ folder })}`)).json();
 }
@@ -73,4 +84,16 @@ export async function fetchPictures(): Promise<void> {
   if (!answer.ok) throw new Error(await answer.text());
   forget.push((await take(await answer.arrayBuffer())).forget);
   for (const [name, pixels] of wanted) shown.set(name, pixels);
+}
+
+/** Pictures that were shown since `drawFor` though these packs would not bring them. */
+export async function missingFrom(packs: Pack[]): Promise<string[]> {
+  const missing = new Set(asked);
+  for (const pack of packs) {
+    if (missing.size === 0) break;
+    asked.clear();
+    await showEverything(pack);
+    for (const name of asked) missing.delete(name);
+  }
+  return [...missing];
 }

@@ -28,12 +28,22 @@ export async function overview(studio: Studio, size: Size, file: string, say: Sa
   };
   // Two keep each other's waiting short, and leave the machine to others.
   await Promise.all([takeSome(), takeSome()]);
-  const rows = Object.entries(lists).map(([list, names]) =>
-    names.map((name, i) => {
+  const look = { width: 190, perRow: 10, lines: 2 };
+  const rows: Shot[][] = [];
+  for (const [list, names] of Object.entries(lists)) {
+    const short = list.replace('LevelList', '');
+    const row = names.map((name, i) => {
       const shot = seen.get(name) as Shot;
-      return { ...shot, words: `${list} ${i + 1}, ${shot.words}` };
-    }),
-  );
-  await saveSheet(root + file, rows, size, { width: 190, perRow: 10, lines: 2 });
+      return { ...shot, words: `${short} ${i + 1}, ${shot.words}` };
+    });
+    rows.push(row);
+    // As many as can be told apart when a picture is fitted to a screen.
+    for (let first = 0; first < row.length; first += 40) {
+      const part = file.replace('.png', `-${short}-${first + 1}.png`);
+      await saveSheet(root + part, [row.slice(first, first + 40)], size, look);
+      say(part);
+    }
+  }
+  await saveSheet(root + file, rows, size, look);
   say(file);
 }
