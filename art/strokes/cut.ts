@@ -7,8 +7,18 @@ import { placed, shade } from '../pictures/svg';
 
 type Point = [x: number, y: number];
 
+/** Every stroke whole. */
+export const allOf = (character: string): string =>
+  strokesOf(character)
+    .strokes.map((_, i) => i)
+    .join(' ');
+
 /** Where each part runs, in the units of the outlines around the middle of the square. */
-export function waysOf({ character, outline = character, cuts }: StrokeData): string[] {
+export function waysOf({
+  character,
+  outline = character,
+  cuts,
+}: Pick<StrokeData, 'character' | 'outline' | 'cuts'>): string[] {
   const { medians } = strokesOf(outline);
   return cutsOf({ cuts }).map(({ stroke, from, to }) =>
     between(medians[stroke], from, to)
