@@ -130,21 +130,23 @@ interface Ink {
   thick?: number;
   /** How much heavier the strokes are than written. */
   weight?: number;
+  /** One colour all over, which keeps the many small ones light. */
+  flat?: boolean;
 }
 
 /** Some parts as they stand in the character, in a square of a side. */
 export function inked(data: StrokeData, parts: number[], side: number, ink: Ink): Drawing {
-  const { colour, rim = '', thick = 30, weight = 30 } = ink;
+  const { colour, rim = '', thick = 30, weight = 30, flat } = ink;
   const zoom = side / 1024;
   const [paths, rimmed] = [pathsOf(data, parts), rim && pathsOf(data, parts, thick / 2)];
   const { left, top, width, height } = boxOf(data, parts, (weight + (rim ? thick : 0)) / 2 + 10);
   const layer = (what: string, fill: string, wide: number, down = 0) =>
     `<g transform="translate(0 ${down}) scale(1 -1) translate(-512 -388)" fill="${fill}" stroke="${fill}" stroke-width="${wide}" stroke-linejoin="round">${what}</g>`;
   const face = `<linearGradient id="face" gradientUnits="userSpaceOnUse" x1="250" y1="850" x2="760" y2="-50"><stop offset="0" stop-color="${shade(colour, 0.22)}"/><stop offset=".55" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.16)}"/></linearGradient>`;
-  const shapes = `${face}<g transform="scale(${zoom})">${
+  const shapes = `${flat ? '' : face}<g transform="scale(${zoom})">${
     rim
       ? layer(rimmed, shade(rim, -0.25), weight + thick, 9) + layer(rimmed, rim, weight + thick)
       : ''
-  }${layer(paths, 'url(#face)', weight)}</g>`;
+  }${layer(paths, flat ? colour : 'url(#face)', weight)}</g>`;
   return placed(width * zoom, height * zoom, shapes, left * zoom, top * zoom);
 }

@@ -21,9 +21,15 @@ for (const [level, data] of Object.entries(tables)) {
     Object.defineProperty(drawings, `${level}-${name}`, { get: make, enumerable: true });
   draw('whole', () => inked(data, all, side, { colour: ink, rim, weight }));
   for (const part of all) {
-    draw(`part${part}`, () => inked(data, [part], side, { colour: taken, weight: weight + 8 }));
+    draw(`part${part}`, () =>
+      inked(data, [part], side, { colour: taken, weight: weight + 8, flat: true }),
+    );
   }
   for (const { character, sets } of hiddenIn(data)) {
-    draw(character, () => inked(data, sets[0], side, { colour: found, rim: '#fffaf0', weight }));
+    // Large for a second, small ever after.
+    draw(character, () => ({
+      ...inked(data, sets[0], side, { colour: found, rim: '#fffaf0', weight, flat: true }),
+      pixels: 1.1,
+    }));
   }
 }
