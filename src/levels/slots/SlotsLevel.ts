@@ -168,6 +168,12 @@ export abstract class SlotsLevel extends StoryLevel {
     return tile.goTo({ x: x + this.slots.x, y: y + this.slots.y });
   }
 
+  /** For levels with a countdown. */
+  timeIsUp(): void {
+    this.canMove = false;
+    this.Lose(3);
+  }
+
   // ---- the verdict
 
   private async judge(section: Section): Promise<void> {
