@@ -39,7 +39,7 @@ export const table: StrokeData = {
   weight: 10,
   taken: '#ff7a1f',
   board: 'cloth',
-  square: [616, 26, -42],
+  square: [700, 28, -88],
   reader: { who: 'parrot', voice: 'cat', size: 170, x: -262 },
   lines: {
     opens: '找不到？哈哈哈！',
@@ -49,9 +49,9 @@ export const table: StrokeData = {
   treats: {
     picture: 'face-with-tears-of-joy',
     at: [
-      [60, -362, 84],
-      [188, -350, 96],
-      [314, -362, 84],
+      [-336, 150, 66],
+      [338, 170, 66],
+      [-336, -130, 66],
     ],
   },
 };

@@ -34,7 +34,7 @@ export const table: StrokeData = {
   taken: '#ffb21f',
   found: '#2f62a8',
   board: 'wood',
-  square: [612, 22, -30],
+  square: [700, 25, -80],
   reader: { who: 'hippopotamus', voice: 'pig', size: 190, x: -250, eats: 'dumpling' },
   lines: {
     opens: '嘴饿了，要吃字！',
@@ -44,9 +44,8 @@ export const table: StrokeData = {
   treats: {
     picture: 'steaming-bowl',
     at: [
-      [60, -362, 88],
-      [188, -350, 100],
-      [314, -362, 88],
+      [318, -364, 84],
+      [318, -282, 84],
     ],
   },
 };

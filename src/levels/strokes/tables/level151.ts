@@ -36,7 +36,7 @@ export const table: StrokeData = {
   weight: 20,
   taken: '#e0562a',
   board: 'bamboo',
-  square: [560, 6, -18],
+  square: [640, 6, -62],
   reader: { who: 'farmer', voice: 'man', size: 200, x: -276 },
   lines: {
     opens: '庄稼全靠它当家！',
@@ -46,13 +46,12 @@ export const table: StrokeData = {
   treats: {
     picture: 'sunflower',
     at: [
-      [310, -350, 130],
-      [66, -352, 120],
-      [190, -340, 140],
-      [-322, -60, 100],
-      [322, -110, 110],
-      [-300, 60, 84],
-      [312, 40, 88],
+      [312, -350, 130],
+      [216, -374, 96],
+      [-326, -20, 100],
+      [326, -60, 110],
+      [-306, 110, 84],
+      [316, 80, 88],
     ],
   },
 };

@@ -44,7 +44,7 @@ export const table: StrokeData = {
   ink: '#8a4a24',
   taken: '#e2452f',
   board: 'wood',
-  square: [610, 24, -48],
+  square: [670, 16, -80],
   reader: { who: 'monkey', voice: 'boy', size: 190, x: -250 },
   lines: {
     opens: '申猴身上藏着字！',
@@ -54,9 +54,9 @@ export const table: StrokeData = {
   treats: {
     picture: 'peach',
     at: [
-      [112, -366, 78],
-      [218, -354, 90],
-      [322, -366, 78],
+      [126, -366, 78],
+      [228, -352, 90],
+      [328, -366, 78],
     ],
   },
 };

@@ -35,7 +35,7 @@ export const table: StrokeData = {
   rim: '#5a4226',
   taken: '#d8402c',
   board: 'stone',
-  square: [570, 8, -18],
+  square: [600, 8, -24],
   reader: { who: 'turtle', voice: 'tiny', size: 170, x: -262 },
   lines: {
     opens: '爷爷背上刻着字！',
