@@ -2,7 +2,6 @@
 
 import type { ChangeImgUtil } from '../../engines/components/ChangeImgUtil';
 import { managers } from '../../engines/gameEngine';
-import { wiggle } from '../../kit/wiggle';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
@@ -31,6 +30,8 @@ export class levelSlideBase extends StoryLevel {
   choose: number[] = [];
   /** A sentence is on show. */
   isTijiao = false;
+  /** The wheels have rolled in, and tick from now on. */
+  private isHeard = false;
   private idle = 0;
 
   override start(): void {
@@ -38,9 +39,17 @@ export class levelSlideBase extends StoryLevel {
     this.choose = this.scrollNode.map(() => 0);
     for (const [i, wheel] of this.scrollNode.entries()) {
       wheel.selectEvents.push((event) => this.onEventChoose(i, event));
-      wheel.scrollTo(0, false);
+      // They roll in, which shows what they are.
+      wheel.scrollTo(wheel.content.children.length - 2 - i, false);
+      wheel._toMoveX = -1;
+      wheel.scrollTo(0);
     }
+    this.scheduleOnce(() => {
+      this.isHeard = true;
+    }, 1);
     this.mark(0);
+    // Who taps the open question hears it again.
+    this.child('reply').on('touchstart', () => this.isTijiao || this.opens(), this);
   }
 
   protected override opens(): void {
@@ -53,12 +62,19 @@ export class levelSlideBase extends StoryLevel {
     this.idle = stage.touch.touches.length > 0 || this.isTijiao ? 0 : this.idle + dt;
     if (this.idle < 7) return;
     this.idle = 0;
-    for (const { node } of this.scrollNode) wiggle(node, 2);
+    for (const [i, { content }] of this.scrollNode.entries()) {
+      tween(content)
+        .wait(i * 0.15)
+        .to(0.2, { y: 26 }, 'quadOut')
+        .to(0.35, { y: 0 }, 'backOut')
+        .start();
+    }
   }
 
   onEventChoose(wheel: number, { touch, index }: SelectEvent): void {
     if (!touch) return;
     this.choose[wheel] = index;
+    if (!this.isHeard) return;
     managers().soundMgr.playVibrate();
     this.sound('mainSound/clickWord');
   }

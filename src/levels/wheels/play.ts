@@ -40,6 +40,8 @@ export function plays(data: WheelData): Play[] {
       tap('btn_sure', 2),
       wait(1.2),
       tap('panel1/window/scene'),
+      wait(3),
+      tap('reply'),
       swipe('wheel1/window/content', 0, 120, 0.12),
       drag('wheel2/window/content', ['wheel2', 0, 90], 0.5),
       wait(3),

@@ -96,10 +96,10 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
       use(ChangeImgUtil, { sfs: ['verdict-right', 'verdict-wrong'] }),
     ),
     ...(data.stars ? [scoreRow] : []),
-    wheelRow(
-      wordsOf(data),
-      data.stars ? { middle: -282, height: 212 } : { middle: -248, height: 284 },
-    ),
+    wheelRow(wordsOf(data), {
+      page: data.page,
+      ...(data.stars ? { middle: -282, height: 212 } : { middle: -248, height: 284 }),
+    }),
     bigButton(
       'btn_sure',
       '确 定',

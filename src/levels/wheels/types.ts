@@ -1,6 +1,7 @@
 import type { Voice } from '../../kit/sounds';
 import type { LevelFile, LevelRecord } from '../record';
 import type { Cast } from './cast';
+import type { Page } from './wheels';
 
 /** A drawn scene: where it is, who is there, and what is said. */
 export interface Panel {
@@ -13,8 +14,6 @@ export interface Panel {
   who: readonly Cast[];
   /** In a bubble over the place from the middle of the panel where its speaker stands. */
   says?: readonly [x: number, words: string, voice?: Voice];
-  /** A noise when it comes. */
-  noise?: string;
 }
 
 /**
@@ -25,7 +24,7 @@ export interface WheelData {
   places: LevelFile['places'];
   record?: Partial<LevelRecord>;
   /** The colour of the page behind the strip. */
-  page: string;
+  page: Page;
   title: string;
   /** At most seven characters: the caption in the level menu. */
   levelTitle: string;

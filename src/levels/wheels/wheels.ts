@@ -7,10 +7,18 @@ import { UIScrollSelect } from './UIScrollSelect';
 export interface Place {
   middle: number;
   height: number;
+  page: Page;
 }
 const row = { pitch: 70, room: 722, gap: 10 };
-const body = { light: '#ff9a5a', dark: '#f0713a', rim: '#a8421a', edge: '#ffd0a8' };
-const paper = { light: '#fffdf6', dark: '#fffdf6', rim: '#a8421a', edge: '#a8421a' };
+/** The frame stands out from the page behind it. */
+const bodies = {
+  yellow: { light: '#ff9a5a', dark: '#f0713a', rim: '#a8421a', edge: '#ffd0a8' },
+  blue: { light: '#ffd35c', dark: '#f5b02e', rim: '#a86a10', edge: '#fff0b8' },
+  orange: { light: '#5fc7c0', dark: '#2f9c98', rim: '#17605f', edge: '#c4f0ea' },
+  pink: { light: '#a583ea', dark: '#7d57cc', rim: '#4a2a90', edge: '#ddccff' },
+  green: { light: '#ff8f8a', dark: '#e85f5f', rim: '#98302f', edge: '#ffd0cc' },
+};
+export type Page = keyof typeof bodies;
 const inWindow = { light: '#ffe79a', dark: '#ffdb72', rim: '#f0b93a', edge: '#f5c95a' };
 
 /** Wheels are as wide as their words need, and fill the row together. */
@@ -31,9 +39,11 @@ const wheel = (
   width: number,
   words: string[],
   letters: number,
-  { middle, height }: Place,
-): NodeData =>
-  node(
+  { middle, height, page }: Place,
+): NodeData => {
+  const { rim } = bodies[page];
+  const paper = { light: '#fffdf6', dark: '#fffdf6', rim, edge: rim };
+  return node(
     `wheel${i + 1}`,
     at(x, middle),
     plate(width, height, paper, { radius: 18, depth: 0, shadow: false }),
@@ -62,6 +72,7 @@ const wheel = (
       scrollSpeed: 150,
     }),
   );
+};
 
 /** Wheels beside each other in one frame; each is called "wheel1" and so on. */
 export function wheelRow(wheels: string[][], place: Place): NodeData {
@@ -70,7 +81,11 @@ export function wheelRow(wheels: string[][], place: Place): NodeData {
   let edge = -row.room / 2 + 14;
   return node(
     'wheels',
-    node('body', at(0, middle), plate(row.room, height + 26, body, { radius: 30, depth: 8 })),
+    node(
+      'body',
+      at(0, middle),
+      plate(row.room, height + 26, bodies[place.page], { radius: 30, depth: 8 }),
+    ),
     ...wheels.map((words, i) => {
       const x = edge + widths[i] / 2;
       edge += widths[i] + row.gap;

@@ -84,7 +84,7 @@ export const table: WheelData = {
     {
       place: 'kitchen',
       up: 50,
-      who: [is('boy', 'cry', -70), thing('fork-and-knife-with-plate', 60, 100)],
+      who: [is('boy', 'cry', -70), thing('dirty-dishes', 70, 130)],
       says: [-60, '诚实！奖你洗碗！', 'woman'],
     },
     {
