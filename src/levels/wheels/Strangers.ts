@@ -32,7 +32,7 @@ export class Strangers extends Component {
     const { node } = this;
     tweens.stop(node);
     Object.assign(node, { active: true, x: 300 });
-    tween(node).wait(0.4).to(0.7, { x: 84 }, 'sineOut').start();
+    tween(node).wait(0.4).to(0.7, { x: 74 }, 'sineOut').start();
     tween(this.words).wait(1).to(0.2, { scale: 1 }, 'backOut').start();
   }
 

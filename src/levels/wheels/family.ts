@@ -6,7 +6,9 @@ export const family: Family<WheelData> = {
   level(name, data) {
     const number = `${Number(name.replace('level', ''))}`;
     const { places, title, levelTitle, tip, winText, sentences, right } = data;
-    const answer = right.map((place) => sentences[place][0]).join('，或者：');
+    const solutions = right.map((place) => sentences[place][0]);
+    const list = solutions.map((sentence, i) => `${i + 1}.${sentence}`);
+    const answer = solutions.length > 1 ? list.join(' ') : solutions[0];
     const record = {
       mode: 0,
       bundleName: 'normalMode',

@@ -4,6 +4,7 @@ import { actor, figure, person } from '../../kit/figures';
 import { coloured, feeling, holding, left, showing } from '../../kit/motions';
 import { Mask, Pen } from '../../stage/looks';
 import { at, layer, type NodeData, node, size, type Trait, turn, use } from '../../stage/scene';
+import { widthOf } from '../../stage/text';
 import { pen, picture, plate, text } from '../../stage/words';
 import type { Cast } from './cast';
 import { does } from './does';
@@ -70,7 +71,7 @@ const tail =
 
 /** A bubble along the upper edge of a panel; its words are the child "words". */
 export function bubble(x: number, words: string, lines = 1, letters = 31): NodeData {
-  const wide = Math.min(width - 20, Math.max(120, [...words].length * letters + 44));
+  const wide = Math.min(width - 20, Math.max(120, widthOf(words, letters, 'title') + 48));
   const [w, h] = [lines > 1 ? width - 20 : wide, lines * letters * 1.16 + 18];
   const middle = Math.max(w / 2 + 10 - width / 2, Math.min(width / 2 - 10 - w / 2, x));
   const foot = Math.max(34 - w / 2, Math.min(w / 2 - 34, x - middle));

@@ -69,7 +69,7 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
         'strangers',
         hidden,
         layer(3),
-        at(84, -height / 2 + 52),
+        at(74, -height / 2 + 52),
         node('visitor', picture('owl', 84)),
         node(
           'words',

@@ -23,7 +23,7 @@ test.each(levels)(
     const solutions = right.map((place) => listed[place]);
     expect(solutions).not.toContain(first);
     const [, answer] = family.level(name, data).record.tips.split('#');
-    expect(answer.split('，或者：')).toEqual(solutions);
+    expect(listed.filter((sentence) => answer.includes(sentence)).sort()).toEqual(solutions.sort());
     const heard = new Set([other, ...sentences.map(([, reply]) => reply)]);
     expect([...heard].sort((a, b) => a - b)).toEqual([...replies.keys()]);
   },

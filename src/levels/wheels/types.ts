@@ -28,6 +28,7 @@ export interface WheelData {
   title: string;
   /** At most seven characters: the caption in the level menu. */
   levelTitle: string;
+  /** Stands in columns of ten characters. */
   tip: string;
   winText: string;
   /** What the last panel asks for until a sentence stands there, and who asks. */

@@ -12,7 +12,7 @@ export const table: WheelData = {
   page: 'yellow',
   title: '第三格说什么，妈妈不骂他？',
   levelTitle: '花瓶碎了',
-  tip: '花瓶里怎么有钱？看看谁在发抖',
+  tip: '花瓶里为什么有钱呢？',
   winText: '花瓶碎了，秘密也碎了！',
   wants: '怎么说才不挨骂？',
   asks: 'boy',

@@ -13,7 +13,7 @@ export const table: WheelData = {
   page: 'yellow',
   title: '第三格小猪说什么，老虎不吃它？',
   levelTitle: '虎口脱猪',
-  tip: '小猪身边怎么老有苍蝇？',
+  tip: '苍蝇为什么围着小猪？',
   winText: '不爱洗澡，救了一命！今晚还是洗洗吧',
   wants: '怎么说才不下锅？',
   asks: 'tiny',

@@ -13,7 +13,7 @@ export const table: WheelData = {
   page: 'blue',
   title: '第三格羊说什么，他马上睡着？',
   levelTitle: '数羊',
-  tip: '什么时候你最容易犯困？',
+  tip: '白天什么时候最犯困？',
   winText: '羊也睡着了，一共一万只',
   wants: '怎么说，他马上睡着？',
   asks: 'man',

@@ -8,7 +8,7 @@ export const table: WheelData = {
   page: 'orange',
   title: '第三格说什么，老师没话说？',
   levelTitle: '又迟到了',
-  tip: '第一格里，谁让他走得那么慢？',
+  tip: '谁让他走得这么慢的？',
   winText: '听路牌的话，也要早点出门哦',
   wants: '怎么说，老师没话说？',
   asks: 'boy',

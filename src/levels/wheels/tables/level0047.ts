@@ -8,7 +8,7 @@ export const table: WheelData = {
   page: 'pink',
   title: '给黑猫起个最黑的名字',
   levelTitle: '黑猫起名',
-  tip: '什么时候，四周一下子全黑了？',
+  tip: '什么时候全城一片黑？',
   winText: '好名字！就是天黑了找不着',
   wants: '要最黑的名字！',
   asks: 'cat',
