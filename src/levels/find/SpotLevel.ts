@@ -9,6 +9,7 @@ import type { Point } from '../../stage/geometry';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
+import type { LinkClock } from '../links/LinkClock';
 import { clipsOf } from '../record';
 import { HeldThing } from './HeldThing';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
@@ -26,6 +27,7 @@ const patience = 12;
 
 export class SpotLevel extends levelFindSpriteBase {
   table!: SpotTable;
+  clock: LinkClock | null = null;
   private restingTime = 0;
 
   override onLoad(): void {
@@ -37,6 +39,30 @@ export class SpotLevel extends levelFindSpriteBase {
     if (this.table.music) {
       managers().soundMgr.playMusic(`${clipsOf(this.levelInfo)}/sound/bgMusic`);
     }
+  }
+
+  /** The clock runs from the start. */
+  override start(): void {
+    super.start();
+    const { clock, captions, table } = this;
+    if (!clock || !table.seconds) return;
+    clock.begin({ seconds: table.seconds, timer: 'allButAndroid' }, () => void this.runOut());
+    clock.isStartTime = true;
+    if (captions) captions.keepsFree = 90;
+  }
+  override pauseGame(): void {
+    if (this.clock) this.clock.isHeld = true;
+  }
+  override resumeGame(): void {
+    if (this.clock) this.clock.isHeld = false;
+  }
+
+  /** Nothing is found any more, so that a late find does not win a lost level. */
+  private async runOut(): Promise<void> {
+    this.isPlaySound = true;
+    await this.wait(1.5);
+    managers().soundMgr.stopAllEffects();
+    this.directLose();
   }
 
   protected override opens(): void {
@@ -127,6 +153,7 @@ export class SpotLevel extends levelFindSpriteBase {
 
   /** All that was found is seen once more, and the last line heard. */
   protected override async lastFound(): Promise<void> {
+    if (this.clock) this.clock.isStartTime = false;
     this.Win(2.6);
     const scale = this.AMPNode?.get(smallBecomeBig)?.getMinScale();
     if (this.AMPNode) await this.move(this.AMPNode, 0.5, { scale, x: 0, y: 0 }, 'quadOut');
@@ -134,6 +161,10 @@ export class SpotLevel extends levelFindSpriteBase {
 }
 
 export class Spot extends HeldThing<SpotLevel> {
+  protected override takesTouch(): boolean {
+    return super.takesTouch() && !this.levelScript.isPlaySound;
+  }
+
   /** Where ten rings stay, none covers its neighbour. */
   protected override get radius(): number {
     return Math.min(86, super.radius);
@@ -146,7 +177,17 @@ export class Spot extends HeldThing<SpotLevel> {
 
 /** Two fingers that go too far stop at its smallest and largest size. */
 export class SpotPicture extends smallBecomeBig {
+  isStill = false;
+
+  /** A picture that stays still may leave the sides of a wide window free. */
+  override getMinScale(): number {
+    return this.isStill ? this.minScale : super.getMinScale();
+  }
+  protected override pan(step: Point): void {
+    if (!this.isStill) super.pan(step);
+  }
   protected override zoomTo(scale: number, point: Point): void {
+    if (this.isStill) return;
     super.zoomTo(Math.max(this.getMinScale(), Math.min(this.maxScale, scale)), point);
   }
 }

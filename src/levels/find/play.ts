@@ -1,7 +1,18 @@
-import { goesOn, hold, type Play, pinch, swipe, tap, wins } from '../../play/script';
+import {
+  goesOn,
+  hold,
+  loses,
+  on,
+  type Play,
+  pinch,
+  swipe,
+  tap,
+  wait,
+  wins,
+} from '../../play/script';
 import { isFind, nameOf, type SpotTable } from './spots';
 
-export function plays({ things }: SpotTable): Play[] {
+export function plays({ things, seconds }: SpotTable): Play[] {
   const finds = things.filter(isFind).map(nameOf);
   const others = [...new Set(things.filter((thing) => !isFind(thing)).map(nameOf))];
   return [
@@ -16,5 +27,6 @@ export function plays({ things }: SpotTable): Play[] {
       swipe(finds[1], 60, -40),
       pinch(finds[1], 0.3),
     ),
+    ...(seconds ? [on('tt', loses('the time is up', wait(seconds + 2)))] : []),
   ];
 }

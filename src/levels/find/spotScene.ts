@@ -3,7 +3,8 @@ import { Speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
 import { idle } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
-import { Sprite } from '../../stage/looks';
+import { edge } from '../../stage/layout';
+import { Label, Sprite } from '../../stage/looks';
 import {
   at,
   hidden,
@@ -17,7 +18,9 @@ import {
   thumb,
   use,
 } from '../../stage/scene';
-import { picture, text } from '../../stage/words';
+import { picture, plate, text } from '../../stage/words';
+import { paints } from '../../XqModuleRes/frame/paints';
+import { LinkClock } from '../links/LinkClock';
 import { holdSign } from './HeldThing';
 import { answerSigns, roomParts, searchRoom, standing, type Words } from './room';
 import { isOfCast, levelClass, Spot, SpotLevel, SpotPicture, slots } from './SpotLevel';
@@ -27,12 +30,27 @@ import { onTap } from './Tap';
 import { tricks } from './tricks';
 
 /** The whole picture is seen at first; it grows to five times that. */
-const wholePicture = [
+const wholePicture = (isStill: boolean) => [
   size(1000, 1264),
   scale(0.75),
-  use(SpotPicture, { minScale: 0.75, maxScale: 3.75, clickArea: ref('mask/picture/clickArea') }),
+  use(SpotPicture, {
+    isStill,
+    minScale: 0.75,
+    maxScale: 3.75,
+    clickArea: ref('mask/picture/clickArea'),
+  }),
   node('clickArea', size(1000, 1800)),
 ];
+
+/** Below the title. */
+const clock = node(
+  'clock',
+  plate(150, 76, paints.cream, { radius: 36, depth: 6 }),
+  edge({ top: 212, right: 14 }),
+  node('picture', at(-40, 2), picture('alarm-clock', 50)),
+  node('timeLabel', at(26, 2), text('', 44, { ink: '#d1442c' })),
+  use(LinkClock, { timeLabel: ref('mask/clock/timeLabel', Label) }),
+);
 
 /** A picture, or a figure where it moves. */
 function looks([name, x, y, width, more = {}]: Thing): Trait[] {
@@ -53,7 +71,7 @@ function signs(thing: Thing): NodeData {
 }
 
 export function spotScene(level: string, table: SpotTable): NodeData {
-  const { backdrop, colour, isWordless = false, things } = table;
+  const { backdrop, colour, isWordless = false, seconds, things } = table;
   const finds = things.filter(isFind);
   const columns = Math.ceil(finds.length / 2);
   const made = things.map((thing) => {
@@ -75,6 +93,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
       columns,
       needCount: finds.length,
       ...roomParts,
+      ...(seconds ? { clock: ref('mask/clock', LinkClock) } : {}),
       answerSprites: finds.map(([name, , , , more]) => more?.strip ?? name),
       pictureSide: isWordless ? 116 : 92,
     }),
@@ -86,7 +105,8 @@ export function spotScene(level: string, table: SpotTable): NodeData {
         slots,
         answers: finds.length,
         endsAtSides: true,
-        zoom: wholePicture,
+        zoom: wholePicture(Boolean(seconds)),
+        over: seconds ? [clock] : [],
       },
       ...made,
     ),

@@ -3,7 +3,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Speaks } from '../../kit/captions';
 import { Player } from '../../play/player';
-import { hold, pinch, tap } from '../../play/script';
+import { endingOf, hold, pinch, tap } from '../../play/script';
 import type { Node } from '../../stage/node';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
 import { openRoom } from './open-room';
@@ -69,4 +69,13 @@ test('a dog that pulls too hard comes back without its leash', async () => {
   await player.pass(2.5);
   expect([seen('leash'), seen('amazed'), seen('calm')]).toEqual([true, true, false]);
   expect(thing('woman-with-dog/dog')).toMatchObject({ x: 150, angle: 0 });
+});
+
+test('what is found after the time is up wins nothing', async () => {
+  level = await openRoom('level215', 'tt');
+  await player.pass(90.5);
+  await hold('小熊', 0.6).run(player);
+  expect(level.currentOkNum).toBe(0);
+  await player.pass(2);
+  expect(endingOf(player)).toBe('lost');
 });

@@ -60,6 +60,8 @@ export interface SpotTable {
   /** Around the strip. */
   colour: string;
   music?: Parameters<typeof noise>[0];
+  /** Then it is over. Such a picture is seen whole all the time. */
+  seconds?: number;
   /** Only pictures in the strip. */
   isWordless?: boolean;
   /** Says what is wanted. */

@@ -19,7 +19,7 @@ export class LinkClock extends Component {
   private kind: ReturnType<typeof clockOf> = 'hidden';
   private isWarned = false;
 
-  begin({ seconds, timer }: LinkRules, onEnd: () => void): void {
+  begin({ seconds, timer }: Pick<LinkRules, 'seconds' | 'timer'>, onEnd: () => void): void {
     this.time = seconds;
     this.onEnd = onEnd;
     this.kind = clockOf(timer);
