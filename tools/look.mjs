@@ -47,8 +47,12 @@ function start() {
     process.exit(1);
   }
   const output = openSync(log, 'w');
-  const server = spawn(process.execPath, ['--import', 'tsx', 'tools/look/server.ts', door], {
+  // Without these two it keeps twice the memory while it waits.
+  const env = { ...process.env, MALLOC_ARENA_MAX: '2' };
+  const words = ['--max-semi-space-size=4', '--import', 'tsx', 'tools/look/server.ts', door];
+  const server = spawn(process.execPath, words, {
     detached: true,
+    env,
     stdio: ['ignore', output, output],
   });
   server.unref();
