@@ -88,10 +88,12 @@ function reader({ reader: { who, voice, size, x, eats } }: StrokeData): NodeData
   const shape = isPerson ? person(who, clips) : actor(who, clips);
   return node(
     'reader',
+    layer(2),
     at(x, -522),
     figure(shape, 'rest', size),
     speaks(voice),
     shadow(size * 0.8),
+    button(click(strokeLevel, 'askReader')),
   );
 }
 
@@ -133,6 +135,7 @@ export function strokeScene(level: string, data: StrokeData): NodeData {
     reader(data),
     node(
       'reStartBtn',
+      layer(2),
       at(44, -470),
       plate(170, 84, paints.cream, { radius: 42 }),
       thumb(),
@@ -141,6 +144,7 @@ export function strokeScene(level: string, data: StrokeData): NodeData {
     ),
     node(
       'submitBtn',
+      layer(2),
       at(246, -470),
       plate(210, 92, paints.gold, { radius: 46 }),
       thumb(),
