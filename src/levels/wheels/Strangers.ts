@@ -4,13 +4,18 @@ import { Label, Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { tween, tweens } from '../../stage/tween';
 
+/** "*" is the end of the sentence, which some repeat. */
 export const passers = [
+  ['parrot', '*？！'],
   ['black-bird', '呱——'],
+  ['alien', '*是啥？'],
   ['snail', '我都听困了'],
-  ['alien', '地球话真难'],
-  ['duck', '嘎？'],
+  ['duck', '嘎？*？'],
   ['ghost', '吓我一跳'],
 ] as const;
+/** From the middle of the panel. */
+const stop = 74;
+const edge = 168;
 export const owl = 'owl';
 
 export class Strangers extends Component {
@@ -19,7 +24,7 @@ export class Strangers extends Component {
   private passed = 0;
 
   /** `hits` wheels stand right. */
-  come(hits: number): void {
+  come(hits: number, end: string): void {
     const [picture, says] =
       hits > 0
         ? [owl, hits > 1 ? '就差一个词！' : '对了一个词！']
@@ -27,12 +32,14 @@ export class Strangers extends Component {
     const look = this.visitor.get(Sprite);
     if (look) look.picture = picture;
     const label = this.words.getBelow(Label);
-    if (label) label.text = says;
+    if (label) label.text = says.replace('*', end);
+    this.words.width = (label?.node.width ?? 0) + 40;
+    this.words.x = Math.min(0, edge - stop - this.words.width / 2);
     this.words.scale = 0;
     const { node } = this;
     tweens.stop(node);
     Object.assign(node, { active: true, x: 300 });
-    tween(node).wait(0.4).to(0.7, { x: 74 }, 'sineOut').start();
+    tween(node).wait(0.4).to(0.7, { x: stop }, 'sineOut').start();
     tween(this.words).wait(1).to(0.2, { scale: 1 }, 'backOut').start();
   }
 

@@ -10,7 +10,7 @@ import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Party } from '../wordGrid/Party';
 import { clipOf, clipsOfStrip } from './clips';
 import type { Strangers } from './Strangers';
-import { repliesOf, sentenceOf, warmth } from './sentences';
+import { repliesOf, sentenceOf, warmth, wordsOf } from './sentences';
 import type { WheelData } from './types';
 import type { SelectEvent, UIScrollSelect } from './UIScrollSelect';
 
@@ -109,7 +109,10 @@ export class levelSlideBase extends StoryLevel {
 
   protected async showReply(place: number): Promise<void> {
     const reply = this.replyTo(place);
-    if (place < 0) this.strangers.come(warmth(this.data, this.choose));
+    if (place < 0) {
+      const end = wordsOf(this.data).at(-1)?.[this.choose.at(-1) ?? 0] ?? '';
+      this.strangers.come(warmth(this.data, this.choose), end);
+    }
     reply.y = -reply.height;
     reply.active = true;
     await this.move(reply, 0.3, { y: 0 }, 'backOut');

@@ -80,7 +80,11 @@ export const table: WheelData = {
   right: [14, 15],
   other: 0,
   replies: [
-    { place: 'living-room', who: [is('woman', 'think', -100)], says: [-90, '......'] },
+    {
+      place: 'living-room',
+      who: [is('woman', 'idle', -100, { mood: 'wow' })],
+      says: [-90, '......'],
+    },
     {
       place: 'kitchen',
       up: 50,

@@ -123,6 +123,11 @@ export const table: WheelData = {
       who: [is('woman', 'startle', -70), is('boy', 'dance', 80)],
       says: [-60, '今天不是周末？', 'woman'],
     },
-    { place: 'classroom', up: 44, who: [is('teacher', 'think', -80)], says: [-70, '......'] },
+    {
+      place: 'classroom',
+      up: 44,
+      who: [is('teacher', 'idle', -80, { mood: 'wow' })],
+      says: [-70, '......'],
+    },
   ],
 };
