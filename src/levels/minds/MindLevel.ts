@@ -1,0 +1,69 @@
+// Somebody reads the player's mind: page after page is answered with yes or no, then comes the show.
+
+import type { Label } from '../../stage/looks';
+import { instantiate, type NodeData } from '../../stage/scene';
+import { StoryLevel } from '../baseScript/StoryLevel';
+
+/** The width that one page marker takes. */
+const markerWidth = 24;
+
+export abstract class MindLevel extends StoryLevel {
+  /** What is said stands in the bubble beside the question. */
+  protected override readonly hasCaptions: boolean = false;
+  pageNum = 7;
+  /** The marker of a page. */
+  pItem!: NodeData;
+  bubble!: Label;
+  /** Every line of the fortune teller by the name of its clip. */
+  words: Record<string, string> = {};
+
+  curPageNum = 0;
+  selectList: boolean[] = [];
+  canClick = true;
+  private saying = 0;
+  private goOn = () => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    const row = this.child('pageIndexNode');
+    row.width = markerWidth * this.pageNum;
+    for (let i = 0; i < this.pageNum; i++) {
+      const marker = instantiate(this.pItem);
+      marker.name = `pItem${i}`;
+      marker.x = (i - (this.pageNum - 1) / 2) * markerWidth;
+      row.addChild(marker);
+    }
+    this.mark();
+  }
+
+  protected mark(): void {
+    for (const [i, marker] of this.child('pageIndexNode').children.entries()) {
+      marker.child('p1').active = i === this.curPageNum;
+      marker.child('p2').active = i !== this.curPageNum;
+    }
+  }
+
+  /** Says a line; then the question stands there again. */
+  protected say(clip: string, seconds = 2.4): void {
+    const number = ++this.saying;
+    this.sound(clip);
+    this.bubble.text = this.words[clip];
+    this.scheduleOnce(() => {
+      if (number === this.saying) this.bubble.text = this.words.asks;
+    }, seconds);
+  }
+
+  // ---- the show
+
+  /** A pause of the show; a tap ends it. */
+  protected beat(seconds: number): Promise<void> {
+    return new Promise((resolve) => {
+      this.goOn = resolve;
+      this.scheduleOnce(resolve, seconds);
+    });
+  }
+  /** For those who cannot wait. */
+  hurry(): void {
+    this.goOn();
+  }
+}

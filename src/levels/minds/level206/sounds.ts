@@ -1,0 +1,4 @@
+import { tellerSounds } from '../sounds';
+import { words } from './words';
+
+export const sounds = tellerSounds(words, 'cat');
