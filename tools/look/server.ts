@@ -49,6 +49,8 @@ async function serve(socket: Socket, args: string[]): Promise<void> {
   socket.off('close', leave);
   socket.end();
   await studio.clear();
+  // The next look will follow a change, whose code takes this.
+  await import('vite');
 }
 
 const server = createServer((socket) => {
