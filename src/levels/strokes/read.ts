@@ -23,14 +23,40 @@ export interface Hidden {
   sets: number[][];
 }
 
-export const hiddenIn = ({ hides }: Pick<StrokeData, 'hides'>): Hidden[] =>
-  hides
+type Hides = Pick<StrokeData, 'hides'> & { rungs?: string[] };
+
+export function hiddenIn({ hides, rungs = [] }: Hides): Hidden[] {
+  const counted = countedOn(rungs);
+  return hides
     .trim()
     .split('\n')
     .map((line) => {
-      const [character, sets] = line.trim().split(': ');
-      return { character, sets: sets.split('|').map((set) => set.trim().split(' ').map(Number)) };
+      const [character, list] = line.trim().split(': ');
+      const sets = list.split('|').map((set) => set.trim().split(' ').map(Number));
+      const more = counted.filter((one) => one.character === character).map(({ set }) => set);
+      const isNew = (set: number[]) => !sets.some((known) => isSame(known, set));
+      return { character, sets: [...sets, ...more.filter(isNew)] };
     });
+}
+
+const numerals = ['一', '二', '三'];
+
+/** Every way to write a numeral with level strokes. */
+function countedOn(rungs: string[]): { character: string; set: number[] }[] {
+  return rungs.flatMap((column) => {
+    let groups: number[][][] = [[]];
+    for (const rung of column.split(' ')) {
+      const parts = rung.split('+').map(Number);
+      groups = groups.flatMap((group) => [group, [...group, parts]]);
+    }
+    return groups
+      .filter(({ length }) => length > 0 && length <= numerals.length)
+      .map((group) => ({
+        character: numerals[group.length - 1],
+        set: group.flat().sort((a, b) => a - b),
+      }));
+  });
+}
 
 const isSame = (a: number[], b: number[]) => a.length === b.length && a.every((n, i) => n === b[i]);
 

@@ -52,6 +52,19 @@ test.each(Object.entries(tables))('%s: every group of strokes can be taken', (le
   expect(used.size).toBe(cutsOf(data).length);
 });
 
+test('level strokes above each other count, also those of two parts', () => {
+  const hidden = hiddenIn({ hides: '一: 3\n二: 1 2 3', rungs: ['1+2 3 4 5'] });
+  const written = (...parts: number[]) => writtenBy(hidden, parts)?.character;
+  expect([written(1, 2), written(4), written(1), written(3, 5)]).toEqual([
+    '一',
+    '一',
+    undefined,
+    '二',
+  ]);
+  expect(written(1, 2, 3)).toBe('二');
+  expect(written(3, 4, 5)).toBeUndefined();
+});
+
 test('a selection that is one stroke off gets a hint', () => {
   const hidden = hiddenIn({ hides: '口: 1 2 3 4\n二: 2 4' });
   expect(nearly(hidden, [1, 2, 3])).toBe('more');

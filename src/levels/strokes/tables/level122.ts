@@ -27,7 +27,11 @@ export const table: StrokeData = {
     叱: 1 2 3 4 9 10
     干: 14 16 18
     角: 11 12 13 14 15 16 17 18
+    十: 16 18 | 17 18
+    卜: 5 6
+    上: 5 6 8
   `,
+  rungs: ['14 16 17', '2 4'],
   backdrop: 'kitchen',
   ink: '#c9473f',
   weight: 8,

@@ -9,7 +9,7 @@ export const table: StrokeData = {
   title: '找到17个字',
   answer: '八二一才米木长三十丨厂尸屎口平干匚',
   winText: '你可真是找字达人',
-  cuts: '0:0-60 0:60-100 1 2:0-26 2:26-100 3 4 5 6 7 8',
+  cuts: '0:0-55 0:55-100 1 2:0-26 2:26-100 3 4 5 6 7 8',
   hides: `
     八: 10 11
     二: 1 3 | 3 8
@@ -28,7 +28,9 @@ export const table: StrokeData = {
     口: 1 2 3 4
     干: 3 8 9
     平: 3 6 7 8 9
+    尺: 1 2 3 4 5 11
   `,
+  rungs: ['1 3 8'],
   backdrop: 'gallery',
   ink: '#3b3a44',
   taken: '#d6452f',

@@ -34,7 +34,9 @@ export const table: StrokeData = {
     又: 7 8 9
     支: 5 6 7 8 9
     三: 5 7 13 | 5 7 15 | 7 13 15
+    村: 1 2 3 4 10 11 12
   `,
+  rungs: ['5 7 13 15'],
   backdrop: 'park',
   ink: '#6b4426',
   weight: 12,

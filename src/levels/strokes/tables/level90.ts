@@ -23,7 +23,9 @@ export const table: StrokeData = {
     一: 1 | 2 | 3 | 8 | 10 | 11
     二: 1 2 | 2 3 | 1 3 | 8 10 | 8 11 | 10 11
     三: 1 2 3 | 8 10 11
+    丨: 7 | 9
   `,
+  rungs: ['1 2 3', '8 10 11'],
   backdrop: 'riverbank',
   ink: '#3f8f3a',
   weight: 20,
