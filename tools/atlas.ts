@@ -55,7 +55,7 @@ const packed = (image: Sharp, isFlat: boolean): Promise<Buffer> =>
     .webp(
       isFlat
         ? { lossless: true, effort: 6 }
-        : { quality: 70, alphaQuality: 74, effort: 6, smartSubsample: true },
+        : { quality: 70, alphaQuality: 50, effort: 6, smartSubsample: true },
     )
     .toBuffer();
 

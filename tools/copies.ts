@@ -8,7 +8,7 @@ import {
   symlinkSync,
   writeFileSync,
 } from 'node:fs';
-import { basename } from 'node:path';
+import { basename, dirname } from 'node:path';
 import { modelOf } from './commons';
 import { root } from './game';
 
@@ -33,6 +33,16 @@ function levelFiles(game: string): string[] {
     .filter((file) => /^\w+\/(\w+\/record|tables\/\w+)\.ts$/.test(file))
     .map((file) => levels + file.replace(/\/record\.ts$/, ''))
     .sort();
+}
+
+/** Families keep what a command worked out for their levels in files of their own. */
+function copyFindings(family: string, id: string, copy: string): void {
+  for (const name of readdirSync(family).filter((one) => one.endsWith('.json'))) {
+    const findings = JSON.parse(readFileSync(`${family}/${name}`, 'utf8'));
+    if (!(id in findings)) continue;
+    findings[copy] = findings[id];
+    writeFileSync(`${family}/${name}`, JSON.stringify(findings));
+  }
 }
 
 /** Writes the game with that many levels into a folder of its own. A fresh one has no packs yet. */
@@ -61,5 +71,6 @@ export function gameWithCopies(game: string, levels: number, { isFresh = false }
     for (const file of files) {
       writeFileSync(file, renamed(readFileSync(file, 'utf8'), id, copy));
     }
+    copyFindings(dirname(dirname(model)), id, `${id}x${copy}`);
   }
 }

@@ -66,7 +66,7 @@ async function findNeeds(
     // Some tables leave out the folder that all their sounds share.
     const isOwn = (name: string) => sounds.some((sound) => `/${sound.name}`.endsWith(`/${name}`));
     checkNames(folder, {
-      sound: (name) => (name.includes('/') ? shared.includes(name) : isOwn(name)),
+      sound: (name) => isOwn(name) || shared.includes(name),
       clip: (name) => clips.has(name),
     });
   }
@@ -79,8 +79,8 @@ async function findNeeds(
   return { drawings: sized, sounds, ...(await lettersOf(game, pack, written)) };
 }
 
-/** Pixels for a design unit: as many as the finest phones show. */
-const sharpness = 1.7;
+/** Pixels for a design unit: as many as phones show across their width. */
+const sharpness = 1.5;
 
 /** As many pixels as its largest showing needs; an icon on a button needs few. */
 function fitted(drawing: Drawing, zoom = 1): Drawing {

@@ -1,14 +1,18 @@
 // Serves packs while developing, each made when it is asked for, and writes them all into a build.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { relative } from 'node:path';
+import { basename, relative } from 'node:path';
 import type { Plugin } from 'vite';
+import type { Commons } from './commons';
 import { type GameCode, openGame, root } from './game';
 import { knownPacks, Packer } from './packs';
 
 const music = `${root}art/sounds/files/`;
 const musicFiles = () =>
   existsSync(music) ? readdirSync(music).filter((file) => file.startsWith('music-')) : [];
+
+/** The name of a level by its file. */
+const levelIn = (file: string) => basename(file.replace(/\/record\.ts$/, ''), '.ts');
 
 /** `<id>` or `<id>.voices`. */
 function packNamed(packer: Packer, name: string): Promise<Buffer | null> {
@@ -17,9 +21,7 @@ function packNamed(packer: Packer, name: string): Promise<Buffer | null> {
 }
 
 /** All packs of the game, by their file names. */
-async function makeAll(code: GameCode): Promise<Map<string, Buffer>> {
-  const packer = new Packer(code);
-  const { ids } = await knownPacks(code);
+async function makeAll(packer: Packer, ids: string[]): Promise<Map<string, Buffer>> {
   const made = new Map<string, Buffer>();
   const left = [...ids];
   const makeSome = async () => {
@@ -47,9 +49,20 @@ export function packPlugin(): Plugin {
     game ??= openGame();
     return game;
   };
+  let sharing: Promise<{ packer: Packer; commons: Commons }> | null = null;
+  const share = () => {
+    sharing ??= open().then(async (code) => {
+      const packer = new Packer(code);
+      return { packer, commons: await packer.share() };
+    });
+    return sharing;
+  };
   let all: Promise<Map<string, Buffer>> | null = null;
   const allPacks = () => {
-    all ??= open().then(makeAll);
+    all ??= share().then(async ({ packer, commons }) => {
+      const { ids } = await knownPacks(await open());
+      return makeAll(packer, [...ids, ...Object.keys(commons.packs)]);
+    });
     return all;
   };
   return {
@@ -87,7 +100,12 @@ export function packPlugin(): Plugin {
     async load(id) {
       if (this.environment.mode !== 'build' || !id.endsWith('/src/levels/index.ts')) return null;
       const { index } = await knownPacks(await open());
-      return `export const index = ${JSON.stringify(index)};`;
+      const { of } = (await share()).commons;
+      const known = Object.entries(index).map(([file, level]) => [
+        file,
+        { ...level, common: of[levelIn(file)] },
+      ]);
+      return `export const index = ${JSON.stringify(Object.fromEntries(known))};`;
     },
 
     /**
@@ -126,7 +144,7 @@ export function packPlugin(): Plugin {
 
     async closeBundle() {
       const code = await game;
-      game = all = null;
+      game = all = sharing = null;
       await code?.close();
     },
   };

@@ -6,6 +6,7 @@ import type { LevelFile } from '../src/levels/record';
 import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
 import { makeAtlases } from './atlas';
+import { type Commons, findCommons, without } from './commons';
 import { type GameCode, root } from './game';
 import { join, type Part } from './join';
 import { keepFile } from './keep';
@@ -16,7 +17,7 @@ import { findTwins } from './twins';
 
 const cache = `${root}built/packs/`;
 /** Another number makes all packs anew, after a change in how they are made. */
-const edition = 13;
+const edition = 14;
 /** The pack that every start fetches first; its letters need not come again. */
 const firstPack = 'start';
 
@@ -121,6 +122,8 @@ async function inPack<T>(id: string, make: () => Promise<T>): Promise<T> {
   }
 }
 
+/** What draws and shows everything in a pack. */
+const makers = ['art/pictures/draw.ts', 'src/play/everything.ts'];
 /** What finds out needs, besides the game itself. */
 const finders = ['needs.ts', 'letters.ts', 'names.ts'].map((name) => `${root}tools/${name}`);
 
@@ -128,8 +131,28 @@ export class Packer {
   private known: Promise<Known> | null = null;
   private first: Promise<Set<string>> | null = null;
   private readonly found = new Map<string, Promise<Needs>>();
+  private commons: Commons = { packs: {}, of: {} };
 
   constructor(private readonly game: GameCode) {}
+
+  /** From now on what several levels need lies in packs of its own. Needs to know all levels. */
+  async share(): Promise<Commons> {
+    const { ids, folders } = await knownPacks(this.game);
+    const levels = new Map<string, Needs>();
+    for (const id of ids.filter((one) => folders[one])) {
+      levels.set(id, await inPack(id, () => this.needs(id)));
+    }
+    this.commons = findCommons(levels);
+    return this.commons;
+  }
+
+  /** What the pack itself has to hold. */
+  private async part(id: string): Promise<Needs> {
+    const { packs, of } = this.commons;
+    if (packs[id]) return packs[id];
+    const needs = await this.needs(id);
+    return of[id] ? without(needs, packs[of[id]]) : needs;
+  }
 
   private needs(id: string): Promise<Needs> {
     const needs = this.found.get(id) ?? this.findNeeds(id);
@@ -154,7 +177,7 @@ export class Packer {
       const scripts = { folder: root + folder, shared: known.sharedSounds };
       const value = await needsOf(game, pack, files, isOwn ? scripts : undefined);
       const tables = there([`${folder}/family.ts`, `${folder}/tables/${id}.ts`]);
-      const read = await allImported(game, [...files, ...tables, 'art/pictures/draw.ts']);
+      const read = await allImported(game, [...files, ...tables, ...makers]);
       const own = isOwn ? readdirSync(root + folder).map((file) => `${root}${folder}/${file}`) : [];
       return { value, files: new Set([...read, ...own, ...finders, `${root}package-lock.json`]) };
     });
@@ -163,7 +186,7 @@ export class Packer {
   /** The stand-ins for spoken lines, if it has any. */
   async makeVoices(id: string): Promise<Buffer | null> {
     return inPack(id, async () => {
-      const lines = filesOnce((await this.needs(id)).sounds.filter(({ text }) => text));
+      const lines = filesOnce((await this.part(id)).sounds.filter(({ text }) => text));
       return lines.length > 0 ? join([], [], lines.map(soundPart)) : null;
     });
   }
@@ -174,7 +197,7 @@ export class Packer {
   }
 
   private async makePack(id: string): Promise<Buffer> {
-    const needs = await this.needs(id);
+    const needs = await this.part(id);
     const known = id === firstPack ? new Set<string>() : await this.firstLetters();
     const all = [...latin, ...needs.letters];
     const letters = all.filter((letter) => !known.has(letter)).sort();

@@ -46,6 +46,24 @@ test('of levels only those used last stay in memory', async () => {
   expect(steps).toEqual(['a', 'b', 'c', 'd', 'forget b', 'b', 'forget c']);
 });
 
+test('what levels share comes once, and stays while one of them does', async () => {
+  const commons = { e: 'sand', f: 'sand', g: 'snow', h: 'ice', i: 'mud' };
+  for (const [id, common] of Object.entries(commons)) {
+    bundles.define({ id, common, isPassing: true, prefabs: { [`dunes/${id}`]: give(id) } });
+  }
+  const steps: string[] = [];
+  bundles.fetchPack = async (id) => {
+    steps.push(id);
+    return () => steps.push(`forget ${id}`);
+  };
+  const dunes = await bundles.load('dunes');
+  for (const name of ['e', 'g', 'f', 'h']) await dunes.loadPrefab(name);
+  expect(steps.filter((step) => /sand|snow/.test(step))).toEqual(['sand', 'snow']);
+  await dunes.loadPrefab('i');
+  expect(steps).toContain('forget snow');
+  expect(steps).not.toContain('forget sand');
+});
+
 test('a failed load is told and tried again; what does not exist or is there twice is named', async () => {
   bundles.define({ id: 'sea', prefabs: { 'coast/crab': give('crab') } });
   let isOnline = false;

@@ -9,6 +9,8 @@ type Load<T> = () => Promise<T>;
 /** What one folder gives. Its pictures, letters and sounds come as one file named after it. */
 export interface Pack {
   id: string;
+  /** Another pack that it can't do without, and that others need as well. */
+  common?: string;
   /** By bundle and path, such as "normalMode/Level/Level_10". */
   prefabs?: Record<string, Load<NodeData>>;
   /** By bundle and name, such as "hall/hall". */
@@ -81,6 +83,8 @@ class Bundles {
   private readonly loaded = new Map<string, Bundle>();
   private readonly passing = new Set<string>();
   private readonly packs = new Latest(mostPassing, (id) => this.passing.has(id));
+  private readonly commonOf = new Map<string, string>();
+  private readonly commons = new Latest(mostPassing);
 
   define(pack: Pack): void {
     const add = (kind: 'prefab' | 'scene', table: Record<string, Load<unknown>> = {}) => {
@@ -91,6 +95,7 @@ class Bundles {
       }
     };
     if (pack.isPassing) this.passing.add(pack.id);
+    if (pack.common) this.commonOf.set(pack.id, pack.common);
     add('prefab', pack.prefabs);
     add('scene', pack.scenes);
     for (const [bundle, load] of Object.entries(pack.sounds ?? {})) {
@@ -162,8 +167,12 @@ class Bundles {
     this.counted(this.fetch(id)).catch(() => {});
   }
 
-  private fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
-    return this.packs.load(id, () => this.fetchPack(id, progress));
+  private async fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
+    const common = this.commonOf.get(id);
+    await Promise.all([
+      this.packs.load(id, () => this.fetchPack(id, progress)),
+      common && this.commons.load(common, () => this.fetchPack(common, () => {})),
+    ]);
   }
 }
 
