@@ -1,13 +1,15 @@
 // Seconds left, in hosts where they count. Elsewhere nobody sees them.
 import { device } from '../../engines/device';
-import { gameEngine } from '../../engines/gameEngine';
+import { gameEngine, managers } from '../../engines/gameEngine';
 import { GAME_EVENT } from '../../Game/Enum';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import { tween } from '../../stage/tween';
-import { SlotsLevel } from './SlotsLevel';
+import { TileLevel } from './TileLevel';
 
 const hurry = 10;
+/** The last seconds are heard, where a level wants that. */
+const last = 4;
 
 export class Countdown extends Component {
   seconds = 60;
@@ -16,7 +18,9 @@ export class Countdown extends Component {
   /** Some wait for the first touch. */
   counts = true;
   label: Label | null = null;
+  ticks = false;
   private isHeld = false;
+  private ticking: number | undefined;
 
   override onLoad(): void {
     const { platform } = device;
@@ -28,6 +32,8 @@ export class Countdown extends Component {
   }
   private hold(isHeld: boolean): void {
     this.isHeld = isHeld;
+    if (isHeld) managers().soundMgr.pauseSound(this.ticking);
+    else managers().soundMgr.resumeSound(this.ticking);
   }
 
   private show(): void {
@@ -35,11 +41,16 @@ export class Countdown extends Component {
     const left = Math.ceil(this.seconds);
     if (!label || label.text === `${left}`) return;
     label.text = `${left}`;
+    if (left === last && this.ticks) void this.tick();
     if (left <= hurry) tween(label.node).set({ scale: 1.3 }).to(0.4, { scale: 1 }).start();
   }
 
+  private async tick(): Promise<void> {
+    this.ticking = await managers().soundMgr.playSound('mainSound/daojishi');
+  }
+
   override update(dt: number): void {
-    const level = this.node.getAbove(SlotsLevel);
+    const level = this.node.getAbove(TileLevel);
     if (!this.counts || this.isHeld || !level || level.hadEnd) return;
     this.seconds = Math.max(0, this.seconds - dt);
     this.show();

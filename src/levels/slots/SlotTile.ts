@@ -3,7 +3,7 @@ import { Drag } from '../../Game/Base/Drag';
 import { distance, type Point } from '../../stage/geometry';
 import { type TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
-import { SlotsLevel } from './SlotsLevel';
+import { TileLevel } from './TileLevel';
 
 /** Less travel is a tap. */
 const tapTravel = 20;
@@ -21,8 +21,8 @@ export class SlotTile extends Drag {
   private pressedAt: Point = { x: 0, y: 0 };
   private isCarried = false;
 
-  private get level(): SlotsLevel {
-    return this.node.getAbove(SlotsLevel) as SlotsLevel;
+  private get level(): TileLevel {
+    return this.node.getAbove(TileLevel) as TileLevel;
   }
 
   override onLoad(): void {

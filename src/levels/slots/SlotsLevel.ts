@@ -1,13 +1,12 @@
 // Tiles into slots, question by question. A level says what it asks, and how those who stand there
 // take the answer.
-import { managers, modules } from '../../engines/gameEngine';
+import { modules } from '../../engines/gameEngine';
 import { boxContains, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
-import { StoryLevel } from '../baseScript/StoryLevel';
-import { clipsOf } from '../record';
 import { Row, type Target } from './row';
 import { SlotTile } from './SlotTile';
+import { TileLevel } from './TileLevel';
 
 export interface Question {
   /** What lies in the slots, one after the other. */
@@ -24,7 +23,7 @@ interface Section {
 /** Slots of long answers stand closer. */
 const apart = (count: number): number => (count > 6 ? 100 : 114);
 
-export abstract class SlotsLevel extends StoryLevel {
+export abstract class SlotsLevel extends TileLevel {
   abstract readonly questions: Question[];
   /** Tiles that mean the same, in pairs. */
   protected readonly alike: [string, string][] = [];
@@ -89,11 +88,11 @@ export abstract class SlotsLevel extends StoryLevel {
 
   // ---- what a finger does
 
-  tapTile(tile: SlotTile): void {
+  override tapTile(tile: SlotTile): void {
     const moved = this.row.current < 0 ? tile : this.loose(tile);
     this.follow(moved, this.row.tap(moved));
   }
-  dropTile(tile: SlotTile, place: Point): void {
+  override dropTile(tile: SlotTile, place: Point): void {
     const target = this.targetAt(place);
     const moved = typeof target === 'number' ? this.loose(tile) : tile;
     this.follow(moved, this.row.drop(moved, target));
@@ -161,17 +160,11 @@ export abstract class SlotsLevel extends StoryLevel {
     return this.tray.children.flatMap((node) => (node.active && node.get(SlotTile)) || []);
   }
 
-  settle(tile: SlotTile): Promise<void> {
+  override settle(tile: SlotTile): Promise<void> {
     tile.slot = this.row.slotOf(tile);
     if (tile.slot < 0) return tile.goTo(null);
     const { x, y } = this.slots.children[tile.slot];
     return tile.goTo({ x: x + this.slots.x, y: y + this.slots.y });
-  }
-
-  /** For levels with a countdown. */
-  timeIsUp(): void {
-    this.canMove = false;
-    this.Lose(3);
   }
 
   // ---- the verdict
@@ -227,11 +220,5 @@ export abstract class SlotsLevel extends StoryLevel {
     for (const tile of tiles) this.row.drop(tile, 'away');
     this.mark();
     await Promise.all(tiles.map((tile) => this.settle(tile)));
-  }
-
-  /** Plays a clip to its end. */
-  protected hears(clip: string): Promise<void> {
-    const path = clip.includes('/') ? clip : `${clipsOf(this.levelInfo)}/sound/${clip}`;
-    return new Promise((resolve) => void managers().soundMgr.playSound(path, resolve));
   }
 }

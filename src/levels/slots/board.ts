@@ -20,6 +20,8 @@ const lowest = -514;
 
 export interface Tray {
   tiles: string[];
+  /** The colour of each, where letters are not brown. */
+  inks?: string[];
   columns: number;
   /** A square; the space between two is the same both ways. */
   tile: number;
@@ -40,10 +42,10 @@ export const namesOf = (faces: string[]): string[] =>
 const signs: Record<string, string> = { '+': 'plus', '−': 'minus', '×': 'multiply', '÷': 'divide' };
 
 /** A picture, or a character that stands for itself. */
-const faceOf = (face: string, size: number): NodeData =>
+const faceOf = (face: string, size: number, colour = ink): NodeData =>
   /^[a-z]/.test(face) || face in signs
     ? node('face', at(0, 3), picture(signs[face] ?? face, size * 0.76))
-    : node('face', at(0, 3), text(face, size * 0.62, { ink }));
+    : node('face', at(0, 3), text(face, size * 0.62, { ink: colour }));
 
 /** Where a level finds its board. */
 export const boardParts = { slots: ref('slots'), slotBoard: ref('slotBoard'), tray: ref('tray') };
@@ -57,7 +59,15 @@ export const slot = (i: number, size: number, x = 0, y = 0): NodeData =>
     node('xuanZhong', hidden, plate(size, size, lit, flat)),
   );
 
-export function tray({ tiles, columns, tile, space, bottom = lowest, inSlot = 1 }: Tray): NodeData {
+export function tray({
+  tiles,
+  inks,
+  columns,
+  tile,
+  space,
+  bottom = lowest,
+  inSlot = 1,
+}: Tray): NodeData {
   const rows = Math.ceil(tiles.length / columns);
   const step = tile + space;
   const names = namesOf(tiles);
@@ -79,7 +89,8 @@ export function tray({ tiles, columns, tile, space, bottom = lowest, inSlot = 1 
         layer(1),
         placeOf(i),
         plate(tile, tile, paints.white, { radius: 22, depth: 8 }),
-        faceOf(face, tile),
+        ...(inks ? [node('xuanzhong', hidden, plate(tile, tile, lit, flat))] : []),
+        faceOf(face, tile, inks?.[i]),
         use(SlotTile, { face, slotScale: inSlot }),
       ),
     ),

@@ -1,0 +1,25 @@
+// A level whose tiles are tapped or carried; what comes of that is up to it.
+import { managers } from '../../engines/gameEngine';
+import type { Point } from '../../stage/geometry';
+import { StoryLevel } from '../baseScript/StoryLevel';
+import { clipsOf } from '../record';
+import type { SlotTile } from './SlotTile';
+
+export abstract class TileLevel extends StoryLevel {
+  abstract tapTile(tile: SlotTile): void;
+  abstract dropTile(tile: SlotTile, place: Point): void;
+  /** Sends a tile where it belongs now. */
+  abstract settle(tile: SlotTile): Promise<void>;
+
+  /** For levels with a countdown. */
+  timeIsUp(): void {
+    this.canMove = false;
+    this.Lose(3);
+  }
+
+  /** Plays a clip to its end. */
+  protected hears(clip: string): Promise<void> {
+    const path = clip.includes('/') ? clip : `${clipsOf(this.levelInfo)}/sound/${clip}`;
+    return new Promise((resolve) => void managers().soundMgr.playSound(path, resolve));
+  }
+}
