@@ -1,6 +1,6 @@
 import { people } from '../../../art/pictures/people/cast';
 import { speaks } from '../../kit/captions';
-import { actor, figure, person } from '../../kit/figures';
+import { actor, effect, figure, person } from '../../kit/figures';
 import { cheer, eat, idle, refuse } from '../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
@@ -127,6 +127,7 @@ export function strokeScene(level: string, data: StrokeData): NodeData {
       ...parts.map((part) =>
         node(part, hidden, picture(`${level}-${part}`, undefined, { placed: true })),
       ),
+      node('shine', hidden, figure(effect('light'), 'animation', 560)),
       use(Parts, {
         ways: ways.map((way) => readWay(way, side / 1024)),
         lights: parts.map((part) => ref(`parts/${part}`)),

@@ -105,9 +105,13 @@ export class strokeLevel extends StoryLevel {
     const whole = this.parts.node.child('whole');
     whole.opacity = 110;
     this.parts.clear();
-    await this.move(found, 0.3, { scale: 1.16 }, 'backOut');
+    const shine = this.parts.node.child('shine');
+    Object.assign(shine, { active: true, position: found.position });
+    await this.move(found, 0.3, { scale: 1.1, y: found.y + 18 }, 'backOut');
     await rests;
     whole.opacity = 255;
+    shine.active = false;
+    this.sound('mainSound/slide');
     await this.board.hang(character, found);
     this.treat();
   }
