@@ -19,7 +19,7 @@ export const family: Family<StrokeData> = {
       loseText,
       ...data.record,
     };
-    return { places, record, winLine: winText };
+    return { places, record, winLine: data.winLine };
   },
   scene: async (name, data) => (await import('./scene')).strokeScene(name, data),
   sounds: async (_name, data) => (await import('./sounds')).soundsOf(data),

@@ -15,6 +15,8 @@ export interface StrokeData {
   /** The answer: all that can be found. */
   answer: string;
   winText: string;
+  /** What the win page says. */
+  winLine: string;
   loseText?: string;
   /**
    * The parts in their order, each a stroke or what lies between two hundredths of its way:

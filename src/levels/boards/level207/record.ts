@@ -14,4 +14,6 @@ export const level: LevelFile = {
     winText: '穿短裙打球不合适吧',
     loseText: '等着，我下辈子再来！',
   },
+  winLine: '奶奶投篮，百发百中！',
+  loseLine: '奶奶：密码是小红起的，我也忘了！',
 };

@@ -9,6 +9,7 @@ export const table: StrokeData = {
   title: '至少找到14个字',
   answer: '口一二三月此止匕用嘴呲唃丨叱干角',
   winText: '你可真是找字达人',
+  winLine: '吃字不长肉，放心吃！',
   cuts: '0 1:0-50 1:50-100 2 3 4 5 6 7 8 9 10 11 12:0-37 12:37-100 13 14 15',
   hides: `
     口: 1 2 3 4

@@ -9,6 +9,7 @@ export const table: StrokeData = {
   title: '找到17个字',
   answer: '八二一才米木长三十丨厂尸屎口平干匚',
   winText: '你可真是找字达人',
+  winLine: '这幅字，越品越有味！',
   cuts: '0:0-55 0:55-100 1 2:0-26 2:26-100 3 4 5 6 7 8',
   hides: `
     八: 10 11

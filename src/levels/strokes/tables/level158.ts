@@ -10,6 +10,7 @@ export const table: StrokeData = {
   title: '找到22个字',
   answer: '八才柽寸杜对二怪木权枝圣十士丨树土一乂又支三',
   winText: '你可真是找字达人',
+  winLine: '树留下了，河狸改吃萝卜！',
   cuts: '0 1 2 3 4 5 6:0-24 6:24-100 7 8 9 10 11 12 13',
   hides: `
     八: 3 4

@@ -8,6 +8,7 @@ export const table: StrokeData = {
   title: '至少找到13个字',
   answer: '甲田口十土一二三王干工山曰丨川丅丄冂',
   winText: '小狗狗吃肉肉，可可爱爱',
+  winLine: '爷爷的背，就是一本书！',
   cuts: '0 1:58-100 1:0-58 2 3 4:0-41 4:41-100',
   hides: `
     甲: 1 2 3 4 5 6 7
