@@ -1,0 +1,90 @@
+// A circus of sayings: every act is four characters.
+import type { Label } from '../../../stage/looks';
+import { stage } from '../../../stage/stage';
+import type { TouchEvent } from '../../../stage/touch';
+import { tween } from '../../../stage/tween';
+import { SlotsLevel } from '../SlotsLevel';
+import { SlotTile } from '../SlotTile';
+import { acts } from './acts';
+
+/** Seconds after its beginning at which an act is heard. */
+const heard: [clip: string, seconds: number[]][] = [
+  ['1', [1.3]],
+  ['2', [1]],
+  ['3', [1]],
+  ['4', [1.2, 1.4, 1.6, 1.8]],
+  ['5', [1]],
+];
+
+export class level218 extends SlotsLevel {
+  readonly questions = acts;
+  protected override readonly copiesTiles = true;
+  protected override readonly winDelay = 2;
+  count!: Label;
+
+  override start(): void {
+    this.shuffle();
+    super.start();
+  }
+
+  /** The tray lies in another order every time. */
+  private shuffle(): void {
+    const { children } = this.tray;
+    for (let i = children.length - 1; i > 0; i--) {
+      const other = children[Math.floor(stage.random() * (i + 1))];
+      const { position } = children[i];
+      children[i].position = other.position;
+      other.position = position;
+    }
+    for (const node of children) node.get(SlotTile)?.setPrePos(node.position);
+  }
+
+  protected override opens(): void {
+    if (this.asked === 0 && this.canMove) this.sound('ask');
+  }
+
+  protected override asks(): void {
+    this.count.text = `( ${this.asked + 1} / ${acts.length} )`;
+    for (const i of acts.keys()) this.child(`act${i + 1}`).active = i === this.asked;
+    const act = this.child(`act${this.asked + 1}`);
+    const { y } = act;
+    Object.assign(act, { y: y + 420 });
+    tween(act).to(0.5, { y }, 'bounceOut').start();
+    this.loop('host', 'shows');
+    void this.makeNoise();
+  }
+
+  private async makeNoise(): Promise<void> {
+    const { asked } = this;
+    const [clip, times] = heard[asked];
+    let now = 0;
+    for (const [i, seconds] of times.entries()) {
+      await this.wait(seconds - now);
+      now = seconds;
+      if (this.asked !== asked || this.hadEnd) return;
+      if (asked === 3) this.show(`act4/foot${i + 1}`);
+      if (asked === 0)
+        void this.hears(clip).then(() => this.asked === asked && this.sound('sound/1_1'));
+      else this.sound(`sound/${clip}`);
+    }
+  }
+
+  protected override async solved(): Promise<void> {
+    this.loop('host', 'glad');
+    this.sound('bow');
+    const act = this.child(`act${this.asked + 1}`);
+    const { y } = act;
+    await this.wait(1.1);
+    if (this.asked === acts.length - 1) return;
+    await this.move(act, 0.4, { y: y + 420 }, 'quadIn');
+  }
+
+  protected override missed(): void {
+    this.sound(this.misses % 2 ? 'again' : `hint${this.asked + 1}`);
+    if (this.misses % 2) void this.makeNoise();
+  }
+
+  poke(_event: TouchEvent): void {
+    if (this.canMove) this.sound(`hint${this.asked + 1}`);
+  }
+}

@@ -1,0 +1,18 @@
+import { noise, say } from '../../../kit/sounds';
+
+export const sounds = {
+  ask: say('看表演，猜成语！', 'hero'),
+  again: say('再看一遍？', 'hero'),
+  'sound/1': noise('rooster'),
+  'sound/1_1': noise('bark'),
+  'sound/2': say('天就这么大呀！', 'tiny'),
+  'sound/3': noise('growl'),
+  'sound/4': noise('pop'),
+  'sound/5': noise('snore'),
+  bow: noise('applause'),
+  hint1: say('鸡在飞，狗在跳！', 'hero'),
+  hint2: say('青蛙住在井底！', 'hero'),
+  hint3: say('头是虎，尾是蛇！', 'hero'),
+  hint4: say('蛇哪来的脚呀？', 'hero'),
+  hint5: say('守着树桩等兔子！', 'hero'),
+};
