@@ -27,7 +27,8 @@ function alreadyDropped(level: Node): string[] {
     const { drop, contact } = own.node.getAbove(ScenePiece)?.gestures ?? {};
     return all
       .filter(({ tag }) => tag in { ...drop, ...contact })
-      .filter((area) => area !== own && polygonsOverlap(own.worldPoints, area.worldPoints))
+      .filter((area) => area !== own && area.node.live)
+      .filter((area) => polygonsOverlap(own.worldPoints, area.worldPoints))
       .map((area) => `${own.node.name} in ${area.node.name}`);
   });
 }

@@ -15,6 +15,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   startPos: Point = { x: 0, y: 0 };
   /** The tag of the area it was last in. */
   otherTag = 0;
+  private areas: Collider[] = [];
   private pressed = 0;
   private isDown = false;
   private isHolding = false;
@@ -161,18 +162,24 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     }
   }
 
+  /** Of several areas that it touches, the one that it met last counts. */
+  private judgeArea(): void {
+    const area = this.areas.at(-1);
+    this.isInArea = area !== undefined;
+    if (area) this.otherTag = area.tag;
+  }
+
   override onCollisionEnter(other: Collider): void {
     const { drop, contact } = this.gestures;
-    if (drop && other.tag in drop) {
-      this.isInArea = true;
-      this.otherTag = other.tag;
-    }
+    if (drop && other.tag in drop) this.areas.push(other);
+    this.judgeArea();
     if (!this.level.hadEnd) contact?.[other.tag]?.(other);
   }
 
   override onCollisionExit(other: Collider): void {
-    const { drop, leave } = this.gestures;
-    if (drop && other.tag in drop) this.isInArea = false;
+    const { leave } = this.gestures;
+    this.areas = this.areas.filter((area) => area !== other);
+    this.judgeArea();
     if (!this.level.hadEnd) leave?.[other.tag]?.(other);
   }
 }

@@ -1,0 +1,93 @@
+// 锅 has somebody in it who is hungry. Out of the pot, fire under it, and then to its mouth (口).
+import { StoryLevel } from '../../baseScript/StoryLevel';
+
+export class level5 extends StoryLevel {
+  isClickKongguo = false;
+  /** The man has left 锅. */
+  isChangeGuo = false;
+  isChangeHuo = false;
+  /** The soup is ready. */
+  isShou = false;
+  clickGuoNum = 0;
+
+  protected override opens(): void {
+    this.sound(this.isChangeGuo ? 'cold' : 'hungry');
+  }
+
+  /** Somebody is in there. */
+  async clickKongGuo(): Promise<void> {
+    if (this.isClickKongguo) return;
+    this.isClickKongguo = true;
+    this.sound('zaguo');
+    this.sound('inside');
+    await this.wait(3);
+    this.isClickKongguo = false;
+  }
+
+  changeManAndGuo(): void {
+    this.isChangeGuo = true;
+    this.hide('guoclick', 'Guo', 'Ren1/part');
+    this.show('HG2', 'Ren1/alive');
+    this.sound('out');
+    void this.play('HG2', 'Guo_01');
+  }
+
+  async changeFire(): Promise<void> {
+    if (this.isChangeHuo || this.isShou) return;
+    this.isChangeHuo = true;
+    await this.move('Huo', 0.5, { ...this.child('HG1').position, scale: 0.2, opacity: 0 });
+    this.hide('Huo');
+    this.show('HG1');
+    this.sound('burn');
+    await this.play('HG1', 'Huo_01');
+    this.loop('HG1', 'Huo_02');
+    await this.wait(1.5);
+    this.isChangeHuo = false;
+    if (this.hadEnd) return;
+    this.isShou = true;
+    this.loop('HG2', 'Guo_02');
+    this.sound('zhu');
+    this.sound('ready');
+  }
+
+  async playerEat(): Promise<void> {
+    this.sound('eat');
+    this.Win(5);
+    this.piece('Ren1').canMove = false;
+    await this.move('Ren1', 0.5, { ...this.child('ren').position, angle: 51 });
+    this.hide('Ren1');
+    this.show('ren');
+    this.loop('ren', 'Eat');
+    await this.wait(1.5);
+    this.sound('rink');
+  }
+
+  async burnRen(): Promise<void> {
+    this.sound('burn');
+    this.sound('hot');
+    this.piece('Ren1').canMove = false;
+    this.Lose(3.5, '人是来吃火锅的，不是来当柴火的！');
+    this.show('smoke');
+    void this.play('smoke', 'animation');
+    await this.move('Ren1', 1.5, { scale: 0, opacity: 0 });
+  }
+
+  /** A pot stands; who keeps pushing it turns it over. */
+  async clickGuo(): Promise<void> {
+    if (this.isChangeHuo || this.hadEnd || !this.isChangeGuo) return;
+    if (++this.clickGuoNum === 1) {
+      this.sound('zaguo');
+      this.sound('careful');
+      await this.play('HG2', 'Shake');
+      this.loop('HG2', this.isShou ? 'Guo_02' : 'Stand');
+      return;
+    }
+    if (this.clickGuoNum > 2) return;
+    this.canMove = false;
+    this.hide('HG1');
+    await this.play('HG2', 'Kou_Dao');
+    this.sound('broke');
+    this.Lose(2, '锅都推翻了，还吃什么火锅呀！');
+    await this.play('HG2', 'Kou_Za');
+  }
+}

@@ -1,0 +1,22 @@
+import { drag, goesOn, loses, sees, tap, wait, waitFor, wins } from '../../../play/script';
+
+const out = [drag('Ren1', { x: -180, y: -330 }), wait(0.5)];
+const heat = [drag('Huo', 'stove'), waitFor('HG1'), wait(3)];
+
+export const plays = [
+  wins('out of the pot, fire under it, and to its mouth', out, heat, drag('Ren1', 'mouth')),
+  loses('a man is no firewood', out, heat, drag('Ren1', 'HG1')),
+  loses('a pot that is pushed twice turns over', out, tap('HG2', 2, 1.5)),
+  goesOn(
+    'nobody is cooked, and nothing is eaten raw',
+    tap('guoclick', 2),
+    drag('Huo', 'stove'),
+    wait(0.5),
+    drag('Ren1', ['Ren1', 20, 10]),
+    wait(0.5),
+    out,
+    drag('Ren1', 'mouth'),
+    tap('HG2'),
+    sees('Huo'),
+  ),
+];
