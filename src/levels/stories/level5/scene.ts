@@ -63,7 +63,7 @@ export const scene = prefab(
     hidden,
     at(x, y),
     figure(pot, 'Stand', width),
-    node('push', at(-110, 0), size(200, 380), button(click(level5, 'clickGuo'))),
+    node('push', size(440, 460), button(click(level5, 'clickGuo'))),
     node('mouth', at(126, 122), size(170, 130), box(4, 170, 130)),
   ),
   node(
