@@ -1,0 +1,78 @@
+// A cook learns the parts of a rooster, who is here as a model and not as a dish.
+import { wiggle } from '../../../kit/wiggle';
+import { PolygonCollider } from '../../../stage/contacts';
+import { type Point, pointInPolygon } from '../../../stage/geometry';
+import type { Node } from '../../../stage/node';
+import type { TouchEvent } from '../../../stage/touch';
+import { tween } from '../../../stage/tween';
+import type { SlotTile } from '../SlotTile';
+import { TileLevel } from '../TileLevel';
+import { labels } from './parts';
+
+export class level183 extends TileLevel {
+  jiImage!: Node;
+  private bingoNum = 0;
+  private misses = 0;
+
+  protected override opens(): void {
+    if (this.canMove && this.bingoNum === 0) this.sound('ask');
+  }
+
+  override settle(tile: SlotTile): Promise<void> {
+    return tile.goTo(null);
+  }
+  override tapTile(tile: SlotTile): void {
+    void this.settle(tile);
+    this.sound('drag');
+  }
+
+  override dropTile(tile: SlotTile, place: Point): void {
+    const part = this.jiImage.children.find((one) => {
+      const { worldPoints = [] } = one.get(PolygonCollider) ?? {};
+      return pointInPolygon(place, worldPoints);
+    });
+    if (part?.name === tile.face) void this.label(tile, part);
+    else {
+      void this.settle(tile);
+      if (part) this.refuse(place);
+    }
+  }
+
+  private refuse(place: Point): void {
+    this.sound('mainSound/error');
+    this.sound(++this.misses % 2 ? 'wrong1' : 'wrong2');
+    wiggle(this.jiImage, 4);
+    const mark = this.child('cuo');
+    mark.position = this.node.fromWorld(place);
+    mark.active = true;
+    this.scheduleOnce(() => this.hide(mark), 0.3);
+  }
+
+  private async label(tile: SlotTile, part: Node): Promise<void> {
+    tile.canMove = false;
+    this.sound('mainSound/pvb1');
+    const sign = part.child('Label');
+    const goal = tile.node.parent?.fromWorld(sign.worldPosition) ?? sign.position;
+    await tween(tile.node)
+      .to(0.3, { ...goal, scale: 0 }, 'quadIn')
+      .play();
+    Object.assign(sign, { opacity: 255, scale: 0.4 });
+    tween(sign).to(0.3, { scale: 1 }, 'backOut').start();
+    this.sound('shiver');
+    if (++this.bingoNum < labels.length) return;
+    this.canMove = false;
+    this.loop('cook', 'glad');
+    this.loop('boy', 'glad');
+    this.sound('sound/jiWin');
+    tween(this.jiImage)
+      .by(0.2, { y: 50 }, 'quadOut')
+      .by(0.2, { y: -50 }, 'quadIn')
+      .repeat(4)
+      .start();
+    this.Win(1.8);
+  }
+
+  poke(_event: TouchEvent, name: string): void {
+    if (this.canMove) this.sound(`poke-${name}`);
+  }
+}

@@ -1,0 +1,13 @@
+import { noise, say } from '../../../kit/sounds';
+
+export const sounds = {
+  ask: say('把名字贴到它身上！', 'man'),
+  'poke-cook': say('认准了再下刀……笔！', 'man'),
+  'poke-ji': say('别点菜，我是模特！', 'tiny'),
+  'poke-boy': say('我要鸡腿！', 'boy'),
+  drag: say('拖到鸡身上呀！', 'boy'),
+  wrong1: say('哎，那儿痒！', 'tiny'),
+  wrong2: say('贴错啦，大厨！', 'tiny'),
+  shiver: noise('squeak'),
+  'sound/jiWin': noise('rooster'),
+};
