@@ -1,0 +1,119 @@
+// How a brush writes: thick where the finger rests, thin where it hurries, with a blunt head and a
+// pointed tail.
+
+import { distance, type Point } from '../../stage/geometry';
+import type { Pen } from '../../stage/looks';
+
+interface Dab extends Point {
+  width: number;
+}
+
+const thick = 38;
+const thin = 13;
+/** At this speed, in units a second, the brush is half as thick. */
+const brisk = 1300;
+/** The ribbon is cut into pieces of this length. */
+const piece = 7;
+
+const between = (a: number, b: number, share: number) => a + (b - a) * share;
+const middle = (a: Dab, b: Dab): Dab => ({
+  x: (a.x + b.x) / 2,
+  y: (a.y + b.y) / 2,
+  width: (a.width + b.width) / 2,
+});
+
+/** A ribbon along a soft curve that bends towards `via`. */
+function ribbon(pen: Pen, from: Dab, via: Point, to: Dab): void {
+  const length = distance(from, via) + distance(via, to);
+  if (length < 0.5) return;
+  const count = Math.max(1, Math.ceil(length / piece));
+  const left: Point[] = [];
+  const right: Point[] = [];
+  for (let i = 0; i <= count; i++) {
+    const t = i / count;
+    const at = (a: number, b: number, c: number) => between(between(a, b, t), between(b, c, t), t);
+    const [dx, dy] = [
+      between(via.x - from.x, to.x - via.x, t),
+      between(via.y - from.y, to.y - via.y, t),
+    ];
+    const half = between(from.width, to.width, t) / 2 / (Math.hypot(dx, dy) || 1);
+    const [x, y] = [at(from.x, via.x, to.x), at(from.y, via.y, to.y)];
+    left.push({ x: x - dy * half, y: y + dx * half });
+    right.unshift({ x: x + dy * half, y: y - dx * half });
+  }
+  const [first, ...rest] = [...left, ...right];
+  pen.moveTo(first.x, first.y);
+  for (const { x, y } of rest) pen.lineTo(x, y);
+  pen.fill();
+  pen.circle(to.x, to.y, to.width / 2, true);
+}
+
+/** The brush comes down aslant. */
+function press(pen: Pen, { x, y, width }: Dab): void {
+  const [long, short] = [width * 0.62, width * 0.46];
+  for (let i = 0; i < 20; i++) {
+    const turn = (i / 10) * Math.PI;
+    const [a, b] = [Math.cos(turn) * long, Math.sin(turn) * short];
+    const [px, py] = [x + (a + b) * Math.SQRT1_2, y + (b - a) * Math.SQRT1_2];
+    if (i === 0) pen.moveTo(px, py);
+    else pen.lineTo(px, py);
+  }
+  pen.fill();
+}
+
+export class Brush {
+  /** Where the finger was last, and how far the ink has come. */
+  private last: Dab;
+  private end: Dab;
+  private speed = 0;
+  private way: Point = { x: 0, y: 0 };
+
+  constructor(pen: Pen, { x, y }: Point) {
+    this.last = { x, y, width: thick * 0.86 };
+    this.end = this.last;
+    press(pen, this.last);
+  }
+
+  to(pen: Pen, { x, y }: Point, seconds: number): void {
+    const { last, end } = this;
+    const length = distance(last, { x, y });
+    if (length < 1) return;
+    this.speed = between(this.speed, length / Math.max(seconds, 1 / 120), 0.35);
+    this.way = { x: (x - last.x) / length, y: (y - last.y) / length };
+    // Lines across are thinner than those that go down.
+    const nib = 0.8 + 0.3 * Math.abs(this.way.y);
+    const wanted = Math.max(thin, (thick * nib) / (1 + this.speed / brisk));
+    const width = between(last.width, wanted, Math.min(1, length / 70));
+    const next = { x, y, width };
+    const half = middle(last, next);
+    ribbon(pen, end, last, half);
+    this.last = next;
+    this.end = half;
+  }
+
+  /** Lifted in motion it leaves a pointed tail, at rest or at the edge a round end. */
+  lift(pen: Pen, atEdge: boolean): void {
+    const { last, end, way, speed } = this;
+    ribbon(pen, end, middle(end, last), last);
+    if (atEdge || speed < 260) {
+      press(pen, { ...last, width: last.width * 1.04 });
+      return;
+    }
+    const length = Math.min(70, last.width * 1.2 + speed * 0.015);
+    const along = (share: number, width: number): Dab => ({
+      x: last.x + way.x * length * share,
+      y: last.y + way.y * length * share,
+      width: last.width * width,
+    });
+    const waist = along(0.45, 0.5);
+    ribbon(pen, last, along(0.2, 1), waist);
+    ribbon(pen, waist, along(0.7, 1), along(1, 0.04));
+  }
+
+  /** A tap leaves a drop, as the stroke 点 is written. */
+  drop(pen: Pen): void {
+    const { x, y } = this.last;
+    const fat = { x: x + 13, y: y - 16, width: thick * 1.12 };
+    ribbon(pen, this.last, middle(this.last, fat), fat);
+  }
+}

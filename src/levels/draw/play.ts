@@ -1,0 +1,66 @@
+import type { Target } from '../../play/player';
+import {
+  goesOn,
+  loses,
+  type Play,
+  type Step,
+  sees,
+  seesNo,
+  swipe,
+  tap,
+  wait,
+  wins,
+} from '../../play/script';
+import { distance } from '../../stage/geometry';
+import type { DrawData, Letter } from './types';
+import ways from './ways.json';
+
+/** One stroke, quicker towards its end as a hand is. */
+const stroke = (way: number[]): Step => ({
+  words: 'write a stroke',
+  async run(player) {
+    const points: Target[] = [];
+    for (let i = 0; i < way.length; i += 2) points.push(['paper', way[i], way[i + 1]]);
+    let place = await player.down(points[0]);
+    for (const point of points.slice(1)) {
+      const next = await player.place(point);
+      await player.move(0.02 + distance(place, next) / 1100, [place, next]);
+      place = next;
+    }
+    await player.up(place);
+  },
+});
+
+/** The whole character, its first strokes at once, and the drawing is handed in. */
+function write({ hints, answers, right }: DrawData): Step[] {
+  const strokes = ways[answers[right].face as keyof typeof ways];
+  const later = hints.split(',').length - 2;
+  const first = strokes.length - later;
+  return [
+    ...strokes.flatMap((way, i) => [stroke(way), ...(i < first - 1 ? [] : [tap('nextLevel')])]),
+    wait(3.2),
+  ];
+}
+
+export function plays(data: DrawData): Play[] {
+  const letters = Object.keys(data.answers) as Letter[];
+  const wrong = letters.filter((letter) => letter !== data.right);
+  return [
+    wins('the right one', ...write(data), tap(data.right)),
+    ...wrong.map((letter) => loses(`not ${letter}`, ...write(data), tap(letter))),
+    goesOn(
+      'dots, a stroke taken back, and nothing written',
+      tap('nextLevel'),
+      tap('chehui'),
+      tap('paper'),
+      tap('nextLevel'),
+      seesNo('daanNode'),
+      tap('chehui', 3),
+      tap('guest', 2),
+      tap('reader'),
+      swipe('paper', 400, 0),
+      tap('nextLevel', 12, 0.1),
+      sees('daanNode', 4),
+    ),
+  ];
+}

@@ -1,0 +1,163 @@
+// The same table for all: reader and guest behind it, a sheet on it, and later the answers.
+import { people } from '../../../art/pictures/people/cast';
+import { speaks } from '../../kit/captions';
+import { actor, figure, person } from '../../kit/figures';
+import { cheer, cry, idle, laugh, left, startle, talk } from '../../kit/motions';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
+import { button, click } from '../../stage/button';
+import type { Clip } from '../../stage/clip';
+import { Label } from '../../stage/looks';
+import {
+  at,
+  hidden,
+  layer,
+  type NodeData,
+  node,
+  opacity,
+  prefab,
+  ref,
+  size,
+  turn,
+  use,
+} from '../../stage/scene';
+import { area, glyph, picture, plate, text } from '../../stage/words';
+import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { bgDraw } from './bgDraw';
+import { drawLevel, levelClass } from './drawLevel';
+import { Surface } from './Surface';
+import type { Answer, DrawData, Letter } from './types';
+
+/** Who stands behind the table is seen above this line. */
+const tableTop = 118;
+const feet = 78;
+const people280 = 282;
+
+const clips = {
+  rest: idle(),
+  talk: talk(),
+  poked: startle(),
+  glad: laugh(),
+  shock: startle(),
+  sad: cry(),
+  cheers: cheer(),
+};
+const turned: Record<string, Clip> = Object.fromEntries(
+  Object.entries(clips).map(([name, clip]) => [name, left(clip)]),
+);
+
+const somebody = (
+  name: 'reader' | 'guest',
+  { who, voice, size: wanted }: DrawData['reader'],
+): NodeData => {
+  const isGuest = name === 'guest';
+  const moves = isGuest ? turned : clips;
+  return node(
+    name,
+    at(isGuest ? 268 : -268, feet),
+    figure(who in people ? person(who, moves) : actor(who, moves), 'rest', wanted ?? people280),
+    speaks(voice),
+    button(click(drawLevel, isGuest ? 'pokeGuest' : 'askReader')),
+  );
+};
+
+const faceOf = (face: string): NodeData =>
+  node('face', at(0, 6), /^[a-z]/.test(face) ? picture(face, 120) : glyph(face, 90));
+
+const answer = (letter: Letter, { face, out }: Answer, card: string, isRight: boolean) => {
+  const i = 'ABCD'.indexOf(letter);
+  return node(
+    letter,
+    at(i % 2 ? 180 : -180, i < 2 ? -264 : -436),
+    picture(card, 340),
+    button(click(drawLevel, 'daan_btnEvent', letter)),
+    faceOf(face),
+    node(
+      'letter',
+      at(-142, 52),
+      area(46, 46, '#fffaf0', 23),
+      node('words', at(0, 1), text(letter, 34, { ink, family: 'text' })),
+    ),
+    node('out', hidden, picture(out, 112)),
+    node(
+      isRight ? 'dui' : 'cuo',
+      hidden,
+      at(120, 4),
+      picture(isRight ? 'check-mark-button' : 'cross-mark', 92),
+    ),
+  );
+};
+
+/** What is said stands there until the next step. */
+const hint = (showsProgress: boolean): NodeData =>
+  node(
+    'hint',
+    at(0, 232),
+    plate(336, 168, paints.cream, { radius: 34 }),
+    button(click(drawLevel, 'askReader')),
+
+    node('tiMuNode', at(0, showsProgress ? 20 : 4), text('', 36, { ink, width: 304, height: 104 })),
+    ...(showsProgress ? [node('jindu', at(0, -56), text('', 28, { ink: '#b0522a' }))] : []),
+  );
+
+const tool = (name: string, words: string, x: number, width: number, paint = paints.sky) =>
+  node(
+    name,
+    at(x, -468),
+    plate(width, 88, paint, { radius: 44 }),
+    node('words', at(0, 2), text(words, 40, { ink: '#3b2a24' })),
+  );
+
+const pressed = (tool: NodeData, method: 'revokeDraw' | 'nextLevel'): NodeData => ({
+  ...tool,
+  words: [...tool.words, button(click(drawLevel, method))],
+});
+
+export function drawScene(level: string, name: string, data: DrawData): NodeData {
+  const { answers, right, card, counter, showsProgress } = data;
+  const surfaces = Math.min(5, data.hints.split(',').length - 2);
+  return prefab(
+    name,
+    size(750, 1334),
+    use(levelClass(level), {
+      md,
+      data,
+      paper: ref('paper', bgDraw),
+      drawingBoard: ref('paper/DrawingBoard', Surface),
+      tiMuNode: ref('hint/tiMuNode', Label),
+      daanNode: ref('daanNode'),
+      ...(showsProgress ? { jindu: ref('hint/jindu', Label) } : {}),
+    }),
+    node('backdrop', backdrop(data.backdrop)),
+    somebody('reader', data.reader),
+    somebody('guest', data.guest),
+    node('head', at(262, feet + people280 + 20)),
+    node('table', at(0, tableTop - 500), plate(1080, 1000, counter, { radius: 22, depth: 0 })),
+    ...[-70, -250, -420].map((y) =>
+      node('groove', at(0, y), opacity(90), area(1080, 5, counter.rim)),
+    ),
+    ...data.props.map(([name, x, y, width]) => node(name, at(x, y), picture(name, width))),
+    node('tail', at(-166, 214), turn(45), area(38, 38, '#fff4d6', 5)),
+    hint(showsProgress),
+    node(
+      'paper',
+      layer(1),
+      at(0, -154),
+      size(492, 492),
+      node('sheet', picture('writing-sheet', 520)),
+      node('DrawingBoard', Surface),
+      ...Array.from({ length: surfaces }, (_, i) => node(`DrawingBoard_${i + 1}`, Surface)),
+      bgDraw,
+    ),
+    pressed(tool('chehui', '撤回', -220, 200), 'revokeDraw'),
+    pressed(tool('nextLevel', '下一笔', 112, 400), 'nextLevel'),
+    node(
+      'daanNode',
+      hidden,
+      layer(1),
+      ...(Object.keys(answers) as Letter[]).map((letter) =>
+        answer(letter, answers[letter], card, letter === right),
+      ),
+    ),
+    guangGuang,
+  );
+}
