@@ -1,0 +1,42 @@
+// Two restless fingers on every level: whatever they do, it goes on or is over.
+import { expect, test } from 'vitest';
+import { dice } from '../../../art/pictures/things/shapes';
+import { openForTest } from '../../play/open-for-test';
+import { levelsIn } from '../../play/play-all';
+import { Player } from '../../play/player';
+import { errors } from '../../stage/errors';
+import { SlotTile } from './SlotTile';
+import { TileLevel } from './TileLevel';
+
+test.each(levelsIn('slots'))('%s is never stuck', async (name) => {
+  const node = await openForTest(name);
+  const level = node.get(TileLevel) as TileLevel;
+  const player = new Player();
+  const roll = dice(7);
+  const anywhere = () => ({ x: 20 + roll() * 710, y: 150 + roll() * 980 });
+  await player.pass(1);
+  for (let i = 0; i < 60 && !level.hadEnd; i++) {
+    const [a, b] = [anywhere(), anywhere()];
+    await player.press(a, 1);
+    await player.press(b, 2);
+    if (roll() < 0.5) await player.move(0.1, [a, b], [b, anywhere()]);
+    await player.up(b, 1);
+    await player.pass(roll() * 0.4);
+    await player.up(a, 2);
+  }
+  await player.until(
+    () => level.canMove || level.hadEnd,
+    () => 'it still takes no tiles',
+  );
+  await player.pass(1);
+  expect(errors.list).toEqual([]);
+  // Every tile lies at home or in a slot.
+  const lost: string[] = [];
+  node.walk((one) => {
+    const tile = one.get(SlotTile);
+    if (!tile?.canMove || !one.live || tile.slot >= 0) return;
+    const { x, y } = tile.prePos ?? one;
+    if (Math.hypot(one.x - x, one.y - y) > 1) lost.push(one.name);
+  });
+  expect(lost).toEqual([]);
+});
