@@ -21,6 +21,7 @@ export abstract class MindLevel extends StoryLevel {
   selectList: boolean[] = [];
   canClick = true;
   private saying = 0;
+  private wanted = 'asks';
   private goOn = () => {};
 
   override onLoad(): void {
@@ -37,20 +38,25 @@ export abstract class MindLevel extends StoryLevel {
   }
 
   protected mark(): void {
-    for (const [i, marker] of this.child('pageIndexNode').children.entries()) {
+    for (let i = 0; i < this.pageNum; i++) {
+      const marker = this.child(`pageIndexNode/pItem${i}`);
       marker.child('p1').active = i === this.curPageNum;
       marker.child('p2').active = i !== this.curPageNum;
     }
   }
 
-  /** Says a line; then the question stands there again. */
-  protected say(clip: string, seconds = 2.4): void {
+  /** Says a line; then what is wanted stands there again. */
+  protected say(clip: string): void {
     const number = ++this.saying;
     this.sound(clip);
     this.bubble.text = this.words[clip];
     this.scheduleOnce(() => {
-      if (number === this.saying) this.bubble.text = this.words.asks;
-    }, seconds);
+      if (number === this.saying) this.bubble.text = this.words[this.wanted];
+    }, 2.4);
+  }
+  protected wants(clip: string): void {
+    this.wanted = clip;
+    this.say(clip);
   }
 
   // ---- the show

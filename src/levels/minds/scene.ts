@@ -12,7 +12,6 @@ import {
   node,
   prefab,
   ref,
-  scale,
   size,
   turn,
   use,
@@ -21,6 +20,7 @@ import { area, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { bigButton, NORMAL, OUTSTANDING } from '../../XqModuleRes/frame/words';
 import { levelGuessBase } from './levelGuessBase';
+import { bubble, marker, pages, spelled } from './parts';
 
 export interface Stall {
   backdrop: string;
@@ -36,6 +36,8 @@ export interface Stall {
   cells: [string, string];
   /** The letters on the cloth. */
   ink: string;
+  /** Around the letters of the show. */
+  shade: string;
   /** Where the show is: a place, and the table before the teller, 1000 wide and 660 high. */
   stage: { backdrop: string; table: string };
   marker: string;
@@ -47,37 +49,6 @@ const middle = -92;
 const across = 8;
 /** The middle of the glass during the show. */
 const glassY = -70;
-
-export const marker = (name: string): NodeData =>
-  prefab(
-    'marker',
-    size(24, 24),
-    node('p1', picture(name, 30)),
-    node('p2', hidden, area(12, 12, '#ffffff', 6)),
-  );
-
-/** A line whose characters come one after the other. */
-export function spelled(
-  name: string,
-  words: string,
-  letter: number,
-  ...more: NodeData[]
-): NodeData {
-  const all = [...words];
-  const wide = letter * 1.04;
-  return node(
-    name,
-    hidden,
-    ...more,
-    ...all.map((one, i) =>
-      node(
-        'character',
-        at((i - (all.length - 1) / 2) * wide, 0),
-        text(one, letter, { ink: '#fff3c4', outline: '#3a1a5c' }),
-      ),
-    ),
-  );
-}
 
 const bursts: [x: number, y: number, letter: number, angle: number][] = [
   [-235, 330, 62, 10],
@@ -115,7 +86,13 @@ function theatre(name: string, stall: Stall, lines: string[], ...more: NodeData[
         at(0, glassY + 40 - place[1]),
         figure(effect('glitter'), 'animation', 420),
       );
-      const words = spelled(`wordNode${i}`, line, place[2], ...(i < 4 ? [glitter] : []));
+      const words = spelled(
+        `wordNode${i}`,
+        line,
+        place[2],
+        stall.shade,
+        ...(i < 4 ? [glitter] : []),
+      );
       return { ...words, words: [...words.words, at(place[0], place[1]), turn(place[3])] };
     }),
   );
@@ -152,14 +129,8 @@ export function surnameScene(name: string, stall: Stall): NodeData {
       picture(glass.picture, ballWidth),
       button(click(levelGuessBase, 'touchBall')),
     ),
-    node(
-      'bubble',
-      at(186, 372),
-      node('tail', at(-174, -6), turn(45), area(34, 34, '#fffdf4', 4)),
-      node('face', plate(350, 150, paints.cream, { radius: 34, depth: 8 })),
-      node('words', at(0, 4), text(words.asks, 38, { width: 310 })),
-    ),
-    node('pageIndexNode', at(186, 254), scale(1.7)),
+    bubble(words.asks),
+    pages,
     node('hem', at(0, middle), plate(726, 596, stall.hem, { radius: 30, depth: 12 })),
     node('cloth', at(0, middle), plate(708, 580, cloth, { radius: 24, depth: 0, shadow: false })),
     node(
@@ -187,7 +158,7 @@ export function surnameScene(name: string, stall: Stall): NodeData {
       node('sheet', plate(722, 728, paints.cream, { radius: 30, depth: 12 })),
       node(
         '1',
-        ...['心里想着你的姓，别出声', '每张布上都找一找', '看见了点“有”，没看见点“没有”'].flatMap(
+        ...['心里想着你的姓，别出声', '每一张都仔细找一找', '看见了点“有”，没看见点“没有”'].flatMap(
           (line, i) => [
             node(
               'icon',
@@ -216,7 +187,7 @@ export function surnameScene(name: string, stall: Stall): NodeData {
         'Label',
         hidden,
         at(0, glassY + glass.middle),
-        text('', 190, { ink: '#ffffff', outline: '#5a1a6b' }),
+        text('', 190, { ink: '#ffffff', outline: stall.shade }),
       ),
       node(
         'verdict',

@@ -61,6 +61,7 @@ export const scene = surnameScene('Level_206', {
   hem: paints.yellow,
   cells: ['#5b3aa6', '#4f3096'],
   ink: '#fff6dc',
+  shade: '#4a1a6b',
   stage: { backdrop: 'cat-show', table: 'seer-table' },
   marker: 'glowing-star',
   words,
