@@ -9,12 +9,13 @@ import type { Point } from '../../stage/geometry';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
+import { tween, tweens } from '../../stage/tween';
 import type { LinkClock } from '../links/LinkClock';
 import { clipsOf } from '../record';
 import { HeldThing } from './HeldThing';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 import { smallBecomeBig } from './smallBecomeBig';
-import { isFind, nameOf, type SpotTable, wordsOf } from './spots';
+import { isFind, nameOf, type Opening, type SpotTable, wordsOf } from './spots';
 import { slotAt } from './strip';
 
 /** The strip in which names of four characters fit. */
@@ -116,6 +117,22 @@ export class SpotLevel extends levelFindSpriteBase {
     if (sound) this.sound(`sound/noise${index}`);
   }
 
+  /** Nothing else can be pressed until it is open. */
+  open(node: Node, { shows, sound, knocks, slides, blinks }: Opening): Promise<void> {
+    const [index, part] = [this.indexOf(node), node.child(shows)];
+    const step = this.table.things[index][4]?.opens?.findIndex((one) => one.shows === shows);
+    return this.locked(async () => {
+      if (knocks) {
+        this.sound('sound/knock');
+        await this.wait(1);
+      }
+      if (sound) this.sound(`sound/opens${index}-${step}`);
+      this.show(part);
+      if (blinks) this.schedule(() => (part.opacity = part.opacity ? 0 : 255), 2);
+      if (slides) await this.shift(part, 1.5, { x: slides[0], y: slides[1] }, 'quadOut');
+    });
+  }
+
   private async perform(node: Node): Promise<void> {
     await this.play(node, 'reacts');
     if (this.actor(node).animation === 'reacts') this.loop(node, 'does');
@@ -161,8 +178,44 @@ export class SpotLevel extends levelFindSpriteBase {
 }
 
 export class Spot extends HeldThing<SpotLevel> {
+  opens: Opening[] = [];
+  fades = false;
+  private opened = 0;
+
   protected override takesTouch(): boolean {
-    return super.takesTouch() && !this.levelScript.isPlaySound;
+    const { isPlaySound, canMove } = this.levelScript;
+    return super.takesTouch() && !isPlaySound && canMove;
+  }
+
+  override start(): void {
+    super.start();
+    if (this.fades) this.fade();
+  }
+
+  /** Once found it stays. */
+  private fade(): void {
+    const { node } = this;
+    const again = () => {
+      if (!this.isOk) this.fade();
+    };
+    const go = tween(node).to(1, { opacity: 0 }).wait(0.5).to(1, { opacity: 255 }).wait(0.5);
+    go.call(again).start();
+  }
+
+  protected override mark(): void {
+    if (this.fades) tweens.stop(this.node);
+    this.node.opacity = 255;
+    super.mark();
+  }
+
+  protected override find(): void {
+    if (this.opened === this.opens.length) {
+      super.find();
+      return;
+    }
+    // Whoever holds on does not open everything at once.
+    this.letGo();
+    void this.levelScript.open(this.node, this.opens[this.opened++]);
   }
 
   /** Where ten rings stay, none covers its neighbour. */

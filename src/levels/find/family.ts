@@ -29,10 +29,14 @@ export const family: Family<SpotTable> = {
   /** Lines and noises of things are named by their place in the table. */
   async sounds(_name, { begins, others, music, things }) {
     const clips: Record<string, Sound> = { 'sound/begin': say(...wordsOf(begins)) };
+    if (things.some(([, , , , more]) => more?.opens)) clips['sound/knock'] = noise('knock');
     if (music) clips['sound/bgMusic'] = noise(music);
     for (const [i, line] of others.entries()) clips[`sound/other${i}`] = say(...wordsOf(line));
     for (const [i, [, , , , more]] of things.entries()) {
       if (more?.says) clips[`sound/says${i}`] = say(...wordsOf(more.says));
+      for (const [step, { sound }] of (more?.opens ?? []).entries()) {
+        if (sound) clips[`sound/opens${i}-${step}`] = noise(sound);
+      }
       if (more?.sound) clips[`sound/noise${i}`] = noise(more.sound);
     }
     return clips;

@@ -10,13 +10,19 @@ import {
   wait,
   wins,
 } from '../../play/script';
-import { isFind, nameOf, type SpotTable } from './spots';
+import { isFind, nameOf, type SpotTable, type Thing } from './spots';
+
+/** Some things have to be opened first, and that takes its time. */
+const findIt = (thing: Thing) => [
+  ...(thing[4]?.opens ?? []).flatMap(() => [hold(nameOf(thing), 0.6), wait(3)]),
+  hold(nameOf(thing), 0.6),
+];
 
 export function plays({ things, seconds }: SpotTable): Play[] {
   const finds = things.filter(isFind).map(nameOf);
   const others = [...new Set(things.filter((thing) => !isFind(thing)).map(nameOf))];
   return [
-    wins('everything is held', ...finds.map((name) => hold(name, 0.6))),
+    wins('everything is held', ...things.filter(isFind).map(findIt)),
     goesOn(
       'who taps and holds whatever there is, pans and zooms',
       tap(finds[0]),

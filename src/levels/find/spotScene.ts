@@ -75,15 +75,24 @@ export function spotScene(level: string, table: SpotTable): NodeData {
   const finds = things.filter(isFind);
   const columns = Math.ceil(finds.length / 2);
   const made = things.map((thing) => {
-    const { find, says, sways: swing, trick } = thing[4] ?? {};
+    const { find, says, sways: swing, trick, opens = [], fades = false } = thing[4] ?? {};
     const [name, x, y] = thing;
     if (trick) return node(name, ...tricks[trick](name), standing(x, y));
     const words: Words = [...looks(thing), ...(says ? [use(Speaks)] : [])];
     if (swing) words.push(sways(...swing));
     if (isOfCast(name)) words.push(shadow(thing[3] * 0.5));
     if (!find) return node(nameOf(thing), ...words, tapped);
-    const spot = use(Spot, { tagNum: finds.indexOf(thing), isAnswer: true, minMultiple: 0.7 });
-    return node(nameOf(thing), ...words, thumb(118), spot, signs(thing));
+    const spot = use(Spot, {
+      tagNum: finds.indexOf(thing),
+      isAnswer: true,
+      minMultiple: 0.7,
+      opens,
+      fades,
+    });
+    const parts = opens.map(({ shows, at: [dx, dy, width] }) =>
+      node(shows, hidden, at(dx, dy), picture(shows, width)),
+    );
+    return node(nameOf(thing), ...words, thumb(118), ...parts, spot, signs(thing));
   });
   return prefab(
     `Level_${level.replace('level', '')}`,

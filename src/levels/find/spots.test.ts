@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Speaks } from '../../kit/captions';
 import { Player } from '../../play/player';
 import { endingOf, hold, pinch, tap } from '../../play/script';
+import { audio } from '../../stage/audio';
 import type { Node } from '../../stage/node';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
 import { openRoom } from './open-room';
@@ -26,6 +27,10 @@ function all(test: (node: Node) => boolean): string[] {
 }
 
 beforeEach(() => open('level178'));
+
+test('a picture has its own music', async () => {
+  expect(audio.musicPlaying?.file).toBe('music-calm');
+});
 
 test('of six cats with one voice, the one that was found speaks', async () => {
   for (const cat of ['黑猫', '橘猫']) {
@@ -78,4 +83,19 @@ test('what is found after the time is up wins nothing', async () => {
   expect(level.currentOkNum).toBe(0);
   await player.pass(2);
   expect(endingOf(player)).toBe('lost');
+});
+
+test('a clock is opened and its ghost comes down before it is found', async () => {
+  await open('level179');
+  const seen = () => ['clock-case', 'swinging-ghost'].map((part) => thing(`小摆/${part}`).active);
+  for (const [found, ...parts] of [
+    [0, true, false],
+    [0, true, true],
+    [1, true, true],
+  ]) {
+    // However long a finger stays, it opens one thing.
+    await hold('小摆', 1.4).run(player);
+    await player.pass(2);
+    expect([level.currentOkNum, ...seen()]).toEqual([found, ...parts]);
+  }
 });

@@ -17,8 +17,24 @@ import type { Clip } from '../../stage/clip';
 import type { LevelFile } from '../record';
 import type { tricks } from './tricks';
 
+type NoiseName = Parameters<typeof noise>[0];
+
 /** Who speaks, and what: 'cat: 喵！' */
 export type Line = `${Voice}: ${string}`;
+
+/** What a press brings to light before the thing is found with the next one. */
+export interface Opening {
+  /** A picture over the thing, as wide as told. */
+  shows: string;
+  at: [x: number, y: number, width: number];
+  /** Heard at once, or after somebody has knocked for a second. */
+  sound?: NoiseName;
+  knocks?: boolean;
+  /** From where it stands: how far it slides out, in a second and a half. */
+  slides?: [x: number, y: number];
+  /** It goes on and off, like a lamp with a loose contact. */
+  blinks?: boolean;
+}
 
 export interface More {
   /**
@@ -28,9 +44,13 @@ export interface More {
   find?: string;
   /** Its picture in the strip; that of the thing itself when not set. Somebody of the cast needs one. */
   strip?: string;
+  /** It is found only when all of these are open, one press each. */
+  opens?: Opening[];
+  /** It fades away and comes back all the time. */
+  fades?: boolean;
   /** What is heard when it is tapped, or found. */
   says?: Line;
-  sound?: Parameters<typeof noise>[0];
+  sound?: NoiseName;
   /** What it does all the time, and once when it is tapped or found (`src/kit/motions.ts`). */
   does?: Clip;
   reacts?: Clip;
@@ -59,7 +79,7 @@ export interface SpotTable {
   backdrop: string;
   /** Around the strip. */
   colour: string;
-  music?: Parameters<typeof noise>[0];
+  music?: NoiseName;
   /** Then it is over. Such a picture is seen whole all the time. */
   seconds?: number;
   /** Only pictures in the strip. */
