@@ -1,0 +1,22 @@
+import { drag, goesOn, loses, seesNo, swipe, tap, wait, wins } from '../../../play/script';
+
+const pull = [swipe('ShuTiao', -130, -60), wait(0.4)];
+
+export const plays = [
+  wins('a strip of chili makes a face laugh', pull, drag('Latiao', 'Jiong')),
+  ...['Suan', 'Tian', 'Ku'].map((taste) => loses(`${taste} is no joy`, drag(taste, 'Jiong'))),
+  // Beside the stroke that can be pulled out.
+  loses('all of 辣 is too much', drag(['La', -80, 0], 'Jiong')),
+  goesOn(
+    'a strip that fell aside can be picked up again',
+    tap('Jiong'),
+    wait(2.5),
+    swipe('ShuTiao', 60, 0),
+    wait(0.4),
+    tap('Suan'),
+    pull,
+    drag('Latiao', { x: -100, y: -260 }),
+    tap('La'),
+    seesNo('ShuTiao'),
+  ),
+];
