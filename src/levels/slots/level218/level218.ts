@@ -1,10 +1,9 @@
 // A circus of sayings: every act is four characters.
 import type { Label } from '../../../stage/looks';
-import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { SlotsLevel } from '../SlotsLevel';
-import { SlotTile } from '../SlotTile';
+import { shuffle } from '../shuffle';
 import { acts } from './acts';
 
 /** Seconds after its beginning at which an act is heard. */
@@ -23,20 +22,8 @@ export class level218 extends SlotsLevel {
   count!: Label;
 
   override start(): void {
-    this.shuffle();
+    shuffle(this.tray);
     super.start();
-  }
-
-  /** The tray lies in another order every time. */
-  private shuffle(): void {
-    const { children } = this.tray;
-    for (let i = children.length - 1; i > 0; i--) {
-      const other = children[Math.floor(stage.random() * (i + 1))];
-      const { position } = children[i];
-      children[i].position = other.position;
-      other.position = position;
-    }
-    for (const node of children) node.get(SlotTile)?.setPrePos(node.position);
   }
 
   protected override opens(): void {
