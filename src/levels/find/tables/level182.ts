@@ -17,7 +17,7 @@ export const table: SpotTable = {
   places: { normal: 21 },
   title: '按住十样冒充工具的东西',
   levelTitle: '糊涂木匠铺',
-  hint: '能吃的、会动的，都不是工具',
+  hint: '能吃的、会动的、刷牙的，都不是工具',
   winLine: '小狗：房子真香，能吃吗？',
   winText: '工具换对了，房子盖好了！',
   backdrop: 'snowy-workshop',

@@ -6,7 +6,7 @@ export const table: SpotTable = {
   places: { normal: 16 },
   title: '按住上学路上的十个危险',
   levelTitle: '上学路上',
-  hint: '路上六个，车上三个，还有一个在窗台上',
+  hint: '路上五个，车上三个，窗台和电线上各一个',
   winLine: '警察：都停一停，孩子先走！',
   winText: '平平安安上学去！',
   backdrop: 'school-street',
