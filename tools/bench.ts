@@ -8,6 +8,7 @@ import type { MainRoot } from '../src/Game/MainRoot';
 import { openBrowser } from './browser';
 import { kilobytes, line } from './figures';
 import { firstVisit } from './first-visit';
+import { frames } from './frames';
 import { fullGame } from './full-game';
 import { openGame, root } from './game';
 import { type Shot, Studio } from './look/studio';
@@ -75,6 +76,7 @@ async function builtGame(): Promise<void> {
   const browser = await openBrowser();
   await firstVisit(browser, site.address, { panel: '600 KB', menu: '650 KB' });
   await tapToLevel(browser, site.address);
+  await frames(browser, site.address);
   await browser.close();
   site.close();
 }

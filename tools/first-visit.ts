@@ -2,6 +2,14 @@ import type { Browser } from 'playwright-core';
 import { kilobytes, line } from './figures';
 import { see, touch } from './visitor';
 
+/** Latency in ms, throughput in bytes a second. */
+const phoneLine = {
+  offline: false,
+  latency: 150,
+  downloadThroughput: 200_000,
+  uploadThroughput: 100_000,
+};
+
 /** What a newcomer's browser fetches until it shows something to press. */
 export async function firstVisit(
   browser: Browser,
@@ -19,6 +27,8 @@ export async function firstVisit(
     requests++;
     bytes += size.responseBodySize + size.responseHeadersSize;
   });
+  const wire = await page.context().newCDPSession(page);
+  await wire.send('Network.emulateNetworkConditions', phoneLine);
   const start = performance.now();
   await page.goto(address);
   const report = async (words: string, bar?: string) => {

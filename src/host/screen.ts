@@ -21,8 +21,10 @@ function safeArea(): Record<'top' | 'right' | 'bottom' | 'left', number> {
 
 /** Where no graphics chip draws WebGL, the plain canvas is some five times faster. */
 function fastest(): 'webgl' | 'canvas' {
-  const gl = document.createElement('canvas').getContext('webgl');
+  const options = { failIfMajorPerformanceCaveat: true };
+  const gl = document.createElement('canvas').getContext('webgl', options);
   if (!gl) return 'canvas';
+  // Some browsers say yes all the same.
   const names = gl.getExtension('WEBGL_debug_renderer_info');
   const chip = String(gl.getParameter(names?.UNMASKED_RENDERER_WEBGL ?? gl.RENDERER));
   // Browsers allow few of them at a time.
