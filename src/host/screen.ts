@@ -21,8 +21,8 @@ function safeArea(): Record<'top' | 'right' | 'bottom' | 'left', number> {
 
 /** Where no graphics chip draws WebGL, the plain canvas is some five times faster. */
 function fastest(): 'webgl' | 'canvas' {
-  const options = { failIfMajorPerformanceCaveat: true };
-  const gl = document.createElement('canvas').getContext('webgl', options);
+  const canvas = document.createElement('canvas');
+  const gl = canvas.getContext('webgl', { failIfMajorPerformanceCaveat: true });
   if (!gl) return 'canvas';
   // Some browsers say yes all the same.
   const names = gl.getExtension('WEBGL_debug_renderer_info');

@@ -3,11 +3,13 @@ import { Container, Graphics, Sprite as Image, Texture } from 'pixi.js';
 import type { Sprite } from '../stage/looks';
 import { stretchEdges } from './edges';
 import { onChange, type Painter } from './painter';
+import { Still } from './still';
 import { textureOf } from './textures';
 
 export function paintSprite(look: Sprite): Painter {
   const image = new Image(Texture.EMPTY);
-  const display = new Container({ children: [image] as Container[] });
+  const shape = new Container({ children: [image] as Container[] });
+  const still = look.endless ? new Still(shape) : null;
   const edges: Image[] = [];
   const mask = new Graphics();
   const fill = onChange(({ width, height }) => {
@@ -26,14 +28,14 @@ export function paintSprite(look: Sprite): Painter {
     mask.fill('#fff');
   });
   return {
-    display,
+    display: still?.display ?? shape,
     update(node) {
       const texture = textureOf(look.picture);
       if (image.texture !== texture) {
         image.texture = texture;
         for (const edge of edges.splice(0)) edge.destroy();
         if (look.endless && texture !== Texture.EMPTY) edges.push(...stretchEdges(texture));
-        if (edges.length > 0) display.addChild(...edges);
+        if (edges.length > 0) shape.addChild(...edges);
       }
       image.anchor.set(0.5);
       image.position.set((0.5 - node.anchorX) * node.width, (node.anchorY - 0.5) * node.height);
@@ -41,12 +43,14 @@ export function paintSprite(look: Sprite): Painter {
       image.scale.set(node.width / (width || 1), node.height / (height || 1));
       for (const one of [image, ...edges]) one.tint = node.colour;
       if (look.fill === 'none') {
-        if (display.mask) display.mask = null;
+        if (shape.mask) shape.mask = null;
+        still?.settleBehind(node, texture.uid, node.width, node.height, node.colour);
         return;
       }
-      if (!display.mask) {
-        display.addChild(mask);
-        display.mask = mask;
+      still?.change();
+      if (!shape.mask) {
+        shape.addChild(mask);
+        shape.mask = mask;
       }
       mask.position.copyFrom(image.position);
       fill(node, look.fill, look.fillStart, look.fillRange);
