@@ -182,6 +182,23 @@ const cast: Record<string, Person> = {
     wears: ['soldierHat'],
     outfit: { ...tunic('#a5473c', '#5a4a44'), with: ['armour'] },
   },
+  // Three heroes of old who became brothers under peach trees.
+  liuBei: {
+    head: 'man',
+    wears: ['topknot', 'moustache'],
+    outfit: { ...robe('#e0a52e'), with: ['goldTrim'] },
+  },
+  guanYu: {
+    head: 'man',
+    wears: ['greenWrap', 'beard'],
+    outfit: { ...robe('#3f9a5a'), with: ['goldTrim'] },
+    state: 'angry',
+  },
+  zhangFei: {
+    head: 'wild',
+    wears: ['headband', 'bushyBeard'],
+    outfit: { ...tunic('#4a4f6b', '#3b3333'), with: ['armour'] },
+  },
   lady: { head: 'woman', wears: ['topknot'], outfit: robe('#d9789c') },
   fairy: {
     head: 'woman',

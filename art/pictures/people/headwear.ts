@@ -54,6 +54,9 @@ export const headwear = {
     <path d="M14 50Q64 30 114 50L113 39Q64 19 15 39z" fill="${gold}"/><circle cx="64" cy="-10" r="6" fill="${gold}"/>`,
   soldierHat: `<path d="M64-24l6 18H58z" fill="#e0503f"/><path d="M64-12Q100-4 130 44 64 20-2 44 28-4 64-12z" fill="#b8433f"/>
     <path d="M64-12Q100-4 130 44 112 36 94 32 92 6 64-12z" fill="#98302f"/><path d="M-2 44Q64 20 130 44L126 36Q64 12 2 36z" fill="${gold}"/>`,
+  /** A warrior's green cloth, tied behind. */
+  greenWrap: `<path d="M106 26l30 10-6 12-26-8z" fill="#2c6b3f"/><path d="M14 48Q8-8 64-14T114 48Q64 28 14 48z" fill="#3f9a5a"/><path d="M64-14Q120-8 114 48 98 42 84 38 88 4 64-14z" fill="#2f7d47"/>
+    <path d="M14 48Q64 28 114 48L113 36Q64 16 15 36z" fill="${gold}"/><circle cx="64" cy="22" r="7" fill="#e0503f"/>`,
   smallCap: `<path d="M15 44Q14 6 64 2T113 44Q64 28 15 44z" fill="#3f4a5c"/><path d="M64 2Q114 6 113 44 98 38 84 36 86 10 64 2z" fill="#333c4c"/>
     <path d="M15 44Q64 28 113 44L112 34Q64 18 16 34z" fill="#5b6880"/><circle cx="64" cy="0" r="6" fill="#e0503f"/>`,
   strawHat: `<path d="M-16 46Q8 24 30 22 36-16 64-16T98 22Q120 24 144 46 100 28 64 28T-16 46z" fill="#ecc46a"/>
@@ -76,6 +79,9 @@ export const headwear = {
   /** Moustache and long beard, with room for the mouth between them. */
   beard: strands('#312d2d', '#454140'),
   greyBeard: strands('#e9e9ee', '#cfcfd8'),
+  /** Black and wild all around the jaw. */
+  bushyBeard: `<path d="M15 64Q20 88 36 94 50 86 64 92 78 86 92 94 108 88 113 64L127 78 117 88 131 102 116 106 120 124 103 122 98 140 82 130 64 148 46 130 30 140 25 122 8 124 12 106-3 102 11 88 1 78z" fill="#312d2d"/>
+    <path d="M92 94Q108 88 113 64L127 78 117 88 131 102 116 106 120 124 103 122 98 140 82 130 64 148Q96 122 92 94z" fill="#454140"/>`,
   moustache:
     '<path d="M64 95Q50 88 40 98 32 102 30 94 32 112 48 108 60 105 64 99 68 105 80 108 96 112 98 94 96 102 88 98 78 88 64 95z" fill="#3b3030"/>',
   glasses: `<g fill="#dff1fb" fill-opacity=".45" stroke="#4a3a3a" stroke-width="4"><circle cx="42.6" cy="77" r="15"/><circle cx="85.4" cy="77" r="15"/><path d="M57 75Q64 70 71 75M28 73L17 69M100 73l11-4" fill="none"/></g>`,

@@ -4,6 +4,7 @@ import { Drag } from '../../Game/Base/Drag';
 import { fit, isLoose, loosen } from '../../kit/pieces';
 import type { Collider } from '../../stage/contacts';
 import { boxContains, distance, type Point } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { type Gestures, passes } from './gestures';
@@ -26,6 +27,11 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     const level = this.node.getAbove(StoryLevel);
     if (!level) throw new Error(`"${this.node.name}" is in no level`);
     return level as L;
+  }
+
+  /** Whose area it lies in; the one that it met last. */
+  get under(): Node | undefined {
+    return this.areas.at(-1)?.node;
   }
 
   get gestures(): Gestures {
