@@ -1,0 +1,62 @@
+// Seven peaches a day. Three in the morning and four at night make monkeys angry, four and three do not.
+import type { TouchEvent } from '../../../stage/touch';
+import { tween } from '../../../stage/tween';
+import { SlotsLevel } from '../SlotsLevel';
+import type { SlotTile } from '../SlotTile';
+
+export const peaches = 7;
+const monkeys = ['monkey1', 'monkey2', 'monkey3'];
+
+export class level176 extends SlotsLevel {
+  /** Any two that make seven are right. */
+  readonly questions = [{ answer: ['4', '3'] }];
+  protected override readonly judgesFullRow = false;
+  protected override readonly clearsMisses = false;
+
+  protected override opens(): void {
+    if (this.canMove) this.sound('ask');
+  }
+  protected override asks(): void {}
+  protected override lay(): void {}
+
+  protected override isRight([morning, evening]: string[]): boolean {
+    return Number(morning) + Number(evening) === peaches;
+  }
+
+  private all(clip: string): void {
+    for (const name of monkeys) this.loop(name, clip);
+  }
+
+  protected override async solved([morning, evening]: SlotTile[]): Promise<void> {
+    const early = Number(morning.face);
+    await this.deal(early);
+    const isMore = early > Number(evening.face);
+    this.all(isMore ? 'glad' : 'angry');
+    this.sound(isMore ? 'many' : 'few');
+    await this.wait(2);
+    this.sound(isMore ? 'same' : 'calm');
+    await this.wait(1.8);
+  }
+
+  /** The morning's peaches on the left, the others on the right. */
+  private async deal(early: number): Promise<void> {
+    for (const [i, peach] of this.child('peaches').children.entries()) {
+      peach.x = (i - 3) * 64 + (i < early ? -36 : 36);
+      Object.assign(peach, { active: true, scale: 0.2 });
+      this.sound('peach');
+      tween(peach).to(0.2, { scale: 1 }, 'backOut').start();
+      await this.wait(0.1);
+    }
+  }
+
+  protected override async missed(): Promise<void> {
+    this.all('angry');
+    this.sound('wrong');
+    await this.wait(1.2);
+    this.all('rest');
+  }
+
+  poke(_event: TouchEvent, name: string): void {
+    if (this.canMove) this.sound(name);
+  }
+}

@@ -1,0 +1,9 @@
+import { goesOn, tap, wait, wins } from '../../../play/script';
+
+const deal = (...numbers: string[]) => [...numbers.map((one) => tap(one)), tap('submit')];
+
+export const plays = [
+  wins('four and three', ...deal('4', '3')),
+  wins('three and four', ...deal('3', '4')),
+  goesOn('nine', ...deal('4', '5'), wait(2), tap('monkey2'), tap('keeper')),
+];
