@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { cutFont, type Family } from '../art/fonts/cut';
+import { recordingOf } from '../art/sounds/recordings';
 import type { LevelFile } from '../src/levels/record';
 import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
@@ -92,13 +93,16 @@ async function fontPart(family: Family, letters: string[]): Promise<Part> {
 }
 
 const soundPart = ({ name, file, text }: Needs['sounds'][number]): Part => {
-  const path = `art/sounds/${text ? 'voices' : 'files'}/${file}.mp3`;
-  if (!existsSync(root + path)) {
+  const noise = `art/sounds/files/${file}.mp3`;
+  const path = text ? recordingOf(file) : there([noise]).map((one) => root + one)[0];
+  if (!path) {
     throw new Error(
-      `sound "${name}" has no file ${path}${text ? '; npm run voices makes it' : ''}`,
+      text
+        ? `sound "${name}" has no recording ${file}; npm run voices makes it`
+        : `sound "${name}" has no file ${noise}`,
     );
   }
-  return { entry: { name: file }, data: readFileSync(root + path) };
+  return { entry: { name: file }, data: readFileSync(path) };
 };
 
 /** Each file once. */

@@ -3,16 +3,15 @@
 //   npm run voices -- level10    only what is missing there: a folder, a table or a part of a path
 import { execFile } from 'node:child_process';
 import { mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { join, parse } from 'node:path';
 import { promisify } from 'node:util';
 import { pinyin } from 'pinyin-pro';
 import { type Line, type Sound, type Voice, voices } from '../../src/kit/sounds';
 import { openGame } from '../../tools/game';
+import { recordings } from './recordings';
 import { setPeak } from './wave';
 
 const run = promisify(execFile);
-const recordings = fileURLToPath(new URL('./voices', import.meta.url));
 
 /** What the throat alone does not do. */
 const rooms: Partial<Record<Voice, string>> = {
@@ -74,11 +73,12 @@ async function record({ text, voice, seconds, file, rate }: Line): Promise<void>
   const room = rooms[voice];
   if (room) filters.push(room);
   filters.push(`apad=whole_dur=${seconds}`, `atrim=0:${seconds}`);
-  const path = join(recordings, `${file}.mp3`);
+  const path = join(recordings, `${file}.ogg`);
   // A run that is stopped must not leave half a recording under the final name.
   const unfinished = `${path}.${process.pid}`;
   const input = `-y -v error -f f32le -ar ${wordsRate} -ac 1 -i -`.split(' ');
-  const output = '-ar 16000 -b:a 24k -id3v2_version 0 -f mp3'.split(' ');
+  const coding = '-c:a libopus -application voip -b:a 10k -frame_duration 60';
+  const output = `-ar 16000 ${coding} -fflags +bitexact -flags:a +bitexact -f ogg`.split(' ');
   const coder = run('ffmpeg', [...input, '-af', filters.join(), ...output, unfinished]);
   coder.child.stdin?.end(Buffer.from(words.buffer));
   await coder;
@@ -98,6 +98,8 @@ if (chosen.length === 0) {
   console.error(`No level is called "${wanted}".`);
   process.exit(1);
 }
+
+const nameOf = (file: string) => parse(file).name;
 
 /** What they say. A level that can't be read yet is told of and left out. */
 const lines = new Map<string, Line>();
@@ -122,21 +124,20 @@ for (const { id, sounds = {} } of chosen) {
 await game.close();
 
 mkdirSync(recordings, { recursive: true });
-const there = new Set(
-  readdirSync(recordings)
-    .filter((file) => file.endsWith('.mp3'))
-    .map((file) => file.slice(0, -4)),
-);
+const files = readdirSync(recordings);
+const there = new Set(files.filter((file) => file.endsWith('.ogg')).map(nameOf));
 const missing = [...lines.values()].filter(({ file }) => !there.has(file));
 // What others say, or a table that can't be read, is not known here: then nothing is thrown away.
-const stale = wanted || unread > 0 ? [] : [...there].filter((file) => !lines.has(file));
-for (const file of stale) rmSync(join(recordings, `${file}.mp3`));
+const stale = wanted || unread > 0 ? [] : files.filter((file) => !lines.has(nameOf(file)));
 
 const queue = [...missing];
 async function work(): Promise<void> {
   for (let line = queue.shift(); line; line = queue.shift()) await record(line);
 }
 await Promise.all(Array.from({ length: 8 }, work));
+// An older recording in another form goes when there is a new one.
+const older = files.filter((file) => file.endsWith('.mp3') && lines.has(nameOf(file)));
+for (const file of [...stale, ...older]) rmSync(join(recordings, file));
 const removed = wanted ? '' : `, ${stale.length} removed`;
 console.log(`${lines.size} lines: ${missing.length} recorded${removed}`);
 if (unread > 0) process.exitCode = 1;

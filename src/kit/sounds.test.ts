@@ -1,11 +1,11 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { recordingOf } from '../../art/sounds/recordings';
 import { packs } from '../packs';
 import noiseSeconds from './noise-seconds.json';
 import { say } from './sounds';
 
 const folder = new URL('../../art/sounds/files/', import.meta.url);
-const recordings = new URL('../../art/sounds/voices/', import.meta.url);
 
 /** The length of an mp3 by counting its frames; the first one only describes the file. */
 function secondsOf(data: Buffer): number {
@@ -46,7 +46,7 @@ test('every spoken line has its recording', async () => {
   const missing = (await Promise.all(tables.map((load) => load())))
     .flatMap((sounds) => Object.values(sounds))
     .filter((sound) => 'text' in sound)
-    .filter(({ file }) => !existsSync(new URL(`${file}.mp3`, recordings)));
+    .filter(({ file }) => !recordingOf(file));
   // Made by art/sounds/voices.ts.
   expect(missing.map(({ text }) => text)).toEqual([]);
 });
