@@ -1,0 +1,160 @@
+// What a level among enemies shows of its rules, and what a finger tells them.
+import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
+import type { Label } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
+import type { TouchEvent } from '../../stage/touch';
+import { StoryLevel } from '../baseScript/StoryLevel';
+import { Dodge, type DodgeRules, type Enemy } from './Dodge';
+
+/** A runner who stops for less than this goes on running. */
+const halt = 0.12;
+
+export abstract class DodgeLevel extends StoryLevel {
+  /** Feels the finger, wherever it is. */
+  selectNodes!: Node;
+  playNode!: Node;
+  /** The model of all enemies. */
+  enemyNode!: Node;
+  timeLabel!: Label;
+  /** Nothing moves and no finger counts: the tips are open, or it is over. */
+  isPlaySound = false;
+  game!: Dodge;
+  protected abstract readonly rules: DodgeRules;
+  private readonly shown = new Map<Enemy, Node>();
+  private finger: number | null = null;
+  private rested = halt;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.game = new Dodge(this.rules, () => stage.random());
+    const { selectNodes } = this;
+    selectNodes.on('touchstart', (event) => this.moveComponentStart(event), this);
+    selectNodes.on('touchmove', (event) => this.moveComponent(event), this);
+    selectNodes.on('touchend', (event) => this.moveComponentEnd(event), this);
+    selectNodes.on('touchcancel', (event) => this.moveComponentEnd(event), this);
+  }
+
+  protected override opens(): void {
+    if (this.game.state === 'waits') this.sound('opens');
+  }
+
+  // ---- the finger
+
+  private moveComponentStart(event: TouchEvent): void {
+    if (this.isPlaySound || this.finger !== null) return;
+    this.finger = event.id;
+    this.game.begin();
+    this.takes(event);
+  }
+  private moveComponent(event: TouchEvent): void {
+    if (!this.isPlaySound && event.id === this.finger) this.steers(event);
+  }
+  private moveComponentEnd({ id }: TouchEvent): void {
+    if (id !== this.finger) return;
+    this.finger = null;
+    this.letsGo();
+  }
+  protected takes(_event: TouchEvent): void {}
+  protected abstract steers(event: TouchEvent): void;
+  protected letsGo(): void {}
+
+  override pauseGame(): void {
+    this.isPlaySound = true;
+    this.finger = null;
+    this.letsGo();
+  }
+  override resumeGame(): void {
+    this.isPlaySound = this.hadEnd || ['caught', 'safe'].includes(this.game.state);
+  }
+
+  // ---- the picture
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.isPlaySound) return;
+    const { game, playNode } = this;
+    const before = { x: playNode.x, y: playNode.y };
+    const { time } = game;
+    game.update(dt);
+    Object.assign(playNode, game.player);
+    this.showRunning(game.player.x - before.x, game.player.y - before.y, dt);
+    this.showEnemies();
+    if (game.time !== time) this.showTime(game.time);
+    if (game.state === 'caught' && game.caughtBy) {
+      this.isPlaySound = true;
+      this.letsGo();
+      void this.blowUp(game.caughtBy, this.shown.get(game.caughtBy) as Node);
+    } else if (game.state === 'safe') {
+      this.isPlaySound = true;
+      this.letsGo();
+      this.clip('Stand');
+      void this.getThrough([...this.shown.values()]);
+    }
+  }
+
+  private showTime(time: number): void {
+    this.timeLabel.text = `${time}`;
+    if (time > 0 && time <= 5) this.sound('mainSound/daojishi');
+  }
+
+  private showRunning(dx: number, dy: number, dt: number): void {
+    this.rested = dx === 0 && dy === 0 ? this.rested + dt : 0;
+    if (this.rested >= halt) this.clip('Stand');
+    else if (dx !== 0) this.clip(dx < 0 ? 'Zuo' : 'You');
+    else if (dy !== 0 && this.actor(this.wo).animation === 'Stand') this.clip('You');
+  }
+  protected clip(name: string): void {
+    if (this.actor(this.wo).animation !== name) this.loop(this.wo, name);
+  }
+  protected get wo(): Node {
+    return this.playNode.child('wo');
+  }
+
+  private showEnemies(): void {
+    const { shown, game, enemyNode } = this;
+    for (const enemy of game.enemies) {
+      let node = shown.get(enemy);
+      if (!node) {
+        node = enemyNode.clone();
+        shown.set(enemy, node);
+        this.dress(node, enemy);
+        node.active = true;
+        enemyNode.parent?.addChild(node);
+      }
+      node.x = enemy.x;
+      node.y = enemy.y;
+      this.pose(node, enemy);
+    }
+    if (shown.size === game.enemies.length) return;
+    const left = new Set(game.enemies);
+    for (const [enemy, node] of shown) {
+      if (left.has(enemy)) continue;
+      shown.delete(enemy);
+      node.destroy();
+    }
+  }
+  /** Gives a new enemy its looks. */
+  protected abstract dress(node: Node, enemy: Enemy): void;
+  /** How it moves, beside going along. */
+  protected abstract pose(node: Node, enemy: Enemy): void;
+
+  // ---- the end
+
+  protected abstract getThrough(enemies: Node[]): Promise<void>;
+  protected abstract getLose(enemy: Enemy): void;
+  /** What whoever caught the player has to say. */
+  protected boasts(_enemy: Enemy, _node: Node): void {}
+
+  private async blowUp(enemy: Enemy, node: Node): Promise<void> {
+    const { playNode } = this;
+    playNode.child('shadow').active = false;
+    this.wo.active = false;
+    this.show(playNode.child('comsps'));
+    playNode.child('comsps').get(comSpSkeleton)?.playAnimation('animation').start(false);
+    this.sound('baozha');
+    this.scheduleOnce(() => this.boasts(enemy, node), 0.35);
+    await this.wait(2);
+    this.getLose(enemy);
+  }
+}

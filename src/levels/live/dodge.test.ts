@@ -1,0 +1,53 @@
+import { describe, expect, test } from 'vitest';
+import { makeRandom } from '../../stage/random';
+import { crosses, Dodge, type DodgeRules } from './Dodge';
+import { rules as chase } from './level224/chase';
+import { rules as flight } from './level225/flight';
+import { average, Runner, thought } from './Runner';
+
+/** Plays until the end, at so many frames a second; who does not play stands still. */
+function playOut(rules: DodgeRules, seed: number, plays: boolean, frames = 60): Dodge {
+  const game = new Dodge(rules, makeRandom(seed));
+  const runner = new Runner(game, average, makeRandom(seed + 1000));
+  const step = average.pace / frames;
+  game.begin();
+  let way = { x: 0, y: 0 };
+  for (let i = 0; game.state === 'runs'; i++) {
+    if (plays && i % Math.round(thought * frames) === 0) way = runner.decide();
+    if (rules.moveSpeed) game.heading = way;
+    else game.drag(way.x * step, way.y * step);
+    game.update(1 / frames);
+  }
+  return game;
+}
+
+const games = (rules: DodgeRules, plays: boolean) =>
+  Array.from({ length: 10 }, (_, seed) => playOut(rules, seed, plays));
+const safe = (all: Dodge[]) => all.filter(({ state }) => state === 'safe').length;
+
+describe.each([
+  ['224', chase],
+  ['225', flight],
+])('level %s', (_, rules) => {
+  test('an average player gets through now and then, one who stands still never', () => {
+    const won = safe(games(rules, true));
+    expect(won).toBeGreaterThanOrEqual(3);
+    expect(won).toBeLessThan(10);
+    expect(safe(games(rules, false))).toBe(0);
+  });
+
+  test('who stands still is caught at the same moment on a slow phone and on a fast one', () => {
+    const [slow, fast] = [20, 120].map((frames) => playOut(rules, 5, false, frames));
+    expect(slow.caughtBy).toMatchObject({ x: fast.caughtBy?.x, y: fast.caughtBy?.y });
+  });
+});
+
+test.each([
+  ['right through', { x: -300, y: 4 }, { x: 300, y: -4 }, true],
+  ['past it', { x: -300, y: 30 }, { x: 300, y: 30 }, false],
+  ['short of it', { x: -300, y: 0 }, { x: -50, y: 0 }, false],
+  ['around the corner', { x: 0, y: 50 }, { x: 50, y: 0 }, false],
+  ['at rest inside', { x: 1, y: 1 }, { x: 1, y: 1 }, true],
+])('a jump %s', (_, from, to, hits) => {
+  expect(crosses(from, to, { x: 20, y: 20 })).toBe(hits);
+});

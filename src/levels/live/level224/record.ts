@@ -1,0 +1,17 @@
+import type { LevelFile } from '../../record';
+
+export const level: LevelFile = {
+  places: { normal: 74, rmhj: 26 },
+  record: {
+    bundleName: 'normalMode',
+    name: 'Level_224',
+    level: '224',
+    gameAloneBundle: 'level224',
+    levelType: 1,
+    title: '作业追来了，躲一分钟！',
+    levelTitle: '躲作业',
+    tips: '手指放在哪里都行，拖一拖，“我”就跑#别躲进角落，绕着桌垫跑大圈，作业就都跟在后面了',
+    winText: '今天的作业躲过去了，明天的已经在路上',
+    loseText: '跑得了和尚，跑不了作业',
+  },
+};

@@ -1,0 +1,76 @@
+// Worries fly straight at the place where the player was when they set out.
+import { distance, type Point } from '../../../stage/geometry';
+import type { DodgeRules, Enemy } from '../Dodge';
+
+/** The play area, around the zero point. */
+export const area = { width: 900, height: 1250 };
+/** What the middle of an enemy has to touch; they are large. */
+const player = { width: 150, height: 160 };
+const picture = { width: 100, height: 120 };
+
+/** By the tag of an enemy. */
+export const worries = ['矮', '丑', '搓', '肥', '穷', '秃', '土', '圆'];
+
+const [minMoveSpeed, maxMoveSpeed] = [250, 280];
+/** They come from this many times as far as the area reaches. */
+const farther = 6;
+/** Nothing appears where the player could see it. */
+const outOfSight = 900;
+const range = 3000;
+
+export class EnemyMove implements Enemy {
+  readonly isStartMove = true;
+  x: number;
+  y: number;
+  private readonly forWard: Point;
+
+  constructor(
+    private readonly initPosition: Point,
+    readonly tag: number,
+    private readonly moveSpeed: number,
+    player: Point,
+  ) {
+    this.x = initPosition.x;
+    this.y = initPosition.y;
+    const way = distance(initPosition, player);
+    this.forWard = {
+      x: (player.x - initPosition.x) / way,
+      y: (player.y - initPosition.y) / way,
+    };
+  }
+
+  get isGone(): boolean {
+    return distance(this, this.initPosition) > range;
+  }
+
+  step(dt: number): void {
+    this.x += this.forWard.x * this.moveSpeed * dt;
+    this.y += this.forWard.y * this.moveSpeed * dt;
+  }
+}
+
+const clamp = (value: number, room: number) => Math.max(-room / 2, Math.min(room / 2, value));
+
+export const rules: DodgeRules = {
+  reach: { x: player.width / 2, y: player.height / 2 },
+  limit: ({ x, y }) => ({
+    x: clamp(x, area.width - picture.width),
+    y: clamp(y, area.height - picture.height),
+  }),
+  apart: outOfSight,
+  randomQuPos: (random) => ({
+    x: farther * (random() - 0.5) * area.width,
+    y: farther * (random() - 0.5) * area.height,
+  }),
+  enemy: (point, player, random) =>
+    new EnemyMove(
+      point,
+      Math.floor(random() * worries.length),
+      minMoveSpeed + random() * (maxMoveSpeed - minMoveSpeed),
+      player,
+    ),
+  // Two more from the thirtieth second on: twice as many.
+  chains: [1, 2, 32, 34],
+  every: 2,
+  moveSpeed: 250,
+};
