@@ -1,0 +1,25 @@
+import { drag, goesOn, loses, sees, seesNo, tap, wait, waitFor, wins } from '../../../play/script';
+
+const smash = (soldier: string) => [drag(soldier, 'gap'), waitFor('Sui')];
+
+export const plays = [
+  wins('a soldier beside the stone, and smash on the bottle', smash('zu1'), drag('Sui', 'pin')),
+  wins('the other soldier does as well', smash('zu2'), drag('Sui', 'pin')),
+  loses('smash on a soldier', smash('zu2'), drag('Sui', 'zu1')),
+  goesOn(
+    'everything answers',
+    tap('ShiBig/press'),
+    tap('pin', 2),
+    drag('zu1', 'zu2'),
+    wait(0.5),
+    drag('zu2', 'pin'),
+    wait(0.5),
+    tap('zu1', 2),
+    sees('zu1'),
+    smash('zu1'),
+    seesNo('zu1'),
+    drag('Sui', { x: 0, y: -480 }),
+    tap('zu2', 2, 1),
+    sees('Sui'),
+  ),
+];

@@ -1,0 +1,26 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  broke: noise('shatter'),
+  clickRock: noise('thud'),
+  clickPing: noise('glass'),
+  death: noise('crumble'),
+  zu1: say('守着金子，不许碰！', 'man'),
+  zu2: say('别推我！我怕石头！', 'boy'),
+  shining: noise('coins'),
+  compose: noise('merge'),
+  hard: say('瓶子硬，砸不碎！', 'man'),
+  afraid: say('别让我挨着石头！', 'boy'),
+  small: say('嘿嘿，手伸不进去！', 'man'),
+  heavy: say('石头右边好空呀……', 'boy'),
+  crowd1: say('站岗呢，别挤！', 'man'),
+  crowd2: say('站岗呢，别挤！', 'boy'),
+  hug: say('抱着也拿不出来！', 'man'),
+  hug2: say('抱着也拿不出来！', 'boy'),
+  spare1: say('砸瓶子，别砸我！', 'man'),
+  spare2: say('砸瓶子，别砸我！', 'boy'),
+  heart1: say('我的心……碎了！', 'man'),
+  heart2: say('我的心……碎了！', 'boy'),
+  peace1: say('碎碎平安！', 'man'),
+  peace2: say('碎碎平安！', 'boy'),
+};
