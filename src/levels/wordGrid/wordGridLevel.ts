@@ -89,6 +89,9 @@ export class wordGridLevel extends LevelBase {
     this.scheduleOnce(() => {
       this.node.child('chongwan').active = !rules.noReplay;
     }, 0.3);
+    if (this.data.falls) {
+      this.scheduleOnce(() => this.board.show('消掉词，上面的字会掉下来', 'remark'), 1.2);
+    }
   }
 
   override onDestroy(): void {

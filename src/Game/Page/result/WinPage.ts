@@ -1,10 +1,15 @@
 import { device } from '../../../engines/device';
+import { modules } from '../../../engines/gameEngine';
+import type { Node } from '../../../stage/node';
 import { mainRoot } from '../../MainRoot';
 import type { WinPageArgs } from '../../pageArgs';
 import { playLevel } from '../../playLevel';
+import { heroOfLevel } from './hero';
 import { ResultPage } from './ResultPage';
 
 export class WinPage extends ResultPage {
+  /** Stands where nobody can. */
+  trophy: Node | null = null;
   private id = 0;
 
   override async OnPageOpen(args: WinPageArgs): Promise<void> {
@@ -13,7 +18,18 @@ export class WinPage extends ResultPage {
     mainRoot.LevelSystem.PassLevel(args.id, this.m_mode);
     const isShared = device.platform.startsWith('bytedance') && this.canShare;
     if (this.shareBtn) this.shareBtn.active = isShared;
+    this.showHero();
     return opened;
+  }
+
+  private showHero(): void {
+    const { trophy } = this;
+    const hero = heroOfLevel();
+    if (!trophy?.parent || !hero) return;
+    trophy.active = false;
+    hero.x = trophy.x;
+    hero.y += trophy.y;
+    trophy.parent.addChild(hero);
   }
 
   protected lineFor({ winText, jyInde }: WinPageArgs): string {
@@ -23,6 +39,9 @@ export class WinPage extends ResultPage {
   }
 
   async OnNextBtn(): Promise<void> {
+    if (this.id === mainRoot.levelSystem.GetModeLevelInfo(this.m_mode)?.size) {
+      modules().uiControlModule.showMessageBox('这里全部通关啦！从第1关再玩一遍吧');
+    }
     await playLevel(this.m_mode, { fresh: true, isPaid: true });
   }
   async OnRestartBtn(): Promise<void> {

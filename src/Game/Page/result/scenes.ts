@@ -58,6 +58,7 @@ export const winPage = prefab(
   use(WinPage, {
     lineLabel: ref('Content/board/line', Label),
     shareBtn: ref('ButtonRoot/BtnShare'),
+    trophy: ref('Content/board/trophy'),
   }),
 );
 
