@@ -22,10 +22,10 @@ export class Surface extends Component {
     return stroke.addChild(new Node('ink')).add(Pen, { fillColour: colour });
   }
 
-  begin(point: Point, colour: string): void {
+  begin(point: Point, colour: string, size = 1): void {
     const stroke = this.node.addChild(new Node('dot'));
     const pen = this.sheet(stroke, colour);
-    this.open = { stroke, pen, brush: new Brush(pen, point), colour };
+    this.open = { stroke, pen, brush: new Brush(pen, point, size), colour };
   }
 
   drawTo(point: Point, seconds: number): void {

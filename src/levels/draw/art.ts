@@ -1,8 +1,8 @@
 // The sheet to write on, and what the answers stand on.
 import type { Drawing } from '../../../art/pictures/draw';
 import { drawing } from '../../../art/pictures/svg';
-import { knob, plank } from '../../../art/pictures/things/parts';
-import { box, faint, line, lit } from '../../../art/pictures/things/shapes';
+import { knob, plank, written } from '../../../art/pictures/things/parts';
+import { box, disc, faint, line, lit, oval, times } from '../../../art/pictures/things/shapes';
 
 const red = '#d9694a';
 const dashes = 'stroke-dasharray="13 12"';
@@ -35,8 +35,131 @@ const drawer = (): Drawing =>
       knob(286, 76, 15),
   );
 
+const card = (more: string, radius = 18): Drawing =>
+  drawing(340, 164, box(4, 8, 334, 154, '#3a1c08', radius, 'opacity=".22"') + more);
+
+/** What swimmers hold on to. */
+const board = (): Drawing =>
+  card(
+    box(2, 2, 336, 154, '#b8342a', 70) +
+      box(2, 2, 336, 146, lit('#f2604c', 0.6), 70) +
+      times(2, (i) => box(62 + i * 186, 2, 30, 146, '#fffaf0')) +
+      box(98, 12, 144, 126, lit('#fffdf4', 0.2), 22),
+    74,
+  );
+
+/** An enamel plate beside a door. */
+const doorPlate = (): Drawing =>
+  card(
+    box(2, 2, 336, 154, '#20406f', 16) +
+      box(2, 2, 336, 147, lit('#3f77b8', 0.6), 16) +
+      box(16, 15, 308, 121, 'none', 8, 'stroke="#dcecff" stroke-width="4"') +
+      box(104, 15, 132, 121, lit('#fffdf4', 0.2), 6) +
+      times(2, (i) => knob(52 + i * 236, 76, 9, '#e8eef6')),
+  );
+
+/** Paper with something warm in it. */
+const bag = (): Drawing =>
+  card(
+    box(2, 2, 336, 154, '#a87340', 12) +
+      box(2, 2, 336, 148, lit('#dcab70', 0.6), 12) +
+      box(2, 2, 336, 20, '#c08c52', 10) +
+      faint(0.35, line('M40 30V140M300 30V140', '#8a5a2c', 4)) +
+      box(102, 22, 136, 118, lit('#fff6dc', 0.2), 60),
+  );
+
+const woodBoard = (): Drawing =>
+  card(
+    plank(2, 2, 336, 154, '#d09a58', 10) +
+      faint(0.4, line('M20 52H320M20 104H320', '#8a5a2c', 4)) +
+      box(102, 14, 136, 124, lit('#fff6dc', 0.2), 8) +
+      times(2, (i) => knob(34 + i * 272, 76, 7, '#a9a29a')),
+  );
+
+/** Light on the crests. */
+const waves = (): Drawing =>
+  drawing(
+    1080,
+    40,
+    times(9, (i) =>
+      line(`M${i * 120 + 8} 22q28-20 56 0t56 0`, i % 2 ? '#bfeafa' : '#e4f8ff', 6, 'opacity=".6"'),
+    ),
+  );
+
+// ---- wanted posters
+
+const poster = (): Drawing =>
+  drawing(
+    520,
+    520,
+    box(10, 14, 504, 504, '#3a1c08', 10, 'opacity=".2"') +
+      box(4, 4, 512, 506, '#fbeecb #ecd3a0', 8) +
+      box(22, 22, 476, 470, 'none', 4, 'stroke="#a4502f" stroke-width="5" opacity=".7"') +
+      faint(0.5, written('通', 66, 70, 62, '#a4502f') + written('缉', 454, 70, 62, '#a4502f')),
+  );
+
+interface Looks {
+  eye?: string;
+  horns?: 'forks' | 'points';
+  body?: string;
+  legs?: string;
+}
+
+const fork = (side: 1 | -1): string => {
+  const x = (distance: number) => 75 + side * distance;
+  return line(
+    `M${x(16)} 36L${x(38)} 18M${x(26)} 5L${x(38)} 18L${x(60)} 24M${x(38)} 18L${x(54)} 5`,
+    '#cf8a1c',
+    7,
+  );
+};
+const point = (side: 1 | -1): string =>
+  line(`M${75 + side * 14} 34Q${75 + side * 44} 30 ${75 + side * 42} 6`, '#cf8a1c', 9);
+
+/** An eye for a head, horns, a bent body and two legs; each suspect differs in one of them. */
+const monster =
+  ({
+    eye = '#8a5226',
+    horns = 'forks',
+    body = 'M62 62V96H96',
+    legs = 'M80 100Q76 122 54 138M76 114Q88 130 104 138',
+  }: Looks = {}) =>
+  (): Drawing =>
+    drawing(
+      150,
+      146,
+      [1, -1].map((side) => (horns === 'forks' ? fork : point)(side as 1 | -1)).join('') +
+        line(legs, '#d8352a', 9) +
+        line(body, '#2b1d18', 13) +
+        oval(75, 42, 27, 19, '#ffffff', 'stroke="#2b1d18" stroke-width="4"') +
+        disc(75, 42, 14, eye) +
+        disc(75, 42, 6, '#22130c') +
+        disc(80, 37, 3.5, '#ffffff'),
+    );
+
+const wantedCard = (): Drawing =>
+  card(
+    box(2, 2, 336, 154, '#a4754a', 8) +
+      box(2, 2, 336, 149, '#fbeecb #efd7a6', 8) +
+      faint(0.6, written('通', 46, 92, 44, '#a4502f') + written('缉', 294, 92, 44, '#a4502f')),
+  );
+
 export const drawings: Record<string, Drawing> = {};
-const draw = { 'writing-sheet': sheet, 'medicine-drawer': drawer };
+const draw = {
+  'writing-sheet': sheet,
+  'medicine-drawer': drawer,
+  'swim-board': board,
+  'door-plate': doorPlate,
+  'paper-bag': bag,
+  'wood-board': woodBoard,
+  waves,
+  'wanted-sheet': poster,
+  'wanted-card': wantedCard,
+  'monster-a': monster({ eye: '#2f8fd0' }),
+  'monster-b': monster(),
+  'monster-c': monster({ body: 'M90 62V96H56' }),
+  'monster-d': monster({ horns: 'points' }),
+};
 for (const [name, get] of Object.entries(draw)) {
   Object.defineProperty(drawings, name, { get, enumerable: true });
 }

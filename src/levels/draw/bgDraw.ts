@@ -27,7 +27,8 @@ export class bgDraw extends Component {
     event.stopPropagation();
     if (this.finger) return;
     this.finger = { id: event.id, time: stage.time };
-    level.drawingBoard.begin(this.node.fromWorld(event.location), level.currentDrawColor);
+    const { currentDrawColor, data } = level;
+    level.drawingBoard.begin(this.node.fromWorld(event.location), currentDrawColor, data.brush);
     level.sound('brush');
   }
 

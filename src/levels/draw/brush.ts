@@ -68,8 +68,13 @@ export class Brush {
   private speed = 0;
   private way: Point = { x: 0, y: 0 };
 
-  constructor(pen: Pen, { x, y }: Point) {
-    this.last = { x, y, width: thick * 0.86 };
+  /** The size is a share of the usual one. */
+  constructor(
+    pen: Pen,
+    { x, y }: Point,
+    private readonly size = 1,
+  ) {
+    this.last = { x, y, width: thick * size * 0.86 };
     this.end = this.last;
     press(pen, this.last);
   }
@@ -82,7 +87,7 @@ export class Brush {
     this.way = { x: (x - last.x) / length, y: (y - last.y) / length };
     // Lines across are thinner than those that go down.
     const nib = 0.8 + 0.3 * Math.abs(this.way.y);
-    const wanted = Math.max(thin, (thick * nib) / (1 + this.speed / brisk));
+    const wanted = this.size * Math.max(thin, (thick * nib) / (1 + this.speed / brisk));
     const width = between(last.width, wanted, Math.min(1, length / 70));
     const next = { x, y, width };
     const half = middle(last, next);
@@ -113,7 +118,8 @@ export class Brush {
   /** A tap leaves a drop, as the stroke 点 is written. */
   drop(pen: Pen): void {
     const { x, y } = this.last;
-    const fat = { x: x + 13, y: y - 16, width: thick * 1.12 };
+    const { size } = this;
+    const fat = { x: x + 13 * size, y: y - 16 * size, width: thick * size * 1.12 };
     ribbon(pen, this.last, middle(this.last, fat), fat);
   }
 }

@@ -148,8 +148,9 @@ export class drawLevel extends StoryLevel {
     await this.move(tiMuNode.node, fade, { opacity: 0 });
     this.hide(...tools);
     tiMuNode.text = this.tiShiStringArray[this.stepCount];
-    this.currentTiMuNum++;
-    this.speak();
+    if (this.jindu) this.jindu.text = '';
+    tiMuNode.node.y = 4;
+    this.speak(`step${this.stepCount + 1}`);
     daanNode.opacity = 0;
     daanNode.active = true;
     void this.move(tiMuNode.node, fade, { opacity: 255 });
@@ -179,8 +180,16 @@ export class drawLevel extends StoryLevel {
     this.sound('out');
     await this.move(out, 0.5, { x: x * 0.6, y: y + 40, scale: 1.5 }, 'quadOut');
     await this.move(out, 0.25, { x, y, scale: 1 }, 'quadIn');
-    this.loop('guest', isRight ? 'glad' : 'sad');
-    this.loop('reader', isRight ? 'glad' : 'shock');
+    const { taker, rises = 0 } = this.data;
+    this.unschedule(this.calm);
+    for (const one of ['reader', 'guest']) {
+      this.loop(one, isRight ? 'glad' : one === taker ? 'sad' : 'shock');
+    }
+    if (isRight && rises) {
+      const up = { y: this.child(taker).y + rises };
+      void this.move(taker, 0.5, up, 'backOut');
+      void this.move(out, 0.5, { y: y + rises }, 'backOut');
+    }
     this.sound(`answer${letter}`);
     if (isRight) {
       this.Win(2);
@@ -193,7 +202,7 @@ export class drawLevel extends StoryLevel {
   // ---- what else can be tapped
 
   askReader(_event: TouchEvent): void {
-    if (this.canMove) this.speak();
+    if (this.canMove) this.speak(this.isInTiJiao ? `step${this.stepCount + 1}` : undefined);
   }
   pokeGuest(_event: TouchEvent): void {
     if (!this.canMove || this.hadEnd) return;

@@ -31,13 +31,15 @@ const stroke = (way: number[]): Step => ({
   },
 });
 
-/** The whole character, its first strokes at once, and the drawing is handed in. */
-function write({ hints, answers, right }: DrawData): Step[] {
-  const strokes = ways[answers[right].face as keyof typeof ways];
-  const later = hints.split(',').length - 2;
-  const first = strokes.length - later;
+/** All that is asked for, step by step, and the drawing is handed in. */
+function write({ answers, right, colours }: DrawData): Step[] {
+  const steps = ways[answers[right].face as keyof typeof ways];
   return [
-    ...strokes.flatMap((way, i) => [stroke(way), ...(i < first - 1 ? [] : [tap('nextLevel')])]),
+    ...steps.flatMap((strokes, i) => [
+      ...(colours ? [tap(`colour${i + 1}`)] : []),
+      ...strokes.map(stroke),
+      tap('nextLevel'),
+    ]),
     wait(3.2),
   ];
 }

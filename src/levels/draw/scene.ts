@@ -47,21 +47,28 @@ const turned: Record<string, Clip> = Object.fromEntries(
 
 const somebody = (
   name: 'reader' | 'guest',
-  { who, voice, size: wanted }: DrawData['reader'],
+  { who, voice, size: wanted, sunk = 0 }: DrawData['reader'],
 ): NodeData => {
   const isGuest = name === 'guest';
   const moves = isGuest ? turned : clips;
   return node(
     name,
-    at(isGuest ? 268 : -268, feet),
+    at(isGuest ? 268 : -268, feet - sunk),
     figure(who in people ? person(who, moves) : actor(who, moves), 'rest', wanted ?? people280),
     speaks(voice),
     button(click(drawLevel, isGuest ? 'pokeGuest' : 'askReader')),
   );
 };
 
+/** Where things land. */
+function head(data: DrawData): NodeData {
+  const { who, sunk = 0, size: wanted = people280 } = data[data.taker];
+  const height = wanted * (people[who]?.size ?? 1);
+  return node('head', at(data.taker === 'guest' ? 262 : -262, feet - sunk + height + 20));
+}
+
 const faceOf = (face: string): NodeData =>
-  node('face', at(0, 6), /^[a-z]/.test(face) ? picture(face, 120) : glyph(face, 90));
+  node('face', at(0, 6), /^[a-z]/.test(face) ? picture(face, 150) : glyph(face, 90));
 
 const answer = (letter: Letter, { face, out }: Answer, card: string, isRight: boolean) => {
   const i = 'ABCD'.indexOf(letter);
@@ -112,6 +119,24 @@ const pressed = (tool: NodeData, method: 'revokeDraw' | 'nextLevel'): NodeData =
   words: [...tool.words, button(click(drawLevel, method))],
 });
 
+/** The first child marks the colour in use. */
+const palette = (colours: string[]): NodeData => {
+  const place = (i: number) => at(0, i * -102);
+  return node(
+    'colorNodes',
+    at(-316, 40),
+    node('marker', place(0), area(92, 92, '#fffaf0', 46)),
+    ...colours.map((colour, i) =>
+      node(
+        `colour${i + 1}`,
+        place(i),
+        area(70, 70, colour, 35),
+        button(click(drawLevel, 'switchColorBtnEvent', `${i + 1}`)),
+      ),
+    ),
+  );
+};
+
 export function drawScene(level: string, name: string, data: DrawData): NodeData {
   const { answers, right, card, counter, showsProgress } = data;
   const surfaces = Math.min(5, data.hints.split(',').length - 2);
@@ -130,10 +155,12 @@ export function drawScene(level: string, name: string, data: DrawData): NodeData
     node('backdrop', backdrop(data.backdrop)),
     somebody('reader', data.reader),
     somebody('guest', data.guest),
-    node('head', at(262, feet + people280 + 20)),
+    head(data),
     node('table', at(0, tableTop - 500), plate(1080, 1000, counter, { radius: 22, depth: 0 })),
     ...[-70, -250, -420].map((y) =>
-      node('groove', at(0, y), opacity(90), area(1080, 5, counter.rim)),
+      data.waves
+        ? node('wave', at(0, y), picture(data.waves, 1080))
+        : node('groove', at(0, y), opacity(90), area(1080, 5, counter.rim)),
     ),
     ...data.props.map(([name, x, y, width]) => node(name, at(x, y), picture(name, width))),
     node('tail', at(-166, 214), turn(45), area(38, 38, '#fff4d6', 5)),
@@ -143,11 +170,12 @@ export function drawScene(level: string, name: string, data: DrawData): NodeData
       layer(1),
       at(0, -154),
       size(492, 492),
-      node('sheet', picture('writing-sheet', 520)),
+      node('sheet', picture(data.sheet ?? 'writing-sheet', 520)),
       node('DrawingBoard', Surface),
       ...Array.from({ length: surfaces }, (_, i) => node(`DrawingBoard_${i + 1}`, Surface)),
       bgDraw,
     ),
+    ...(data.colours ? [palette(data.colours)] : []),
     pressed(tool('chehui', '撤回', -220, 200), 'revokeDraw'),
     pressed(tool('nextLevel', '下一笔', 112, 400), 'nextLevel'),
     node(

@@ -1,7 +1,14 @@
 import { noise, type Sound, say } from '../../kit/sounds';
 import type { DrawData, Letter } from './types';
 
-export function soundsOf({ reader, guest, answers, ...data }: DrawData): Record<string, Sound> {
+export function soundsOf({
+  reader,
+  guest,
+  answers,
+  taker,
+  ...data
+}: DrawData): Record<string, Sound> {
+  const takes = taker === 'guest' ? guest : reader;
   const sounds: Record<string, Sound> = {
     brush: noise('brush', { volume: 0.35 }),
     out: noise('whoosh'),
@@ -12,7 +19,7 @@ export function soundsOf({ reader, guest, answers, ...data }: DrawData): Record<
   };
   for (const [i, words] of data.says.entries()) sounds[`step${i + 1}`] = say(words, reader.voice);
   for (const letter of Object.keys(answers) as Letter[]) {
-    sounds[`answer${letter}`] = say(answers[letter].says, guest.voice);
+    sounds[`answer${letter}`] = say(answers[letter].says, takes.voice);
   }
   return sounds;
 }

@@ -3,8 +3,8 @@ import type { LevelFile, LevelRecord } from '../record';
 
 export type Letter = 'A' | 'B' | 'C' | 'D';
 
-/** What a tap on the guest sounds like. */
-type Noise = 'hiccup' | 'splash' | 'boing' | 'ghost' | 'effort' | 'cluck';
+/** What the guest sounds like. */
+type Noise = 'hiccup' | 'coins' | 'gulp' | 'effort' | 'gasp' | 'splash';
 
 interface Somebody {
   /** One of the cast, or any picture. */
@@ -12,16 +12,16 @@ interface Somebody {
   voice: Voice;
   /** Grown people are as high as this, all others as wide. */
   size?: number;
-  /** How they look when it ends well. */
-  mood?: string;
+  /** How deep they stand behind the table, or in the water. */
+  sunk?: number;
 }
 
 export interface Answer {
   /** A character, or the name of a picture. */
   face: string;
-  /** What comes out of it and lands on the head of the guest. */
+  /** What comes out of it and lands on somebody's head. */
   out: string;
-  /** What the guest says to that. */
+  /** What that one says to it. */
   says: string;
 }
 
@@ -44,14 +44,24 @@ export interface DrawData {
   backdrop: string;
   /** The table before the reader and the guest. */
   counter: { light: string; dark: string; rim: string; edge: string };
+  /** Lines across the table, as a picture; without it, the gaps between its boards. */
+  waves?: string;
+  /** What is written on; usually a square for one character. */
+  sheet?: string;
   /** What lies beside the sheet: pictures with place and width. */
   props: [name: string, x: number, y: number, width: number][];
   reader: Somebody;
   guest: Somebody & { begs: string; noise: Noise };
+  /** Who gets what comes out of an answer. */
+  taker: 'reader' | 'guest';
+  /** How far the taker comes up when all is well. */
+  rises?: number;
   /** The picture behind each answer. */
   card: string;
   answers: Record<Letter, Answer>;
   right: Letter;
   /** Colours to choose from; without them there is ink. */
   colours?: string[];
+  /** The size of the brush, as a share of the usual one. */
+  brush?: number;
 }

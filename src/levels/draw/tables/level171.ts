@@ -33,6 +33,7 @@ export const table: DrawData = {
   ],
   reader: { who: 'wiseman', voice: 'grandpa' },
   guest: { who: 'man', voice: 'man', begs: '嗝！快抓药！', noise: 'hiccup' },
+  taker: 'guest',
   card: 'medicine-drawer',
   answers: {
     A: { face: '草', out: 'sprout', says: '我头上长草了！' },
