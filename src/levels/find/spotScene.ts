@@ -29,14 +29,16 @@ import { isFind, nameOf, type SpotTable, type Thing } from './spots';
 import { onTap } from './Tap';
 import { tricks } from './tricks';
 
-/** The whole picture is seen at first; it grows to five times that. */
-const wholePicture = (isStill: boolean) => [
+/** The whole picture is seen at first. */
+const whole = 0.75;
+
+const wholePicture = (isStill: boolean, zooms: number) => [
   size(1000, 1264),
-  scale(0.75),
+  scale(whole),
   use(SpotPicture, {
     isStill,
-    minScale: 0.75,
-    maxScale: 3.75,
+    minScale: whole,
+    maxScale: whole * zooms,
     clickArea: ref('mask/picture/clickArea'),
   }),
   node('clickArea', size(1000, 1800)),
@@ -71,7 +73,7 @@ function signs(thing: Thing): NodeData {
 }
 
 export function spotScene(level: string, table: SpotTable): NodeData {
-  const { backdrop, colour, isWordless = false, seconds, things } = table;
+  const { backdrop, colour, isWordless = false, seconds, things, zooms = 5 } = table;
   const finds = things.filter(isFind);
   const columns = Math.ceil(finds.length / 2);
   const made = things.map((thing) => {
@@ -104,7 +106,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
       ...roomParts,
       ...(seconds ? { clock: ref('mask/clock', LinkClock) } : {}),
       answerSprites: finds.map(([name, , , , more]) => more?.strip ?? name),
-      pictureSide: isWordless ? 116 : 92,
+      pictureSide: Math.min(isWordless ? 116 : 92, slots / columns - 24),
     }),
     ...searchRoom(
       {
@@ -114,7 +116,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
         slots,
         answers: finds.length,
         endsAtSides: true,
-        zoom: wholePicture(Boolean(seconds)),
+        zoom: wholePicture(Boolean(seconds), zooms),
         over: seconds ? [clock] : [],
       },
       ...made,

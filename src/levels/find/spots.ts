@@ -82,6 +82,8 @@ export interface SpotTable {
   music?: NoiseName;
   /** Then it is over. Such a picture is seen whole all the time. */
   seconds?: number;
+  /** So many times its first size it grows; five times when not set. */
+  zooms?: number;
   /** Only pictures in the strip. */
   isWordless?: boolean;
   /** Says what is wanted. */
