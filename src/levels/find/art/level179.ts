@@ -78,7 +78,7 @@ const part = (name: string, width: number): string =>
 
 export const drawings: Record<string, Drawing> = {
   'backdrop-midnight-hall': hall,
-  ghost: thing(130, 140, ghost(0, -10, 100)),
+  'shy-ghost': thing(130, 140, ghost(0, -10, 100)),
   'ghost-laughs': thing(130, 140, ghost(0, -10, 100, 'M-12-56q12 18 24 0z')),
   'ghost-sheet': thing(
     190,
@@ -94,7 +94,7 @@ export const drawings: Record<string, Drawing> = {
     oval(0, -8, 34, 8, lit('#6a4f4a')),
     shape('M-30-218H30L52-146H-52z', lit('#6a5f8a')),
   ),
-  'lamp-light': thing(150, 170, glow(0, -84, 74, '#fff0a0', 1), ghost(0, -34, 86)),
+  'lamp-ghost': thing(150, 170, glow(0, -84, 74, '#fff0a0', 1), ghost(0, -34, 86)),
   'dark-door': thing(
     180,
     300,

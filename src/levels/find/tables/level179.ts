@@ -18,11 +18,11 @@ export const table: SpotTable = {
   things: [
     // Along the wall
     [
-      'ghost',
+      'shy-ghost',
       -96,
       170,
       110,
-      { find: '空中的 小飞', fades: true, strip: 'ghost', says: 'ghost: 咦，你看得见我？' },
+      { find: '空中的 小飞', fades: true, strip: 'shy-ghost', says: 'ghost: 咦，你看得见我？' },
     ],
     ['bat', 230, 270, 70, { sways: [30, 12, 0, 3], sound: 'wings' }],
     [
@@ -32,8 +32,8 @@ export const table: SpotTable = {
       120,
       {
         find: '台灯里的 小亮',
-        strip: 'lamp-light',
-        opens: [{ shows: 'lamp-light', at: [0, 62, 120], sound: 'switch-on', blinks: true }],
+        strip: 'lamp-ghost',
+        opens: [{ shows: 'lamp-ghost', at: [0, 62, 120], sound: 'switch-on', blinks: true }],
         says: 'ghost: 我真的是一盏灯！',
       },
     ],

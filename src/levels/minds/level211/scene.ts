@@ -33,7 +33,7 @@ const rabbit = ensemble(
     ...Object.fromEntries(
       ['open', 'shut', 'wide'].map((look) => [
         look,
-        { picture: `rabbit-${look}`, at: [0, -34], width: 190, foot: 0.2, hidden: true },
+        { picture: `conjuror-${look}`, at: [0, -34], width: 190, foot: 0.2, hidden: true },
       ]),
     ),
     hat: { picture: 'rabbit-hat', at: [0, -112], width: 220 },
