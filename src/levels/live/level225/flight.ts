@@ -39,6 +39,10 @@ export class EnemyMove implements Enemy {
     };
   }
 
+  /** Degrees, for whoever draws it. */
+  get angle(): number {
+    return (Math.atan2(this.forWard.y, this.forWard.x) * 180) / Math.PI;
+  }
   get isGone(): boolean {
     return distance(this, this.initPosition) > range;
   }
