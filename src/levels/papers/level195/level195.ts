@@ -1,0 +1,140 @@
+// The player marks a child's exam; then every mark is looked at in its turn.
+
+import { managers } from '../../../engines/gameEngine';
+import { Button } from '../../../stage/button';
+import { Label } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
+import { ScrollView } from '../../../stage/scroll';
+import type { TouchEvent } from '../../../stage/touch';
+import { tween, tweens } from '../../../stage/tween';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { clipsOf } from '../../record';
+import { sections } from './exam';
+
+export class level195 extends StoryLevel {
+  /** Where the paper lies while a section is looked at. */
+  contentMovePos: number[] = [];
+  /** The player's marks by section: true is a tick. */
+  private readonly marks: boolean[][] = sections.map(() => []);
+  private isError = false;
+  private content!: Node;
+  /** The stamp that came last, and its sound. */
+  private stamp: Node | null = null;
+  private playSoundNum: number | undefined;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.content = this.child('ScrollView/content');
+  }
+  protected override opens(): void {
+    this.sound('begs');
+  }
+  poke(): void {
+    void this.react('boy', { sound: 'poked', clip: 'begs', idle: 'rest' });
+  }
+
+  private countOf(section: number): number {
+    return Object.keys(this.marks[section]).length;
+  }
+
+  /** `data` names the section, the item and the mark: "2,1,0" is a cross for the first of the second. */
+  async allBtnEvent(_event: TouchEvent, data: string): Promise<void> {
+    const [section, item, mark] = data.split(',').map(Number);
+    const paper = this.content.child(`daTi_${section}`);
+    const group = paper.child(`tiMu_${item}`);
+    const buttons = [group.child('cuo'), group.child('dui')];
+    if (this.marks[section - 1][item - 1] !== undefined) return;
+    for (const one of buttons) {
+      const pressed = one.get(Button);
+      if (pressed) pressed.interactable = false;
+    }
+    this.sound('mainSound/clickWord');
+    this.marks[section - 1][item - 1] = mark === 1;
+    this.feels(mark === 1);
+    this.adds(section);
+    void Promise.all(buttons.map((one) => this.move(one, 0.2, { scale: 0 }))).then(() => {
+      this.hide(group);
+      this.grows(paper.child(`${mark ? 'dui' : 'cuo'}${item}`), 0.3);
+      this.sound('writes');
+    });
+  }
+
+  private feels(isHappy: boolean): void {
+    const all = this.marks.flat().length;
+    const clip = isHappy ? 'happy' : 'sad';
+    // Not a word about every mark.
+    const sound = all % 2 ? `${clip}${all % 4 === 1 ? 1 : 2}` : undefined;
+    void this.react('boy', { sound, clip, idle: 'rest' });
+  }
+
+  private grows(node: Node, seconds: number): void {
+    node.scale = 0;
+    node.active = true;
+    void this.move(node, seconds, { scale: 1 }, 'backOut');
+  }
+
+  /** The score of a section, and that of the whole exam once all is marked. */
+  private adds(section: number): void {
+    const scores = this.marks.map(
+      (marks, i) => marks.filter((isTick) => isTick).length * sections[i].points,
+    );
+    const isWhole = sections.map(({ items }, i) => this.countOf(i) === items.length);
+    if (isWhole[section - 1]) this.writes(`fen${section}`, scores[section - 1]);
+    if (!isWhole.every((one) => one)) return;
+    this.writes(
+      'zongFen',
+      scores.reduce((sum, score) => sum + score, 0),
+    );
+    void this.review();
+  }
+  private writes(name: string, score: number): void {
+    const place = this.child(`bg2/${name}`);
+    const label = place.get(Label);
+    if (label) label.text = `${score}`;
+    this.grows(place, 0.3);
+  }
+
+  // ---- the headmaster looks at it
+
+  private async review(): Promise<void> {
+    const view = this.child('ScrollView').get(ScrollView);
+    if (view) view.enabled = false;
+    tweens.stop(this.content);
+    this.sound('checks');
+    for (const [section, { items }] of sections.entries()) {
+      for (const item of items.keys()) await this.tiMuOkEffect(section, item);
+    }
+    await this.move(this.content, 0.3, {});
+    if (this.isError) this.directLose();
+    else this.Win(1.5);
+  }
+
+  private async tiMuOkEffect(section: number, item: number): Promise<void> {
+    await this.move(this.content, 0.3, { y: this.contentMovePos[section] });
+    const isSame = this.marks[section][item] === sections[section].items[item].isRight;
+    this.isError ||= !isSame;
+    const kind = isSame ? 'bingo' : 'error';
+    const stamp = this.content.child(`daTi_${section + 1}/${kind}${item + 1}`);
+    this.stamp = stamp;
+    stamp.scale = 3;
+    stamp.active = true;
+    const { soundMgr } = managers();
+    this.playSoundNum = undefined;
+    void soundMgr.playSound(`${clipsOf(this.levelInfo)}/sound/${kind}`).then((id) => {
+      this.playSoundNum = id ?? undefined;
+    });
+    // In one chain, so that the tips can hold all of it.
+    await tween(stamp).to(0.3, { scale: 1 }, 'quadIn').wait(0.5).play();
+  }
+
+  override pauseGame(): void {
+    tweens.pause(this.content);
+    if (this.stamp) tweens.pause(this.stamp);
+    if (this.playSoundNum !== undefined) managers().soundMgr.pauseSound(this.playSoundNum);
+  }
+  override resumeGame(): void {
+    tweens.resume(this.content);
+    if (this.stamp) tweens.resume(this.stamp);
+    if (this.playSoundNum !== undefined) managers().soundMgr.resumeSound(this.playSoundNum);
+  }
+}
