@@ -1,0 +1,3 @@
+import { marks } from '../marks';
+
+export const drawings = marks;

@@ -1,0 +1,164 @@
+import { speaks } from '../../../kit/captions';
+import { figure, person } from '../../../kit/figures';
+import { cheer, clap, idle, refuse, talk } from '../../../kit/motions';
+import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { button, click } from '../../../stage/button';
+import { EditBox } from '../../../stage/edit-box';
+import { Label } from '../../../stage/looks';
+import {
+  at,
+  hidden,
+  layer,
+  type NodeData,
+  node,
+  prefab,
+  ref,
+  size,
+  turn,
+  use,
+} from '../../../stage/scene';
+import { picture, plate, text } from '../../../stage/words';
+import { ink, paints } from '../../../XqModuleRes/frame/paints';
+import { bigButton, OUTSTANDING } from '../../../XqModuleRes/frame/words';
+import { clipboard, heading, left, pencil, printed, scrolledTo } from '../sheet';
+import { choices, letterOf, letters, numbers, points } from './exam';
+import { level221 } from './level221';
+
+const boss = person('boss', {
+  rest: idle(),
+  talks: talk(),
+  nods: clap(),
+  shakes: refuse(),
+  cheers: cheer(),
+});
+
+const head = 92;
+const tall = { choice: 276, number: 118, letters: 210 };
+const blocks = [
+  ...choices.map((_, i) => (i ? 0 : head) + tall.choice),
+  ...numbers.map((_, i) => (i ? 0 : head) + tall.number),
+  head + tall.letters,
+];
+const height = blocks.reduce((sum, one) => sum + one, 70);
+/** The lower edge of each question. */
+const footOf = (place: number) =>
+  height / 2 - 20 - blocks.slice(0, place + 1).reduce((sum, one) => sum + one, 0);
+const headOf = (place: number, own: number) => footOf(place) + own + head / 2;
+
+const white = { light: '#ffffff', dark: '#f4f8fc', rim: '#b9c7d6', edge: '#9fb3c8' };
+const markX = 306;
+
+const lineOf = (place: number): number => {
+  if (place < choices.length) return footOf(place) + tall.choice - 34;
+  return footOf(place) + (place < blocks.length - 1 ? tall.number / 2 : tall.letters - 34);
+};
+
+const option = (item: number, words: string, i: number, middle: number): NodeData =>
+  node(
+    `option${letterOf(i + 1)}`,
+    at((i % 2 ? 167 : -167) - 222, middle - (i < 2 ? 84 : 184)),
+    plate(322, 88, white, { radius: 20, depth: 6, shadow: false }),
+    button(click(level221, 'clickSelectEvent', `1,${item + 1},${i + 1}`)),
+    node('letter', at(-128, 3), text(letterOf(i + 1), 40, { ink: pencil, family: 'text' })),
+    node('words', at(22, 3), text(words, 34, { ink: '#2f2a2a' })),
+  );
+
+const typed = (
+  name: string,
+  data: string,
+  [x, y]: [number, number],
+  [width, high]: [number, number],
+  letter: number,
+): NodeData =>
+  node(
+    name,
+    at(x, y),
+    plate(width, high, white, { radius: 20, depth: 6, shadow: false }),
+    button(click(level221, 'clickSelectEvent', data)),
+    node('answer', at(0, 3), text('', letter, { ink: pencil, family: 'text' })),
+  );
+
+const answers = node(
+  'daan',
+  node(
+    'dati1',
+    ...choices.map(({ options }, i) =>
+      node(
+        `xiaoti${i + 1}`,
+        at(222, lineOf(i)),
+        ...options.map((words, o) => option(i, words, o, 0)),
+      ),
+    ),
+  ),
+  node(
+    'dati2',
+    ...numbers.map((_, i) =>
+      typed(`xiaoti${i + 1}`, `2,${i + 1},1`, [146, lineOf(choices.length + i)], [220, 92], 46),
+    ),
+  ),
+  node('dati3', typed('xiaoti1', '3,1,1', [0, footOf(blocks.length - 1) + 84], [650, 96], 34)),
+);
+
+const questions = [...choices, ...numbers, letters].flatMap(({ asks }, i) => [
+  printed('asks', `${i + 1}. ${asks}`, left, lineOf(i)),
+  ...(i < choices.length ? [printed('bracket', '（　　）', 156, lineOf(i))] : []),
+]);
+
+const marks = node(
+  'duiAndCuo',
+  layer(1),
+  ...blocks.map((_, i) =>
+    node(
+      `mark${i + 1}`,
+      at(markX, lineOf(i)),
+      node('dui', hidden, picture('pen-tick', 96)),
+      node('cuo', hidden, picture('pen-cross', 84)),
+    ),
+  ),
+);
+
+export const scene = prefab(
+  'Level_221',
+  size(750, 1334),
+  use(level221, {
+    md,
+    contentMovePos: blocks.map((_, i) => scrolledTo(height, i ? lineOf(i) : height / 2)),
+  }),
+  node('backdrop', backdrop('workshop')),
+  node(
+    'boss',
+    at(-236, 160),
+    figure(boss, 'rest', 310),
+    speaks('man'),
+    button(click(level221, 'poke')),
+  ),
+  ...clipboard(
+    height,
+    heading(`一、选择（每题${points}分）`, headOf(0, tall.choice)),
+    heading(`二、写数字（每题${points}分）`, headOf(choices.length, tall.number)),
+    heading(`三、写字母（${points}分）`, headOf(blocks.length - 1, tall.letters)),
+    ...questions,
+    answers,
+    marks,
+    node(
+      'fenshu',
+      hidden,
+      layer(2),
+      at(210, height / 2 - 76),
+      turn(-6),
+      node('words', at(0, 16), text('', 96, { ink: '#e0322c' })),
+      node('rings', at(0, -46), picture('pen-rings', 200)),
+    ),
+  ),
+  bigButton('jiaojuan', '交卷', OUTSTANDING, 280, [click(level221, 'gameEndEffect')], at(190, 384)),
+  node(
+    'InputEditBox',
+    hidden,
+    layer(3),
+    at(0, 236),
+    plate(640, 100, paints.white, { radius: 24, depth: 8 }),
+    node('typed', text('', 44, { ink, family: 'text' })),
+    use(EditBox, { label: ref('InputEditBox/typed', Label), placeholder: '在这里写' }),
+  ),
+  guangGuang,
+);
