@@ -45,6 +45,14 @@ export class PageKeyboard implements Keyboard {
     input.addEventListener('blur', () => box.blur());
     document.body.append(input);
     input.focus();
+    this.keepFocus();
+  }
+
+  /** A tap is followed by a mouse press of its own, which would take the focus from a box elsewhere. */
+  private keepFocus(): void {
+    const keep = (event: Event) => event.preventDefault();
+    window.addEventListener('mousedown', keep, { capture: true, once: true });
+    setTimeout(() => window.removeEventListener('mousedown', keep, { capture: true }), 400);
   }
 
   /** Covers the box on the canvas. */
