@@ -33,11 +33,12 @@ function alreadyDropped(level: Node): string[] {
   });
 }
 
-export const playAll = (family: string): void =>
+/** Some levels have no end; all others can be won. */
+export const playAll = (family: string, endless: string[] = []): void =>
   test.each(levelsIn(family))('%s', async (level) => {
     await drawingsOf(level);
     const plays = await playsOf(level);
-    expect(plays.map(({ ends }) => ends)).toContain('won');
+    expect(plays.map(({ ends }) => ends)).toContain(endless.includes(level) ? null : 'won');
     // A clip that a bundle lacks is silent in the game, and only a warning tells.
     const warnings = vi.spyOn(console, 'warn');
     for (const play of plays) {

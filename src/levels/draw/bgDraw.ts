@@ -1,6 +1,6 @@
 // The paper: one finger at a time writes on the surface that the level names.
 import { Component } from '../../stage/component';
-import { boxContains, type Point } from '../../stage/geometry';
+import { boxContains } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { drawLevel } from './drawLevel';
@@ -35,8 +35,10 @@ export class bgDraw extends Component {
   private moveComponentMove(event: TouchEvent): void {
     event.stopPropagation();
     const { finger, level, node } = this;
-    if (event.id !== finger?.id) return;
-    const point: Point = node.fromWorld(event.location);
+    // One event tells of all fingers; the first of them may be another one.
+    const own = event.touches.find(({ id }) => id === finger?.id);
+    if (!finger || !own) return;
+    const point = node.fromWorld(own.location);
     if (level.canDraw && boxContains(node.rect, point)) {
       level.drawingBoard.drawTo(point, stage.time - finger.time);
       finger.time = stage.time;

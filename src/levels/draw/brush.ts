@@ -13,7 +13,7 @@ const thin = 13;
 /** At this speed, in units a second, the brush is half as thick. */
 const brisk = 1300;
 /** The ribbon is cut into pieces of this length. */
-const piece = 7;
+const piece = 5;
 
 const between = (a: number, b: number, share: number) => a + (b - a) * share;
 const middle = (a: Dab, b: Dab): Dab => ({
@@ -21,6 +21,12 @@ const middle = (a: Dab, b: Dab): Dab => ({
   y: (a.y + b.y) / 2,
   width: (a.width + b.width) / 2,
 });
+
+function fill(pen: Pen, [first, ...rest]: Point[]): void {
+  pen.moveTo(first.x, first.y);
+  for (const { x, y } of rest) pen.lineTo(x, y);
+  pen.fill();
+}
 
 /** A ribbon along a soft curve that bends towards `via`. */
 function ribbon(pen: Pen, from: Dab, via: Point, to: Dab): void {
@@ -41,24 +47,19 @@ function ribbon(pen: Pen, from: Dab, via: Point, to: Dab): void {
     left.push({ x: x - dy * half, y: y + dx * half });
     right.unshift({ x: x + dy * half, y: y - dx * half });
   }
-  const [first, ...rest] = [...left, ...right];
-  pen.moveTo(first.x, first.y);
-  for (const { x, y } of rest) pen.lineTo(x, y);
-  pen.fill();
+  fill(pen, [...left, ...right]);
   pen.circle(to.x, to.y, to.width / 2, true);
 }
 
 /** The brush comes down aslant. */
 function press(pen: Pen, { x, y, width }: Dab): void {
-  const [long, short] = [width * 0.62, width * 0.46];
-  for (let i = 0; i < 20; i++) {
-    const turn = (i / 10) * Math.PI;
+  const [long, short] = [width * 0.62, width * 0.51];
+  const edge = Array.from({ length: 28 }, (_, i) => {
+    const turn = (i / 14) * Math.PI;
     const [a, b] = [Math.cos(turn) * long, Math.sin(turn) * short];
-    const [px, py] = [x + (a + b) * Math.SQRT1_2, y + (b - a) * Math.SQRT1_2];
-    if (i === 0) pen.moveTo(px, py);
-    else pen.lineTo(px, py);
-  }
-  pen.fill();
+    return { x: x + (a + b) * Math.SQRT1_2, y: y + (b - a) * Math.SQRT1_2 };
+  });
+  fill(pen, edge);
 }
 
 export class Brush {
@@ -104,15 +105,19 @@ export class Brush {
       press(pen, { ...last, width: last.width * 1.04 });
       return;
     }
-    const length = Math.min(70, last.width * 1.2 + speed * 0.015);
-    const along = (share: number, width: number): Dab => ({
-      x: last.x + way.x * length * share,
-      y: last.y + way.y * length * share,
-      width: last.width * width,
-    });
-    const waist = along(0.45, 0.5);
-    ribbon(pen, last, along(0.2, 1), waist);
-    ribbon(pen, waist, along(0.7, 1), along(1, 0.04));
+    const length = Math.min(96, last.width * 1.5 + speed * 0.02);
+    const sides = [1, -1].map((side) =>
+      Array.from({ length: 13 }, (_, i) => {
+        const along = (i / 12) * length;
+        // Without a shoulder where it begins.
+        const half = (side * last.width * Math.cos((i / 24) * Math.PI)) / 2;
+        return {
+          x: last.x + way.x * along - way.y * half,
+          y: last.y + way.y * along + way.x * half,
+        };
+      }),
+    );
+    fill(pen, [...sides[0], ...sides[1].reverse()]);
   }
 
   /** A tap leaves a drop, as the stroke 点 is written. */

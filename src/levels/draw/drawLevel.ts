@@ -15,6 +15,8 @@ import type { DrawData, Letter } from './types';
 const many = 7;
 const warningRest = 2;
 const fade = 1.5;
+/** Seconds until a step is said again. */
+const patience = 12;
 
 export class drawLevel extends StoryLevel {
   data!: DrawData;
@@ -56,7 +58,14 @@ export class drawLevel extends StoryLevel {
     this.loop('reader', 'talk');
     this.unschedule(this.calm);
     this.scheduleOnce(this.calm, 2);
+    this.unschedule(this.again);
+    this.scheduleOnce(this.again, patience);
   }
+  /** Who has not begun hears it once more. */
+  private readonly again = () => {
+    if (!this.canMove || this.hadEnd) return;
+    if (this.isInTiJiao || this.drawingBoard.strokes.length === 0) this.askReader();
+  };
   /** Whoever waits shows what is the matter. */
   private twitch(): void {
     if (this.canDraw) void this.react('guest', { sound: 'noise', clip: 'poked', idle: 'rest' });
@@ -201,7 +210,7 @@ export class drawLevel extends StoryLevel {
 
   // ---- what else can be tapped
 
-  askReader(_event: TouchEvent): void {
+  askReader(_event?: TouchEvent): void {
     if (this.canMove) this.speak(this.isInTiJiao ? `step${this.stepCount + 1}` : undefined);
   }
   pokeGuest(_event: TouchEvent): void {

@@ -1,3 +1,3 @@
 import { playAll } from '../../play/play-all';
 
-playAll('draw');
+playAll('draw', ['level146']);
