@@ -159,7 +159,23 @@ export class SpotLevel extends levelFindSpriteBase {
     const answer = super.addOneAnswer(tag);
     const label = answer?.child('lab').get(Label);
     if (label && !this.table.isWordless) label.text = nameOf(this.table.things.filter(isFind)[tag]);
+    if (answer && this.table.hasShadows) answer.position = this.slotOf(tag);
+    this.frighten();
     return answer;
+  }
+
+  /** Whoever fears what was found gets smaller where he stands. */
+  private frighten(): void {
+    const scale = 1 - (0.7 * this.currentOkNum) / this.needCount;
+    for (const [i, [, , foot, , more]] of this.table.things.entries()) {
+      if (!more?.shrinks) continue;
+      const node = this.child('mask/picture/bg').children[i + 1];
+      tweens.stop(node);
+      node.angle = 0;
+      tween(node)
+        .to(0.5, { scale, y: foot + (node.height * scale) / 2 }, 'backOut')
+        .start();
+    }
   }
 
   override slotOf(index: number): Point {

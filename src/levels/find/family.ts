@@ -4,11 +4,12 @@ import type { Family } from '../record';
 import { isFind, type SpotTable, wordsOf } from './spots';
 
 export const family: Family<SpotTable> = {
-  level(name, { places, title, levelTitle, hint, winText, winLine, things }) {
+  level(name, { places, title, levelTitle, hint, view, winText, winLine, things }) {
     const number = name.replace('level', '');
     const answers = things
       .filter(isFind)
-      .map(([, , , , more], i) => `${i + 1}.${more?.find?.replace(' ', '')}`);
+      .map(([, , , , more], i) => `${i + 1}.${more?.find?.replace(' ', '')}`)
+      .join(' ');
     const record = {
       bundleName: 'normalMode',
       name: `Level_${number}`,
@@ -17,11 +18,12 @@ export const family: Family<SpotTable> = {
       levelType: 1,
       title,
       levelTitle,
-      tips: `${hint}#${answers.join(' ')}`,
+      tips: `${hint}#${view ?? answers}`,
       winText,
       loseText: '谁把我灯关了？',
     };
-    return { places, record, winLine };
+    const tipsView = view ? { tip: hint, answer: answers.replaceAll(' ', '\n') } : undefined;
+    return { places, record, winLine, tipsView };
   },
 
   scene: async (name, table) => (await import('./spotScene')).spotScene(name, table),

@@ -11,6 +11,7 @@ import {
   layer,
   type NodeData,
   node,
+  opacity,
   ref,
   scale,
   size,
@@ -20,6 +21,7 @@ import {
 import { area, pen, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import type { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
+import { fitInto } from './levelFindSpriteBase';
 import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
 import { moreToSee } from './MoreToSee';
 import { slot, slotAt } from './strip';
@@ -99,6 +101,8 @@ interface Room {
   /** How many answers there are, and how many stand in a row. */
   answers: number;
   columns?: number;
+  /** Pictures of the answers, in their order: their shadows lie in the strip. */
+  shadows?: string[];
   /** How much of the strip's width they take. */
   slots?: number;
   maxScale?: number;
@@ -121,6 +125,13 @@ export const roomParts = {
 /** The same where things are sold. */
 export const salesParts = { ...roomParts, floatContent: ref('float'), floatItem: ref('floatItem') };
 
+/** Where the picture of a named answer will lie. */
+const shadowOf = (name: string): NodeData =>
+  node('shadow', at(0, 15), opacity(70), (made) => {
+    made.colour = '#30180a';
+    fitInto(made.add(Sprite), name, 68);
+  });
+
 /** The level's nodes but for its script and its models: mask/picture/bg, strip/answers, float. */
 export const searchRoom = (
   {
@@ -128,6 +139,7 @@ export const searchRoom = (
     colour,
     answers,
     columns = 5,
+    shadows = [],
     slots = slot.width,
     maxScale = 3,
     foot = 0,
@@ -173,6 +185,7 @@ export const searchRoom = (
         'slot',
         at(x * strip.zoom, y * strip.zoom + strip.answers),
         area(width - 10, height - 10, '#f3dcae', 18),
+        ...shadows.slice(i, i + 1).map(shadowOf),
       );
     }),
     node('answers', at(0, strip.answers), scale(strip.zoom)),

@@ -76,6 +76,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
   const { backdrop, colour, isWordless = false, seconds, things, zooms = 5 } = table;
   const finds = things.filter(isFind);
   const columns = Math.ceil(finds.length / 2);
+  const answerSprites = finds.map(([name, , , , more]) => more?.strip ?? name);
   const made = things.map((thing) => {
     const { find, says, sways: swing, trick, opens = [], fades = false } = thing[4] ?? {};
     const [name, x, y] = thing;
@@ -105,7 +106,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
       needCount: finds.length,
       ...roomParts,
       ...(seconds ? { clock: ref('mask/clock', LinkClock) } : {}),
-      answerSprites: finds.map(([name, , , , more]) => more?.strip ?? name),
+      answerSprites,
       pictureSide: Math.min(isWordless ? 116 : 92, slots / columns - 24),
     }),
     ...searchRoom(
@@ -113,6 +114,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
         backdrop,
         colour,
         columns,
+        shadows: table.hasShadows ? answerSprites : [],
         slots,
         answers: finds.length,
         endsAtSides: true,

@@ -99,3 +99,16 @@ test('a clock is opened and its ghost comes down before it is found', async () =
     expect([level.currentOkNum, ...seen()]).toEqual([found, ...parts]);
   }
 });
+
+test('what is found fills its own place in the strip, and who fears it gets smaller where he stands', async () => {
+  await open('level134');
+  const beast = thing('new-year-beast');
+  const foot = () => beast.y - (beast.height * beast.scaleY) / 2;
+  const [before, stood] = [beast.scaleX, foot()];
+  await hold('灯笼', 0.6).run(player);
+  await player.pass(1);
+  const [answer] = level.child('strip/answers').children;
+  expect(answer.position).toEqual(level.slotOf(7));
+  expect(beast.scaleX).toBeLessThan(before);
+  expect(foot()).toBeCloseTo(stood);
+});

@@ -56,6 +56,8 @@ export interface More {
   reacts?: Clip;
   /** It goes to and fro: by how much, degrees, and seconds. */
   sways?: [x: number, y: number, degrees?: number, seconds?: number];
+  /** It fears what is searched for, and gets smaller with every find. */
+  shrinks?: boolean;
   /** It is one of the things that do something of their own (`tricks.ts`); its picture is its name. */
   trick?: keyof typeof tricks;
 }
@@ -72,6 +74,8 @@ export interface SpotTable {
   levelTitle: string;
   /** The tip. The answer names what is to be found. */
   hint: string;
+  /** Of its tips page, where that has a view of its own: 'label134'. */
+  view?: string;
   /** The line of the win page, and what the list says. */
   winLine: string;
   winText: string;
@@ -84,6 +88,8 @@ export interface SpotTable {
   seconds?: number;
   /** So many times its first size it grows; five times when not set. */
   zooms?: number;
+  /** Everything has its own place in the strip, where its shadow waits for it. */
+  hasShadows?: boolean;
   /** Only pictures in the strip. */
   isWordless?: boolean;
   /** Says what is wanted. */
