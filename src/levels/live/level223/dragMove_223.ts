@@ -1,0 +1,34 @@
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level223 } from './level223';
+
+/** A program on the desktop: a tap starts it, a long press offers to delete it. */
+export class dragMove_223 extends ScenePiece<level223> {
+  /** The finger has already done something else: its release starts nothing. */
+  private isUsed = false;
+
+  private icon(drop?: Gestures['drop']): Gestures {
+    return {
+      grab: () => {
+        this.isUsed = this.level.yinChangDelBtnEvent();
+      },
+      tap: () => this.isUsed || void this.level.startProgram(this.node),
+      tapTravel: 12,
+      hold: {
+        seconds: 0.5,
+        run: () => {
+          if (this.isUsed || this.level.isMerged(this.node)) return;
+          this.isUsed = true;
+          this.level.offerDelete(this.node);
+        },
+      },
+      drop,
+    };
+  }
+
+  protected readonly rules: Record<string, Gestures> = {
+    chui: this.icon({ 2: () => void this.level.merge(this.node, 'dun') }),
+    dun: this.icon({ 1: () => void this.level.merge(this.node, 'chui') }),
+    bao: this.icon(),
+  };
+}

@@ -1,0 +1,39 @@
+import { drag, goesOn, hold, loses, sees, seesNo, tap, wait, wins } from '../../../play/script';
+
+const remove = (icon: string) => [hold(icon, 0.7), tap('del'), wait(1.3)];
+
+export const plays = [
+  wins('deletes all three', wait(1), remove('bao'), remove('chui'), remove('dun')),
+  wins(
+    'uses two up and deletes the third',
+    wait(1),
+    tap('chui'),
+    wait(5),
+    tap('dun'),
+    wait(4),
+    remove('bao'),
+  ),
+  loses(
+    'taps viruses',
+    wait(1),
+    ...Array.from({ length: 9 }, () => [tap(['du', 0, 0]), wait(1.6)]).flat(),
+  ),
+  loses('opens the gift', wait(1), tap('bao'), wait(2), tap('bao')),
+  loses(
+    'merges hammer and shield, and opens what comes of it',
+    wait(1),
+    drag('chui', 'dun'),
+    wait(2),
+    tap('chui'),
+  ),
+  loses('merges shield and hammer, and waits', wait(1), drag('dun', 'chui'), wait(8)),
+  goesOn(
+    'thinks better of it',
+    wait(1),
+    hold('bao', 0.7),
+    sees('del'),
+    tap({ x: 0, y: -420 }),
+    seesNo('del'),
+    tap('shubiao'),
+  ),
+];

@@ -1,0 +1,25 @@
+import { noise, say } from '../../../kit/sounds';
+
+export const sounds = {
+  opens: say('电脑中毒啦！', 'tiny'),
+  hint: say('长按图标试试！', 'tiny'),
+  thanks: say('谢谢，再来！', 'demon'),
+  four: say('一变四啦！', 'demon'),
+  tickles: say('嘿嘿，好痒！', 'demon'),
+  surprise: say('别点！是假的！', 'tiny'),
+  bug: say('合成了个虫子？', 'tiny'),
+  crack1: say('有用！接着删！', 'tiny'),
+  crack2: say('还剩最后一个！', 'tiny'),
+  clean: say('干净啦！', 'tiny'),
+  clickBingDu: noise('pop'),
+  tiao: noise('boing'),
+  tiao_za: noise('hammer'),
+  chongci: noise('whoosh'),
+  dun_sui: noise('shatter'),
+  xiazai: noise('computer-start'),
+  xiazai_end: noise('ding'),
+  hecheng_start: noise('merge'),
+  hecheng_end: noise('surprise'),
+  liekai: noise('crack'),
+  baozha: noise('explosion'),
+};
