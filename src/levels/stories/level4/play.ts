@@ -1,0 +1,24 @@
+import { drag, goesOn, loses, sees, seesNo, swipe, tap, wait, wins } from '../../../play/script';
+
+const bow = [drag('hy_drag', 'kc'), wait(0.5)];
+const shoot = (times: number) =>
+  Array.from({ length: times }, () => [swipe('hy_drag', 0, -120), wait(1.4)]).flat();
+const oneArrowLess = [swipe('hy_drag/yi_3', 0, 90), wait(1)];
+
+export const plays = [
+  wins('ten suns, and one arrow less', tap('sun1', 9), bow, oneArrowLess, shoot(9)),
+  wins('two arrows at first', tap('sun1', 9), bow, shoot(3), oneArrowLess, shoot(3)),
+  loses('two arrows leave no sun', tap('sun1', 9), bow, shoot(5)),
+  goesOn(
+    'ten suns are all there are, and the arrow stays on until the bow is taken',
+    tap('sun1', 12),
+    swipe('hy_drag/yi_3', 0, 90),
+    wait(0.5),
+    bow,
+    swipe('hy_drag/yi_3', 0, -120),
+    wait(1.4),
+    sees('hy_drag/yi_3'),
+    oneArrowLess,
+    seesNo('hy_drag/yi_3'),
+  ),
+];

@@ -1,0 +1,19 @@
+import type { Sound } from '../../../kit/sounds';
+import { noises, told } from '../suns/sounds';
+
+export const sounds: Record<string, Sound> = {
+  ...noises,
+  ...told('crab', 'pig', {
+    few: '又剩一个？再点它！',
+    more: '传说有十个，再点！',
+    enough: '十个太阳，齐啦！',
+    bow: '老办法，先拿弓！',
+    pull: '往下拉，再松手！',
+    shootNow: '一箭一个，拉弓！',
+    even: '两支箭？拔掉一支！',
+    single: '少一撇，少一箭！',
+    again: '才这么几个？再点！',
+    cool: '留一个，晒晒壳！',
+    over2: '太黑了，夹到自己啦！',
+  }),
+};

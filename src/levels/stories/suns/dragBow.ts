@@ -1,0 +1,59 @@
+import type { TouchEvent } from '../../../stage/touch';
+import type { Gestures, Swipe } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { SunLevel } from './SunLevel';
+
+const drawn = 50;
+
+/** The lower half of 羿. It slides to its archer; then it is drawn and let go. */
+export class dragBow extends ScenePiece<SunLevel> {
+  protected readonly rules: Record<string, Gestures> = {
+    '*': {
+      drop: { 1: () => void this.level.takeBow(this.node) },
+      tap: () => this.level.sound('take'),
+      tapTravel: 30,
+    },
+  };
+  /** A shot, when the string is let go. */
+  protected readonly shot: Swipe = {
+    to: 'down',
+    over: drawn,
+    atRelease: true,
+    run: () => void this.level.ShootSun(),
+  };
+
+  protected inHand(): Gestures {
+    const tap = () => this.level.tell('pull');
+    return { fixed: true, swipe: this.shot, tap, tapTravel: 30 };
+  }
+
+  override get gestures(): Gestures {
+    return this.level.isInKC ? this.inHand() : super.gestures;
+  }
+
+  override moveComponent(event: TouchEvent): void {
+    const { level, node, startPos } = this;
+    const { y } = node;
+    super.moveComponent(event);
+    if (level.isInKC) level.drawBow(startPos.y - event.location.y > drawn);
+    else node.y = y;
+  }
+
+  override moveComponentEnd(event: TouchEvent): void {
+    super.moveComponentEnd(event);
+    this.level.drawBow(false);
+  }
+}
+
+/** The same bow, and on it an arrow that can be taken off. */
+export class dragBow2 extends dragBow {
+  protected override inHand(): Gestures {
+    const off: Swipe = { to: 'up', over: 30, run: () => this.takeOff() };
+    return { ...super.inHand(), swipe: [this.shot, off] };
+  }
+
+  private takeOff(): void {
+    if (this.node.name === 'yi_3') void this.level.setIsAlong();
+    else this.level.tell('pull');
+  }
+}

@@ -1,0 +1,27 @@
+import { noise, type Sound, say, type Voice } from '../../../kit/sounds';
+
+/** What both skies sound like. */
+export const noises: Record<string, Sound> = {
+  showSun: noise('boing', { volume: 0.7 }),
+  shootTarget: noise('explosion', { volume: 0.7 }),
+  bow: noise('bow'),
+  shoot: noise('arrow'),
+  drop: noise('pop'),
+  take: noise('whoosh'),
+  houyi: say('我的弓呢？', 'hero'),
+  houyiXiao: say('哈哈，百发百中！', 'hero'),
+  over1: noise('switch-off'),
+};
+
+/** What somebody beside the archer says, under names that no other level has. */
+export const told = (
+  friend: string,
+  voice: Voice,
+  lines: Record<Told, string> & Record<string, string>,
+): Record<string, Sound> =>
+  Object.fromEntries(
+    Object.entries(lines).map(([name, text]) => [`${friend}_${name}`, say(text, voice)]),
+  );
+
+type Told =
+  'few' | 'more' | 'enough' | 'bow' | 'pull' | 'shootNow' | 'even' | 'again' | 'cool' | 'over2';
