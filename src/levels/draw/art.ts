@@ -1,8 +1,9 @@
 // The sheet to write on, and what the answers stand on.
 import type { Drawing } from '../../../art/pictures/draw';
-import { drawing } from '../../../art/pictures/svg';
+import { drawing, shade } from '../../../art/pictures/svg';
 import { knob, plank, written } from '../../../art/pictures/things/parts';
-import { box, disc, faint, line, lit, oval, times } from '../../../art/pictures/things/shapes';
+import { at, box, disc, faint, line, lit, oval, times } from '../../../art/pictures/things/shapes';
+import { table } from './tables/level214';
 
 const red = '#d9694a';
 const dashes = 'stroke-dasharray="13 12"';
@@ -144,8 +145,31 @@ const wantedCard = (): Drawing =>
       faint(0.6, written('通', 46, 92, 44, '#a4502f') + written('缉', 294, 92, 44, '#a4502f')),
   );
 
+// ---- round things
+
+const letters = {
+  a: 'M-9 10L0-11 9 10M-6 3H6',
+  b: 'M-7-11V10H1Q9 10 9 4.5T1-1H-7M1-1Q7-1 7-6T0-11H-7',
+  c: 'M9-7Q5-11 0-11-9-11-9 0T0 11Q5 11 9 7',
+  d: 'M-7-11V10H-2Q9 10 9 0T-2-11z',
+};
+
+const tag = (letter: string) => (): Drawing =>
+  drawing(50, 50, disc(25, 25, 23, '#fffaf0') + at(25, 25.5, line(letter, '#6b3a16', 4)));
+
+/** Wet paint; the one in use stands in a ring. */
+const paint = (colour: string) => (): Drawing =>
+  drawing(
+    80,
+    80,
+    disc(41, 43, 36, '#3a1c08', 'opacity=".3"') +
+      disc(40, 39, 36, shade(colour, -0.25)) +
+      disc(40, 38, 33, lit(colour, 0.6)) +
+      oval(29, 25, 10, 6, '#ffffff', 'opacity=".45"'),
+  );
+
 export const drawings: Record<string, Drawing> = {};
-const draw = {
+const draw: Record<string, () => Drawing> = {
   'writing-sheet': sheet,
   'medicine-drawer': drawer,
   'swim-board': board,
@@ -153,6 +177,7 @@ const draw = {
   'paper-bag': bag,
   'wood-board': woodBoard,
   waves,
+  'paint-ring': () => drawing(104, 104, disc(52, 52, 50, '#fffaf0')),
   'wanted-sheet': poster,
   'wanted-card': wantedCard,
   'monster-a': monster({ eye: '#2f8fd0' }),
@@ -160,6 +185,8 @@ const draw = {
   'monster-c': monster({ body: 'M90 62V96H56' }),
   'monster-d': monster({ horns: 'points' }),
 };
+for (const [letter, way] of Object.entries(letters)) draw[`tag-${letter}`] = tag(way);
+for (const [i, colour] of (table.colours ?? []).entries()) draw[`paint-${i + 1}`] = paint(colour);
 for (const [name, get] of Object.entries(draw)) {
   Object.defineProperty(drawings, name, { get, enumerable: true });
 }

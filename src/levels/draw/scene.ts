@@ -78,12 +78,7 @@ const answer = (letter: Letter, { face, out }: Answer, card: string, isRight: bo
     picture(card, 340),
     button(click(drawLevel, 'daan_btnEvent', letter)),
     faceOf(face),
-    node(
-      'letter',
-      at(-142, 52),
-      area(46, 46, '#fffaf0', 23),
-      node('words', at(0, 1), text(letter, 34, { ink, family: 'text' })),
-    ),
+    node('letter', at(-142, 52), picture(`tag-${letter.toLowerCase()}`, 50)),
     node('out', hidden, picture(out, 112)),
     node(
       isRight ? 'dui' : 'cuo',
@@ -125,12 +120,12 @@ const palette = (colours: string[]): NodeData => {
   return node(
     'colorNodes',
     at(-316, 40),
-    node('marker', place(0), area(92, 92, '#fffaf0', 46)),
-    ...colours.map((colour, i) =>
+    node('marker', place(0), picture('paint-ring', 96)),
+    ...colours.map((_, i) =>
       node(
         `colour${i + 1}`,
         place(i),
-        area(70, 70, colour, 35),
+        picture(`paint-${i + 1}`, 80),
         button(click(drawLevel, 'switchColorBtnEvent', `${i + 1}`)),
       ),
     ),

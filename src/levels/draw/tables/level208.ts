@@ -33,10 +33,10 @@ export const table: DrawData = {
     ['duck', -318, 20, 92],
     ['tropical-fish', 318, -30, 84],
   ],
-  reader: { who: 'man', voice: 'man', sunk: 96 },
+  reader: { who: 'man', voice: 'man', sunk: 80 },
   guest: { who: 'strongman', voice: 'hero', begs: '我也不会游泳！', noise: 'gasp' },
   taker: 'reader',
-  rises: 92,
+  rises: 80,
   card: 'swim-board',
   answers: {
     A: { face: '合', out: 'bento-box', says: '谁要盒饭啊！' },
