@@ -4,11 +4,14 @@ import { Component } from '../../stage/component';
 import { Pen } from '../../stage/looks';
 import { type NodeData, node, opacity, type Trait, turn } from '../../stage/scene';
 import { stage } from '../../stage/stage';
+import { tween } from '../../stage/tween';
 import { bright } from '../../XqModuleRes/frame/paints';
 import { levelFindSpriteItemBase } from './levelFindSpriteItemBase';
 
 const seconds = 5;
 const pause = 4;
+/** How far a tap on an arrow goes. */
+const step = 260;
 /** From the upper edge of the screen, and from the sides. */
 const high = 234;
 /** What lies only this far below the window calls for no arrow. */
@@ -25,6 +28,25 @@ class MoreToSee extends Component {
   }
   private get picture() {
     return (this.node.parent ?? this.node).child('picture');
+  }
+
+  /** Who taps an arrow gets there. */
+  override start(): void {
+    const ways = { left: [1, 0], right: [-1, 0], below: [0, 1] };
+    for (const [name, [x, y]] of Object.entries(ways)) {
+      const arrow = this.node.child(name);
+      arrow.touchSize = 88;
+      arrow.on('touchend', () => arrow.opacity > 0 && this.go(x * step, y * step), this);
+    }
+  }
+
+  private go(x: number, y: number): void {
+    const { picture } = this;
+    const from = picture.position;
+    picture.get(levelFindSpriteItemBase)?.fixPos({ x, y });
+    const to = picture.position;
+    picture.position = from;
+    tween(picture).to(0.4, to, 'quadOut').start();
   }
 
   override update(dt: number): void {

@@ -126,7 +126,7 @@ export const scene = prefab(
     prop('thong-sandal', -70, -574, 76),
     prop('thong-sandal', 2, -606, 76),
     prop('rolled-up-newspaper', 160, -600, 90),
-    prop('cat', 292, -630, 130),
+    prop('cat', 292, -596, 130),
   ),
   ...moneyModels,
 );
