@@ -24,13 +24,18 @@ export class power extends Component {
   private show(): void {
     const { userSrv } = services();
     this.shown = userSrv.getPower();
-    const seconds = userSrv.getInfinityTime() || userSrv.getRestTime();
+    const unlimited = userSrv.getInfinityTime();
+    const seconds = unlimited || userSrv.getRestTime();
     if (this.lbPower) {
       this.lbPower.text = String(this.shown);
       // Both fit on the plate.
       this.lbPower.node.position = { x: -6, y: seconds ? 17 : 3 };
     }
-    if (this.lbResetPower) this.lbResetPower.text = seconds ? clockText(seconds) : '';
+    if (this.lbResetPower) {
+      // Beside a level a mere clock looks like its countdown.
+      const gain = unlimited ? '' : '+1 ';
+      this.lbResetPower.text = seconds ? gain + clockText(seconds) : '';
+    }
   }
 
   onBtnAddPower(): void {

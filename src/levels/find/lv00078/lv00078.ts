@@ -80,6 +80,12 @@ export class lv00078 extends MoneyLevel {
 
   // ---- how they take it
 
+  /** Nobody forbids a sale with hearts in her eyes. */
+  override say(clip: string): void {
+    super.say(clip);
+    if (this.ofProps.includes(clip)) this.changeBaoZuPoSkin(BZPSkin.DisDain, 2);
+  }
+
   protected override receive(value: number): void {
     this.changeBaoZuPoSkin(value > 100 ? BZPSkin.Amazed : BZPSkin.DisDain);
   }
