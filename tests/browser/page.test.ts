@@ -42,6 +42,28 @@ test('text boxes take finished characters, one box after the other', async () =>
   await page.close();
 });
 
+test('a text box keeps the keyboard when the tap that opened it was elsewhere', async () => {
+  const page = await game.browser.newPage({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+  });
+  await page.goto(`${game.address}?renderer=canvas`);
+  await see(page, 'Personal');
+  await page.evaluate(() => {
+    const canvas = XqCore.Canvas();
+    canvas?.child('Personal').destroy();
+    Object.assign(canvas?.child('realName') ?? {}, { active: true });
+    const box = canvas?.child('realName/panel/eName').components.find((one) => 'focus' in one);
+    canvas
+      ?.child('realName/panel/why')
+      .on('touchend', () => Reflect.get(box ?? {}, 'focus').call(box));
+  });
+  await touch(page, 'realName/panel/why');
+  await page.keyboard.type('abc');
+  expect(await page.evaluate(() => document.querySelector('input')?.value)).toBe('abc');
+  await page.close();
+});
+
 test('music plays from the first touch on and halts while nobody looks', async () => {
   const { page, troubles } = await open(() => {
     localStorage.setItem('personalInfo', '1');
