@@ -7,11 +7,11 @@ import type { Node } from '../../../stage/node';
 import { ScrollView } from '../../../stage/scroll';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
-import { StoryLevel } from '../../baseScript/StoryLevel';
 import { clipsOf } from '../../record';
+import { PaperLevel } from '../PaperLevel';
 import { sections } from './exam';
 
-export class level195 extends StoryLevel {
+export class level195 extends PaperLevel {
   /** Where the paper lies while a section is looked at. */
   contentMovePos: number[] = [];
   /** The player's marks by section: true is a tick. */
@@ -101,6 +101,7 @@ export class level195 extends StoryLevel {
     if (view) view.enabled = false;
     tweens.stop(this.content);
     this.sound('checks');
+    this.isReviewed = true;
     for (const [section, { items }] of sections.entries()) {
       for (const item of items.keys()) await this.tiMuOkEffect(section, item);
     }
@@ -110,7 +111,7 @@ export class level195 extends StoryLevel {
   }
 
   private async tiMuOkEffect(section: number, item: number): Promise<void> {
-    await this.move(this.content, 0.3, { y: this.contentMovePos[section] });
+    await this.move(this.content, 0.3 * this.pace, { y: this.contentMovePos[section] });
     const isSame = this.marks[section][item] === sections[section].items[item].isRight;
     this.isError ||= !isSame;
     const kind = isSame ? 'bingo' : 'error';
@@ -124,7 +125,10 @@ export class level195 extends StoryLevel {
       this.playSoundNum = id ?? undefined;
     });
     // In one chain, so that the tips can hold all of it.
-    await tween(stamp).to(0.3, { scale: 1 }, 'quadIn').wait(0.5).play();
+    await tween(stamp)
+      .to(0.3 * this.pace, { scale: 1 }, 'quadIn')
+      .wait(0.5 * this.pace)
+      .play();
   }
 
   override pauseGame(): void {

@@ -17,6 +17,15 @@ const marks = (section: number, flips: number[] = []): Step[] =>
 
 export const plays = [
   wins('a good teacher', wait(2), marks(0), scroll(380), marks(1), scroll(600), marks(2)),
-  loses('one wrong cross', marks(0), scroll(380), marks(1), scroll(600), marks(2, [1])),
+  loses(
+    'one wrong cross',
+    marks(0),
+    scroll(380),
+    marks(1),
+    scroll(600),
+    marks(2, [1]),
+    wait(2),
+    tap(paper),
+  ),
   goesOn('the last section first', scroll(600), scroll(600), marks(2), tap('boy'), wait(2)),
 ];

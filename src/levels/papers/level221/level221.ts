@@ -6,12 +6,12 @@ import { Node } from '../../../stage/node';
 import { ScrollView } from '../../../stage/scroll';
 import type { TouchEvent } from '../../../stage/touch';
 import { tweens } from '../../../stage/tween';
-import { StoryLevel } from '../../baseScript/StoryLevel';
+import { PaperLevel } from '../PaperLevel';
 import { pencil } from '../sheet';
 import { choices, enough, key, letterOf, numbers, points } from './exam';
 import { digitsOf, lettersOf } from './typed';
 
-export class level221 extends StoryLevel {
+export class level221 extends PaperLevel {
   /** Where the paper lies while each answer is marked. */
   contentMovePos: number[] = [];
   storageDaAnArray: string[] = key.map(() => '');
@@ -113,15 +113,16 @@ export class level221 extends StoryLevel {
     this.isPlaySound = true;
     this.hide('jiaojuan');
     this.sound('collects');
+    this.isReviewed = true;
     const view = this.child('ScrollView').get(ScrollView);
     if (view) view.enabled = false;
     const { paper } = this;
     tweens.stop(paper);
     await this.move(paper, 0.5, { y: this.contentMovePos[0] });
     for (const place of key.keys()) {
-      await this.move(paper, 0.3, { y: this.contentMovePos[place] });
+      await this.move(paper, 0.3 * this.pace, { y: this.contentMovePos[place] });
       this.judges(place);
-      await this.wait(0.5);
+      await this.wait(0.5 * this.pace);
     }
     await this.move(paper, 0.5, { y: this.contentMovePos[0] });
     await this.tellsScore();

@@ -1,0 +1,16 @@
+// A paper whose answers are looked at one after the other. A finger on the screen makes that quicker.
+import { stage } from '../../stage/stage';
+import { StoryLevel } from '../baseScript/StoryLevel';
+
+const quick = 0.35;
+
+export abstract class PaperLevel extends StoryLevel {
+  protected isReviewed = false;
+  /** What the times of the review are multiplied by. */
+  protected pace = 1;
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.isReviewed && stage.touch.touches.length > 0) this.pace = quick;
+  }
+}
