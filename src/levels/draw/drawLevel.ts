@@ -185,9 +185,11 @@ export class drawLevel extends StoryLevel {
     this.show(out);
     out.moveInto(this.node);
     out.zIndex = 3;
-    const { x, y } = this.child('head');
+    const head = this.child('head');
+    const { x } = head;
+    const y = head.y - (this.data.answers[letter].low ?? 0);
     this.sound('out');
-    await this.move(out, 0.5, { x: x * 0.6, y: y + 40, scale: 1.5 }, 'quadOut');
+    await this.move(out, 0.5, { x: x * 0.6, y: head.y + 50, scale: 1.5 }, 'quadOut');
     await this.move(out, 0.25, { x, y, scale: 1 }, 'quadIn');
     const { taker, rises = 0 } = this.data;
     this.unschedule(this.calm);

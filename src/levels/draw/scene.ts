@@ -64,7 +64,7 @@ const somebody = (
 function head(data: DrawData): NodeData {
   const { who, sunk = 0, size: wanted = people280 } = data[data.taker];
   const height = wanted * (people[who]?.size ?? 1);
-  return node('head', at(data.taker === 'guest' ? 262 : -262, feet - sunk + height + 20));
+  return node('head', at(data.taker === 'guest' ? 262 : -262, feet - sunk + height + 4));
 }
 
 const faceOf = (face: string): NodeData =>
@@ -79,7 +79,7 @@ const answer = (letter: Letter, { face, out }: Answer, card: string, isRight: bo
     button(click(drawLevel, 'daan_btnEvent', letter)),
     faceOf(face),
     node('letter', at(-142, 52), picture(`tag-${letter.toLowerCase()}`, 50)),
-    node('out', hidden, picture(out, 112)),
+    node('out', hidden, picture(out, 104)),
     node(
       isRight ? 'dui' : 'cuo',
       hidden,
@@ -97,7 +97,7 @@ const hint = (showsProgress: boolean): NodeData =>
     plate(336, 168, paints.cream, { radius: 34 }),
     button(click(drawLevel, 'askReader')),
 
-    node('tiMuNode', at(0, showsProgress ? 20 : 4), text('', 36, { ink, width: 304, height: 104 })),
+    node('tiMuNode', at(0, showsProgress ? 20 : 4), text('', 34, { ink, width: 316, height: 104 })),
     ...(showsProgress ? [node('jindu', at(0, -56), text('', 28, { ink: '#b0522a' }))] : []),
   );
 

@@ -21,6 +21,8 @@ export interface Answer {
   face: string;
   /** What comes out of it and lands on somebody's head. */
   out: string;
+  /** How far below the top of the head it ends. */
+  low?: number;
   /** What that one says to it. */
   says: string;
 }

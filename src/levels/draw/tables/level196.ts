@@ -35,7 +35,7 @@ export const table: DrawData = {
   card: 'wood-board',
   answers: {
     A: { face: '夸', out: 'clapping-hands', says: '光夸我没用呀！' },
-    B: { face: '夯', out: 'hammer', says: '嘿哟！地平了！' },
+    B: { face: '夯', out: 'hammer', low: 150, says: '嘿哟！地平了！' },
     C: { face: '奔', out: 'running-shoe', says: '跑了谁干活？' },
     D: { face: '夺', out: 'trophy', says: '抢奖杯干嘛？' },
   },

@@ -41,7 +41,7 @@ export const table: DrawData = {
   answers: {
     A: { face: '合', out: 'bento-box', says: '谁要盒饭啊！' },
     B: { face: '令', out: 'bell', says: '扔铃铛干嘛！' },
-    C: { face: '命', out: 'ring-buoy', says: '咦？水才到膝盖！' },
+    C: { face: '命', out: 'ring-buoy', low: 176, says: '咦？水才到膝盖！' },
     D: { face: '舍', out: 'snake', says: '妈呀，是蛇！' },
   },
   right: 'C',
