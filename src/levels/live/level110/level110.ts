@@ -1,0 +1,172 @@
+// Animals fall into a pen; three of a kind become a herd, and three herds go home.
+import { Sprite } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
+import { instantiate, type NodeData } from '../../../stage/scene';
+import { stage } from '../../../stage/stage';
+import { tween, tweens } from '../../../stage/tween';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { Pen, type PenShow, row, type Tile } from './Pen';
+
+export const cellSize = 98;
+/** Where a tile stands, from the middle of the first cell. */
+export const placeOf = (cell: number) => ({
+  x: (cell % row) * cellSize,
+  y: -Math.floor(cell / row) * cellSize,
+});
+export const pictureOf = (tag: number): string => `hecheng_${tag < 5 ? 1 : 2}_${(tag % 5) + 1}`;
+
+/** The way to its cell that a tile makes in a second. */
+const glide = 22;
+
+export class level110 extends StoryLevel implements PenShow {
+  geziBgNode!: Node;
+  level_110_item!: NodeData;
+  next_zi!: Node;
+  targetNode!: Node;
+  TiShiNode!: Node;
+  pen!: Pen;
+  private readonly nodes = new Map<Tile, Node>();
+
+  override start(): void {
+    super.start();
+    this.pen = new Pen(() => stage.random(), this);
+  }
+
+  protected override opens(): void {
+    this.sound('opens');
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.pen.update(dt);
+    for (const [tile, node] of this.nodes) {
+      if (tile.isMerging && tweens.of(node).length > 0) continue;
+      const { x, y } = placeOf(tile.cell);
+      const share = Math.min(1, glide * dt);
+      node.x += (x - node.x) * share;
+      node.y += (y - node.y) * share;
+    }
+  }
+
+  override pauseGame(): void {
+    this.pen.isPaused = true;
+  }
+  override resumeGame(): void {
+    this.pen.isPaused = false;
+  }
+
+  geziLeftMove(): void {
+    this.lead(-1);
+  }
+  geziRightMove(): void {
+    this.lead(1);
+  }
+  private lead(by: -1 | 1): void {
+    if (!this.hadEnd && this.pen.shift(by)) this.sound('mainSound/clickWord');
+  }
+
+  askFarmer(): void {
+    const sound = this.pen.currentStart === 1 ? 'opens' : 'second';
+    void this.react('farmer', { sound, clip: 'talk', idle: 'rest' });
+  }
+
+  // ---- what the pen tells
+
+  private dress(node: Node, tag: number): void {
+    const look = node.getBelow(Sprite);
+    if (look) look.picture = pictureOf(tag);
+  }
+
+  next(tag: number): void {
+    this.dress(this.next_zi.child('nextBg'), tag);
+    void this.pulse(this.next_zi.child('nextBg'), 1.15, 0.12);
+  }
+
+  spawned(tile: Tile): void {
+    const node = instantiate(this.level_110_item);
+    Object.assign(node, placeOf(tile.cell));
+    this.dress(node.child('nextSprite'), tile.tag);
+    this.geziBgNode.addChild(node);
+    this.nodes.set(tile, node);
+  }
+
+  landed(tile: Tile): void {
+    const node = this.nodes.get(tile);
+    if (!node) return;
+    this.sound('lands');
+    const face = node.child('nextSprite');
+    tween(face).to(0.07, { scaleX: 1.12, scaleY: 0.84 }).to(0.12, { scaleX: 1, scaleY: 1 }).start();
+  }
+
+  joins([first, ...others]: Tile[]): void {
+    this.sound('mainSound/pvb1');
+    const to = placeOf(first.cell);
+    for (const tile of others) {
+      const node = this.nodes.get(tile);
+      if (node)
+        tween(node)
+          .to(0.3, { ...to, scale: 0 })
+          .start();
+    }
+    const node = this.nodes.get(first);
+    if (node) tween(node).to(0.3, { scale: 0 }).start();
+  }
+
+  grown(tile: Tile): void {
+    const node = this.nodes.get(tile);
+    if (!node) return;
+    this.dress(node.child('nextSprite'), tile.tag);
+    tween(node).to(0.3, { scale: 1 }, 'backOut').start();
+    this.sound(`animal${tile.tag % 5}`);
+  }
+
+  gone(tiles: Tile[]): void {
+    for (const tile of tiles) {
+      this.nodes.get(tile)?.destroy();
+      this.nodes.delete(tile);
+    }
+  }
+
+  done(kind: number): void {
+    const frame = this.targetNode.child(`targetNodes/nextBg${kind + 1}`);
+    this.show(frame.child('nextSprite2'), frame.child('dui'));
+    void this.pulse(frame, 1.5, 0.3);
+    this.sound(this.pen.currentStart === 1 ? `joke${kind}` : `animal${kind}`);
+  }
+
+  private async pulse(node: Node, scale: number, seconds: number): Promise<void> {
+    await this.move(node, seconds, { scale });
+    await this.move(node, seconds, { scale: 1 });
+  }
+
+  changes(): void {
+    void this.showChange();
+  }
+  private async showChange(): Promise<void> {
+    const { targetNode, TiShiNode } = this;
+    await this.wait(0.9);
+    for (const frame of targetNode.child('targetNodes').children) {
+      this.hide(frame.child('nextSprite2'), frame.child('dui'));
+      this.dress(frame.child('want'), 4 + Number(frame.name.slice(-1)));
+    }
+    this.hide(targetNode.child('targetLabel'));
+    this.show(targetNode.child('targetLabel1'), TiShiNode);
+    this.sound('second');
+    await this.pulse(TiShiNode, 1.2, 0.3);
+    await this.wait(2.2);
+    this.hide(TiShiNode);
+  }
+
+  ended(how: 'won' | 'lost'): void {
+    if (how === 'won') {
+      this.loop('farmer', 'cheer');
+      this.sound('home');
+      this.Win(3);
+      return;
+    }
+    this.sound('mainSound/error');
+    this.sound('full');
+    this.loop('farmer', 'sad');
+    this.Lose(3);
+  }
+}
