@@ -89,7 +89,14 @@ export class level6 extends StoryLevel {
     await this.wait(1.2);
     this.Lose(3.4, '一人一个桃，多吃变气球！');
     this.sound('boom');
+    void this.swell(name);
     await this.play(name, `${brothers[name]}_Broke`);
+  }
+
+  /** Rounder and rounder. A clip would ask for larger pictures. */
+  private async swell(name: string): Promise<void> {
+    for (const scaleX of [1.35, 1.25, 1.65, 1.9])
+      await this.move(name, 0.25, { scaleX }, 'quadInOut');
   }
 
   private async askWhom(): Promise<void> {

@@ -14,26 +14,25 @@ import {
   showing,
   talk,
 } from '../../../kit/motions';
-import { brush, strokesInSquare } from '../../../kit/pieces';
+import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import type { Voice } from '../../../kit/sounds';
 import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
-import { box, picture } from '../../../stage/words';
+import { box, glyph, picture } from '../../../stage/words';
 import { dragTao } from './dragTao';
 import { level6 } from './level6';
 
 const ground = -470;
 
-/** Rounder and rounder, and off like a balloon. */
+/** Off like a balloon. */
 const balloon = motion(3, {
   all: {
     times: [0, 0.35, 0.45, 0.7, 1],
     y: [0, 0, 12, 260, [900, 'faster']],
     angle: [0, 0, -5, 7, -8],
   },
-  body: { times: [0, 0.1, 0.17, 0.26, 0.35], scaleX: [1, 1.35, 1.25, 1.65, 1.9] },
   handL: { times: [0, 0.35], x: [0, -8], y: [0, 34] },
   handR: { times: [0, 0.35], x: [0, 8], y: [0, 34] },
   face: { times: [0, 0.35], picture: ['wow', 'dizzy'] },
@@ -70,13 +69,13 @@ export const scene = prefab(
   use(level6, { md }),
   size(750, 1334),
   node('backdrop', backdrop('peach-garden')),
-  node('light', hidden, at(0, 130), figure(effect('light'), 'animation', 520)),
+  node('light', hidden, at(0, 100), figure(effect('light'), 'animation', 520)),
   node('altar', at(0, -80), picture('altar', 400)),
-  node('Gong', at(0, 150), strokesInSquare('贡', '0-6#d9473f*20', 290), box(2, 230, 260)),
+  node('Gong', at(0, 150), glyph('贡/0-6#d9473f*20', 236), box(2, 230, 260)),
   node(
     'LGZ3',
     hidden,
-    at(0, 10),
+    at(0, -44),
     speaks('hero'),
     figure(person('guanYu', { Guan_Xiao: showing('gold', laugh()) }), 'Guan_Xiao', 300),
   ),
