@@ -9,7 +9,7 @@ import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { clipsOf } from '../record';
-import { StoryLevel } from './StoryLevel';
+import { type Actor, StoryLevel } from './StoryLevel';
 
 type Names = string | string[];
 type Way = 'left' | 'right' | 'up' | 'down';
@@ -42,6 +42,8 @@ interface Slide {
   until?: (font: Node) => boolean;
   /** The finger moves, the character stays. */
   stays?: boolean;
+  /** Seconds before it is first said. */
+  after?: number;
   moved?: (font: Node) => void;
 }
 
@@ -119,13 +121,13 @@ export abstract class PoemLevel extends StoryLevel {
 
   /** A character that lies in its place is pushed on: which way, by its name. */
   protected slide(to: Record<string, Way>, hint: string, how: Slide = {}): Promise<Node> {
-    const { over = 0, until, stays, moved } = how;
+    const { over = 0, until, stays, after = 0.2, moved } = how;
     let gone = 0;
     const wayOf = ({ name }: Node) => ways[to[name]];
     return this.want<Node>({
       fonts: Object.keys(to),
       hint,
-      after: 0.2,
+      after,
       way: wayOf,
       moves: (font, { delta, location, startLocation }) => {
         const way = wayOf(font);
@@ -251,6 +253,23 @@ export abstract class PoemLevel extends StoryLevel {
   }
   private unmark(): void {
     this.hide('spot');
+  }
+
+  /** These characters of the poem have come true. */
+  protected ink(words: string): void {
+    for (const character of words) {
+      void this.move(`poem/${character}`, 0.8, { opacity: 255 });
+    }
+  }
+
+  protected async appear(name: Actor, seconds = 0.3): Promise<void> {
+    this.child(name).opacity = 0;
+    this.show(name);
+    await this.move(name, seconds, { opacity: 255 });
+  }
+  protected async fade(name: Actor, seconds = 0.3): Promise<void> {
+    await this.move(name, seconds, { opacity: 0 });
+    this.hide(name);
   }
 
   /** A line; it cuts off the one before. Noises go through `sound`. */

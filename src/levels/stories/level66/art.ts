@@ -1,6 +1,7 @@
 // A sheet of white paper, and everything that ink can put on it.
 import type { Drawing } from '../../../../art/pictures/draw';
 import { part } from '../../../../art/pictures/glyphs';
+import { crest, ink, type Point, pine, range, stroke } from '../../../../art/pictures/ink';
 import { place } from '../../../../art/pictures/places/place';
 import { drawing, inside } from '../../../../art/pictures/svg';
 import {
@@ -13,7 +14,6 @@ import {
   shape,
   times,
 } from '../../../../art/pictures/things/shapes';
-import { crest, ink, type Point, pine, range, stroke } from './ink';
 
 const paper = '#f7f5ef';
 const chance = dice(9);

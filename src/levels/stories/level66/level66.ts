@@ -5,15 +5,10 @@ import type { Node } from '../../../stage/node';
 import { tween } from '../../../stage/tween';
 import { PoemLevel } from '../../baseScript/PoemLevel';
 
-export const poem = ['千山鸟飞绝', '万径人踪灭', '孤舟蓑笠翁', '独钓寒江雪'];
-
 /** The mountains begin at the left edge of the widest window. */
 const [left, whole] = [-500, 1000];
 
 export class level66 extends PoemLevel {
-  /** What is still to be painted stands in the poem as a trace. */
-  static readonly pale = 48;
-
   protected readonly fonts = ['shan', 'jue', 'jing', 'mie', 'zhou', 'weng', 'han', 'yu'];
   protected override readonly early = {
     jue: 'earlyJue',
@@ -46,14 +41,14 @@ export class level66 extends PoemLevel {
     });
     this.sound('shanchuxian');
     void this.fade(shan);
-    this.ink(0, '千山');
+    this.ink('千山');
     const { width } = this.child('mountainMask');
     await tween(this.child('mountainMask'))
       .during(1, (_, share) => this.paint(width + (whole + 80 - width) * share))
       .play();
     this.hide('edge');
     await this.appear('briedMask', 0.3);
-    this.ink(0, '鸟飞');
+    this.ink('鸟飞');
     this.makeNoise('niaojiao');
     this.playSound('shanhuadong');
   }
@@ -75,7 +70,7 @@ export class level66 extends PoemLevel {
     void this.shift(jue, 1, { x: -243 });
     void this.fade(jue, 1);
     await this.move('briedMask', 0.8, { width: 0 });
-    this.ink(0, '绝');
+    this.ink('绝');
     this.playSound('jueshaniao');
   }
 
@@ -85,10 +80,10 @@ export class level66 extends PoemLevel {
     this.sound('jingchuxian');
     void this.shift(jing, 0.5, { y: -160 });
     void this.fade(jing, 0.5);
-    this.ink(1, '万径');
+    this.ink('万径');
     await this.move('jingMask', 0.5, { height: 300 });
     await this.appear('renMask', 0.3);
-    this.ink(1, '人踪');
+    this.ink('人踪');
     this.makeNoise('renshuohua');
     await this.wait(1.6);
     this.playSound('jinghuawan');
@@ -105,7 +100,7 @@ export class level66 extends PoemLevel {
     void this.fade(mie, 0.8);
     await this.move('renMask', 0.9, { height: 0 });
     this.hide('renMask');
-    this.ink(1, '灭');
+    this.ink('灭');
     this.playSound('mieren');
   }
 
@@ -116,7 +111,7 @@ export class level66 extends PoemLevel {
     this.sound('zhoubianchuan');
     void this.fade(this.child('zhou'));
     await this.appear('boat', 0.3);
-    this.ink(2, '孤舟');
+    this.ink('孤舟');
     await this.shift('boat', 0.3, { y: -20 }, 'sineInOut');
     this.float();
     this.playSound('zhou');
@@ -135,19 +130,19 @@ export class level66 extends PoemLevel {
     this.sound('wengshangchuan');
     const weng = await this.slide({ weng: 'left' }, 'wengthree', { over: 30, stays: true });
     void this.fade(weng);
-    this.ink(2, '蓑笠翁');
+    this.ink('蓑笠翁');
     await this.appear('boat/GuZhou/Weng', 0.3);
     this.sound('yugangchuxian');
     const rod = this.child('boat/GuZhou/rod');
     Object.assign(rod, { active: true, angle: -70, opacity: 0 });
     await this.move(rod, 0.5, { angle: 0, opacity: 255 }, 'backOut');
-    this.ink(3, '独钓');
+    this.ink('独钓');
     this.playSound('dudiao');
   }
 
   private async snow(): Promise<void> {
     await this.put('han', 'skyTrigger', 'askHan');
-    this.ink(3, '寒江');
+    this.ink('寒江');
     await this.put('yu', 'skyTrigger', 'askYu', 0.8);
     await this.winAni();
   }
@@ -174,7 +169,7 @@ export class level66 extends PoemLevel {
     await this.appear('winter', 2.4);
     this.playSound('hanbianxue');
     await this.wait(2.2);
-    this.ink(3, '雪');
+    this.ink('雪');
     this.sound('stamp');
     this.show('seal');
     await this.move('seal', 0.15, { scale: 1 }, 'quadIn');
@@ -188,26 +183,6 @@ export class level66 extends PoemLevel {
     void this.move('bank', 4, { y: -560 }, 'sineOut');
     void this.move('boat/GuZhou/Weng/snow', 4, { opacity: 255 });
     void this.move('jingMask', 1.5, { opacity: 0 });
-  }
-
-  // ---- the brush
-
-  private async appear(name: Node | string, seconds: number): Promise<void> {
-    this.child(name).opacity = 0;
-    this.show(name);
-    await this.move(name, seconds, { opacity: 255 });
-  }
-  private async fade(font: Node, seconds = 0.3): Promise<void> {
-    await this.move(font, seconds, { opacity: 0 });
-    this.hide(font);
-  }
-
-  /** Some characters of the poem have come true. */
-  private ink(line: number, words: string): void {
-    const from = poem[line].indexOf(words);
-    for (let i = 0; i < words.length; i++) {
-      void this.move(`poem/line${line}/${from + i}`, 0.8, { opacity: 255 });
-    }
   }
 
   private makeNoise(clip: string): void {

@@ -1,5 +1,5 @@
 // Brush and ink: strokes that swell and thin out, ridges, and washes that run dry into the paper.
-import { dice, disc, line, type Paint, shape, times } from '../../../../art/pictures/things/shapes';
+import { dice, disc, line, type Paint, shape, times } from './things/shapes';
 
 export type Point = [x: number, y: number];
 

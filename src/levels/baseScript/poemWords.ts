@@ -1,0 +1,56 @@
+// Words for the scenes of poems: characters to place, where they go, and the poem itself.
+import { speaks } from '../../kit/captions';
+import type { Voice } from '../../kit/sounds';
+import { Sprite } from '../../stage/looks';
+import {
+  anchor,
+  at,
+  type NodeData,
+  node,
+  opacity,
+  size,
+  type Trait,
+  thumb,
+  use,
+} from '../../stage/scene';
+
+/** What has not come true stands in the poem as a trace. */
+const pale = 48;
+const ink = '#23262a';
+
+/** Written with the brush, in a square of this width. */
+export const written = (character: string, width: number, colour = ink): Trait =>
+  use(Sprite, { zoom: width / 256, placed: true, picture: `glyph:${character}${colour}*18` });
+
+/** A character to carry into the picture; its child "label" shows it. */
+export const font = (
+  name: string,
+  character: string,
+  x: number,
+  y: number,
+  ...more: NodeData[]
+): NodeData =>
+  node(name, at(x, y), size(128, 128), thumb(128), node('label', written(character, 128)), ...more);
+
+/** Where a character can be let go; it comes to rest at the point itself. */
+export const goal = (
+  name: string,
+  [x, y]: [number, number],
+  [width, height]: [number, number],
+  [ax, ay] = [0.5, 0.5],
+): NodeData => node(name, at(x, y), size(width, height), anchor(ax, ay));
+
+/**
+ * The poem in columns from right to left, as it was written in its time. `PoemLevel.ink` fills it in.
+ * Until somebody with this voice is there, the poem itself speaks.
+ */
+export const inscription = (lines: string[], voice: Voice, x = 334, y = 422): NodeData =>
+  node(
+    'poem',
+    ...lines.flatMap((line, column) =>
+      [...line].map((character, row) =>
+        node(character, at(x - column * 50, y - row * 44), written(character, 44), opacity(pale)),
+      ),
+    ),
+    node('voice', at(x - 75, y - 88), size(200, 230), speaks(voice)),
+  );
