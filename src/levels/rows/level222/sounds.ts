@@ -1,0 +1,11 @@
+import { type Sound, say } from '../../../kit/sounds';
+import { opposites } from './opposites';
+
+export const sounds: Record<string, Sound> = {
+  begin: say('它老唱反调！全翻过来！', 'boy'),
+  boy: say('一块也别漏！', 'boy'),
+  parrot: say('我从来不顶嘴！', 'tiny'),
+  won: say('你输了！你输了！', 'tiny'),
+  lost: say('都翻完啦！没有啦！', 'tiny'),
+};
+for (const [i, [, [back]]] of opposites.entries()) sounds[`back${i}`] = say(`${back}！`, 'tiny');
