@@ -2,7 +2,7 @@
 import type { Drawing } from '../../../art/pictures/draw';
 import { part } from '../../../art/pictures/glyphs';
 import { drawing, inside, sticker } from '../../../art/pictures/svg';
-import { disc, line, oval } from '../../../art/pictures/things/shapes';
+import { disc, line, oval, shape } from '../../../art/pictures/things/shapes';
 
 /** A character around a point, in a square of the given width. */
 export function sign(
@@ -44,4 +44,17 @@ export const drawings: Record<string, Drawing> = {
   wo: me(open(-14, 6) + open(14, 6)),
   'wo-wow': me(open(-14, 4) + open(14, 4)),
   'wo-laugh': me(happy(-14) + happy(14)),
+};
+
+/** For buttons that lead to a side. */
+export const arrow: Record<string, Drawing> = {
+  'left-arrow-sign': drawing(
+    90,
+    80,
+    shape(
+      'M8 40L44 8V26H80V54H44V72z',
+      '#ffffff',
+      'stroke="#ffffff" stroke-width="8" stroke-linejoin="round"',
+    ),
+  ),
 };

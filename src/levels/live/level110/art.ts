@@ -2,8 +2,8 @@
 import type { Drawing } from '../../../../art/pictures/draw';
 import { icon } from '../../../../art/pictures/icons';
 import { drawing, inside, shade } from '../../../../art/pictures/svg';
-import { box, line, shape } from '../../../../art/pictures/things/shapes';
-import { sign } from '../me';
+import { box, line } from '../../../../art/pictures/things/shapes';
+import { arrow, sign } from '../me';
 
 const animals: [character: string, colour: string, head: string][] = [
   ['牛', '#7fb2e8', 'cow-face'],
@@ -47,15 +47,7 @@ export const drawings: Record<string, Drawing> = {
       ],
     ]),
   ),
-  'herd-arrow': drawing(
-    90,
-    80,
-    shape(
-      'M8 40L44 8V26H80V54H44V72z',
-      '#ffffff',
-      `stroke="#ffffff" stroke-width="8" stroke-linejoin="round"`,
-    ),
-  ),
+  ...arrow,
   'herd-done': drawing(
     48,
     44,

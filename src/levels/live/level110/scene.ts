@@ -55,7 +55,7 @@ const arrow = (name: string, x: number, method: 'geziLeftMove' | 'geziRightMove'
     name,
     at(x, -404),
     plate(186, 136, paints.orange, { radius: 36, depth: 12 }),
-    node('arrow', at(0, 2), scale(side, 1), picture('herd-arrow', 92)),
+    node('arrow', at(0, 2), scale(side, 1), picture('left-arrow-sign', 92)),
     button(click(level110, method)),
   );
 

@@ -1,0 +1,140 @@
+// A ceiling of spikes comes down. 女 is safe under a roof, because that makes 安, and only there.
+import type { Node } from '../../../stage/node';
+import { tween, tweens } from '../../../stage/tween';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { Ticks } from '../Ticks';
+
+const gravity = 1800;
+
+export class level141 extends StoryLevel {
+  /** Units in a second. */
+  moveSpeed = 0;
+  /** Seconds that the spikes take, each way. */
+  ciMoveTime = 0;
+  player!: Node;
+  groundNode!: Node;
+  ciNode!: Node;
+  ciMoveTargetNode!: Node;
+  titleNode!: Node;
+  menNode!: Node;
+  isStartLeftMove = false;
+  isStartRightMove = false;
+  protected override pauseTargets = ['ci'];
+  private ciOldPos = 0;
+  private falling = 0;
+  private readonly ticks = new Ticks((dt) => this.step(dt));
+
+  override onLoad(): void {
+    super.onLoad();
+    this.ciOldPos = this.ciNode.y;
+    const { y } = this.ciMoveTargetNode;
+    tween(this.ciNode)
+      .to(this.ciMoveTime, { y })
+      .call(() => void this.arrive())
+      .start();
+  }
+
+  /** There is no time to be lost. */
+  override start(): void {
+    super.start();
+    this.scheduleOnce(() => this.sound('opens'), 0.4);
+  }
+
+  // ---- walking
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.ticks.run(dt);
+    const way = Number(this.isStartRightMove) - Number(this.isStartLeftMove);
+    if (this.canMove) this.clip(way === 0 ? 'Stand' : way < 0 ? 'Zuo' : 'You');
+  }
+
+  private clip(name: string): void {
+    const who = this.player.child('nv');
+    if (this.actor(who).animation !== name) this.loop(who, name);
+  }
+
+  private step(dt: number): void {
+    const { player, groundNode } = this;
+    const floor = groundNode.y + groundNode.height / 2;
+    this.falling = player.y > floor ? this.falling + gravity * dt : 0;
+    player.y = Math.max(floor, player.y - this.falling * dt);
+    if (!this.canMove) return;
+    const way = this.moveSpeed * dt;
+    const edge = (player.width - this.node.width) / 2;
+    if (this.isStartLeftMove && player.x > edge) player.x -= way;
+    if (this.isStartRightMove) player.x += way;
+    if (player.x > this.menNode.x) void this.leave();
+  }
+
+  private stop(): void {
+    this.isStartLeftMove = false;
+    this.isStartRightMove = false;
+  }
+
+  private async leave(): Promise<void> {
+    this.canMove = false;
+    this.stop();
+    tweens.stop(this.ciNode);
+    this.sound('mainSound/zaojuwin');
+    this.sound('out');
+    this.Win(2);
+    await this.move(this.player, 1, { opacity: 0 });
+  }
+
+  // ---- the spikes
+
+  private get isUnderRoof(): boolean {
+    return Math.abs(this.player.x - this.titleNode.x) < this.titleNode.width / 2;
+  }
+
+  private async arrive(): Promise<void> {
+    if (this.hadEnd) return;
+    const walks = this.isStartLeftMove || this.isStartRightMove;
+    if (this.isUnderRoof && !walks) await this.turnBack();
+    else await this.strike(this.isUnderRoof);
+  }
+
+  private async turnBack(): Promise<void> {
+    this.sound('mainSound/pvb1');
+    this.sound('clang');
+    this.show('light');
+    void this.move(this.ciNode, this.ciMoveTime, { y: this.ciOldPos });
+    await this.move(this.titleNode, 0.12, { scale: 1.12 });
+    await this.move(this.titleNode, 0.2, { scale: 1 });
+    // First the character is to be seen.
+    await this.wait(0.7);
+    this.sound('safe');
+    await this.wait(1.2);
+    this.hide('light');
+  }
+
+  private async strike(wasWalking: boolean): Promise<void> {
+    this.canMove = false;
+    this.stop();
+    await this.move(this.ciNode, 0.1, { y: this.ciMoveTargetNode.y - 50 });
+    this.sound('beiCi');
+    await this.wait(0.26);
+    this.sound('die');
+    this.clip('die');
+    await this.move(this.player.child('nv'), 0.1, { angle: -65 });
+    this.Lose(1, wasWalking ? '站稳了，才叫安' : undefined);
+  }
+
+  // ---- the tips
+
+  override pauseGame(): void {
+    super.pauseGame();
+    this.stop();
+    this.isHeld = this.canMove;
+    this.canMove = false;
+  }
+  /** Only what the tips have stopped goes on. */
+  override resumeGame(): void {
+    super.resumeGame();
+    this.stop();
+    if (this.isHeld) this.canMove = true;
+    this.isHeld = false;
+  }
+  private isHeld = false;
+}
