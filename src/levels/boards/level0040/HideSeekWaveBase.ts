@@ -1,0 +1,228 @@
+// One wave: a countdown to hide in, then the seeker comes, and walks past or finds somebody.
+import { comSpSkeleton } from '../../../engines/components/comSpSkeleton';
+import { wiggle } from '../../../kit/wiggle';
+import { audio } from '../../../stage/audio';
+import { Component } from '../../../stage/component';
+import { PolygonCollider } from '../../../stage/contacts';
+import { polygonContains, polygonsOverlap } from '../../../stage/geometry';
+import type { Label } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
+import { instantiate } from '../../../stage/scene';
+import { stage } from '../../../stage/stage';
+import { type Tween, tween, tweens } from '../../../stage/tween';
+import { hidePersonBase } from './hidePersonBase';
+import type { levelHideSeekBase } from './levelHideSeekBase';
+
+const outlinesOf = (parent: Node | null): PolygonCollider[] =>
+  (parent?.children ?? []).flatMap((child) => child.get(PolygonCollider) ?? []);
+
+export class HideSeekWaveBase extends Component {
+  levelBase!: levelHideSeekBase;
+  countDownTime = 10;
+  nowCountDownTime = 0;
+  countDown = false;
+  isFinding = false;
+  hidePresonList: hidePersonBase[] = [];
+  hideSeekAreaNode!: Node;
+  hideSeekAreaList: PolygonCollider[] = [];
+  nohideSeekAreaList: PolygonCollider[] = [];
+  node_countDown!: Node;
+  lab_countDown!: Label;
+  patrolPerson!: Node;
+
+  override onLoad(): void {
+    const { node } = this;
+    this.patrolPerson = node.child('findPerson');
+    this.node_countDown = node.child('countdown');
+    this.hideSeekAreaNode = node.child('hideSeekNode');
+    this.hideSeekAreaList = outlinesOf(this.hideSeekAreaNode);
+    this.nohideSeekAreaList = outlinesOf(node.find('nohideSeekNode'));
+    this.nowCountDownTime = this.countDownTime;
+    this.showCountDownLab();
+    for (const [i, child] of [...node.child('hideSeekPresonGroup').children].entries()) {
+      const hider = child.get(hidePersonBase);
+      if (hider) this.serIndexPerson(i, hider, false);
+      this.hideSeekAreaNode.addChild(child);
+    }
+  }
+
+  init(level: levelHideSeekBase): void {
+    this.levelBase = level;
+    this.countDown = true;
+  }
+
+  serIndexPerson(index: number, hider: hidePersonBase, check = true): void {
+    this.hidePresonList[index] = hider;
+    hider.init(this, index, check);
+  }
+
+  override update(dt: number): void {
+    this.rankChid();
+    if (!this.countDown) return;
+    this.nowCountDownTime -= dt;
+    this.showCountDownLab();
+  }
+
+  /** Who stands lower is in front. */
+  rankChid(): void {
+    const sorted = [...this.hideSeekAreaNode.children].sort((a, b) => b.y - a.y);
+    for (const [rank, child] of sorted.entries()) if (child.zIndex !== rank) child.zIndex = rank;
+  }
+
+  // ---- the countdown
+
+  showCountDownLab(): void {
+    const shown = Math.max(0, Math.ceil(this.nowCountDownTime));
+    if (shown === 0) this.countDown = false;
+    const label = this.lab_countDown;
+    if (label.text === String(shown)) return;
+    label.size = shown <= 9 ? 64 : 52;
+    label.ink = shown <= 5 ? '#d8271f' : '#3b2f6b';
+    label.text = String(shown);
+    if (shown > 5 || !this.levelBase) return;
+    this.levelBase.clip(shown === 0 ? 'countdown1' : 'countdown');
+    const pulse = tween(label.node).to(0.3, { scale: 1.3 }).to(0.3, { scale: 1 });
+    if (shown === 0) pulse.call(() => this.timeIsUp());
+    pulse.start();
+  }
+
+  private timeIsUp(): void {
+    for (const hider of this.hidePresonList) hider.touchEnd();
+    tween(this.node)
+      .wait(0.3)
+      .call(() => {
+        this.node_countDown.active = false;
+        this.lab_countDown.node.active = false;
+        this.patrolAction();
+      })
+      .start();
+  }
+
+  kuaijin(): void {
+    if (this.countDown && this.nowCountDownTime >= 3) this.nowCountDownTime = 3;
+  }
+
+  // ---- who is hidden
+
+  /** Whether a hider can't be seen in this area. */
+  protected isHidden(hider: hidePersonBase, area: PolygonCollider): boolean {
+    const [own, place] = [hider.getPolyWorldPoints(), area.worldPoints];
+    return polygonsOverlap(own, place) && polygonContains(place, own);
+  }
+
+  findsSpot(hider: hidePersonBase): PolygonCollider | undefined {
+    const own = hider.getPolyWorldPoints();
+    if (this.nohideSeekAreaList.some(({ worldPoints }) => polygonsOverlap(own, worldPoints))) {
+      return undefined;
+    }
+    return this.hideSeekAreaList.find((area) => this.isHidden(hider, area));
+  }
+
+  /** Shadows make dark. */
+  looksIn(area: PolygonCollider | undefined): string {
+    return area ? 'dark' : 'stand';
+  }
+
+  /** Who is only tapped makes somebody give a hint. */
+  answers({ node }: hidePersonBase): void {
+    wiggle(node);
+    this.levelBase.hints();
+  }
+
+  /** Nothing is left to do but wait. */
+  get isReady(): boolean {
+    return this.hidePresonList.every((hider) => !hider.touch && this.findsSpot(hider));
+  }
+
+  // ---- the seeker
+
+  patrolAction(): void {
+    audio.stopAll();
+    this.isFinding = true;
+    const caught = this.hidePresonList.filter((hider) => !this.findsSpot(hider));
+    for (const hider of this.hidePresonList) {
+      hider.look(caught.includes(hider) ? 'scared' : undefined);
+      hider.patrol();
+    }
+    if (caught.length > 0) this.finds(caught);
+    else this.walkPast();
+  }
+
+  /** Half of what can be seen, and half of the seeker. */
+  protected get edge(): number {
+    return (stage.visible.width + this.patrolPerson.width) / 2;
+  }
+  private get seeker(): comSpSkeleton {
+    return this.patrolPerson.get(comSpSkeleton) as comSpSkeleton;
+  }
+  protected seekerDoes(clip: string): void {
+    this.seeker.animation = clip;
+  }
+  protected seekerComes(clip: string): Tween<Node> {
+    this.patrolPerson.x = -this.edge;
+    this.patrolPerson.active = true;
+    this.seekerDoes(clip);
+    return tween(this.patrolPerson);
+  }
+
+  private finds(caught: hidePersonBase[]): void {
+    const { levelBase } = this;
+    this.seekerComes('find')
+      .to(0.2, { x: -200 })
+      .call(() => levelBase.clip(`tamo_find_${caught[0].personIndex}`))
+      .wait(2.6)
+      .call(() => levelBase.clip('laughs'))
+      .wait(1.9)
+      .call(() => {
+        for (const hider of caught) this.reveal(hider);
+      })
+      .wait(0.2)
+      .call(() => levelBase.checkLose())
+      .start();
+  }
+
+  private reveal({ node, personIndex, initScale }: hidePersonBase): void {
+    const { levelBase, hideSeekAreaNode } = this;
+    levelBase.clip(`${personIndex}_result`);
+    tween(node)
+      .to(0.1, { scaleY: 1.1 * initScale })
+      .to(0.1, { scaleY: initScale })
+      .call(() => {
+        const picture = instantiate(levelBase.result_imgList[personIndex]);
+        picture.position = node.position;
+        hideSeekAreaNode.addChild(picture);
+        node.active = false;
+      })
+      .start();
+  }
+
+  protected walkPast(): void {
+    const { levelBase } = this;
+    levelBase.clip('findperson');
+    this.seekerComes('walk')
+      .to(3, { x: this.edge })
+      .wait(1)
+      .call(() => levelBase.checkWin())
+      .start();
+  }
+
+  // ---- the tips page
+
+  /** All that is under way and can wait. */
+  protected get moving(): Node[] {
+    return [this.node, this.patrolPerson, this.lab_countDown.node];
+  }
+
+  pauseGame(): void {
+    this.countDown = false;
+    audio.pauseEffects();
+    for (const node of this.moving) tweens.pause(node);
+    this.seeker.enabled = false;
+  }
+  resumeGame(): void {
+    this.countDown = true;
+    audio.resumeEffects();
+    for (const node of this.moving) tweens.resume(node);
+    this.seeker.enabled = true;
+  }
+}

@@ -1,0 +1,210 @@
+// A hero who hides: dragged into a shadow, tapped into another pose, and breathless once the seeker comes.
+import { comSpSkeleton } from '../../../engines/components/comSpSkeleton';
+import { Component } from '../../../stage/component';
+import { PolygonCollider } from '../../../stage/contacts';
+import { distance, type Point, polygonsOverlap } from '../../../stage/geometry';
+import type { Node } from '../../../stage/node';
+import { instantiate, type NodeData } from '../../../stage/scene';
+import { stage } from '../../../stage/stage';
+import type { TouchEvent } from '../../../stage/touch';
+import { tween, tweens } from '../../../stage/tween';
+import type { HideSeekWaveBase } from './HideSeekWaveBase';
+
+/** Who is let go this near to a fitting shadow slips into it. */
+const slip = 56;
+/** Above the head there is always this much room. */
+const headroom = 360;
+
+export class hidePersonBase extends Component {
+  isCanChange = false;
+  nextPrefab: NodeData | null = null;
+  isBreath = false;
+  changIndex = 1;
+  waveBase!: HideSeekWaveBase;
+  personIndex = 0;
+  eyeNode: Node | null = null;
+  eyeNodeList: Node[] = [];
+  touchStartPos: Point | null = null;
+  touch = false;
+  changeIng = false;
+  initScale = 1;
+  #finger: number | null = null;
+  #moved = false;
+  #breath = 1;
+  #watches = false;
+
+  override onLoad(): void {
+    const { node } = this;
+    node.on('touchstart', (event) => this.touchStart(event), this);
+    node.on('touchmove', (event) => this.touchMove(event), this);
+    node.on('touchend', (event) => this.touchEnd(event), this);
+    node.on('touchcancel', (event) => this.touchEnd(event), this);
+    this.eyeNode = node.find('eye');
+    this.eyeNodeList = [...(this.eyeNode?.children ?? [])];
+    this.initScale = node.scale;
+  }
+
+  init(wave: HideSeekWaveBase, index: number, check = true): void {
+    this.waveBase = wave;
+    this.personIndex = index;
+    if (!check) return;
+    this.scheduleOnce(() => {
+      for (const other of this.neighbours()) other.bacePos();
+      this.look();
+    });
+  }
+
+  // ---- what others ask
+
+  getPolyWorldPoints(): Point[] {
+    return this.node.get(PolygonCollider)?.worldPoints ?? [];
+  }
+  protected overlaps(other: hidePersonBase): boolean {
+    return polygonsOverlap(this.getPolyWorldPoints(), other.getPolyWorldPoints());
+  }
+  private neighbours(): hidePersonBase[] {
+    const others = this.waveBase.hidePresonList.filter((one) => one !== this);
+    return others.filter((one) => one.node.isValid && this.overlaps(one));
+  }
+
+  look(clip = this.waveBase.looksIn(this.waveBase.findsSpot(this))): void {
+    const figure = this.node.get(comSpSkeleton);
+    if (figure && figure.animation !== clip) figure.animation = clip;
+  }
+
+  // ---- the finger
+
+  private get isFree(): boolean {
+    return !this.waveBase.isFinding && !this.changeIng;
+  }
+
+  touchStart(event: TouchEvent): void {
+    if (!this.isFree || this.touch) return;
+    tweens.stop(this.node);
+    this.node.angle = 0;
+    this.touch = true;
+    this.#finger = event.id;
+    this.#moved = false;
+    this.touchStartPos = this.node.position;
+  }
+
+  touchMove({ touches }: TouchEvent): void {
+    const own = touches.find(({ id }) => id === this.#finger);
+    if (!this.isFree || !this.touch || own?.target !== this.node) return;
+    if (!this.#moved) this.look('stand');
+    this.#moved = true;
+    const { node, initScale } = this;
+    const { width, height } = this.waveBase.hideSeekAreaNode;
+    const side = width / 2 - (node.width * initScale) / 2;
+    node.x = Math.max(-side, Math.min(side, node.x + own.delta.x));
+    node.y = Math.max(-height / 2, Math.min(height / 2 - headroom, node.y + own.delta.y));
+  }
+
+  /** Without an event when the countdown is over. */
+  touchEnd(event?: TouchEvent): void {
+    if (!this.isFree || !this.touch || (event && event.id !== this.#finger)) return;
+    this.touch = false;
+    this.#finger = null;
+    if (event && !this.#moved) this.tap();
+    else this.letGo();
+  }
+
+  private tap(): void {
+    if (this.isCanChange) this.onClickChange();
+    else this.waveBase.answers(this);
+  }
+
+  protected letGo(): void {
+    if (this.slipsInto()) return;
+    if (this.neighbours().length > 0) this.bacePos();
+    else this.look();
+  }
+
+  bacePos(): void {
+    if (!this.touchStartPos) return;
+    tween(this.node)
+      .to(0.15, this.touchStartPos, 'quadOut')
+      .call(() => this.look())
+      .start();
+  }
+
+  private slipsInto(): boolean {
+    const { node, waveBase } = this;
+    const from = node.position;
+    const near = waveBase.hideSeekAreaList
+      .map((area) => area.node.position)
+      .filter((place) => distance(place, from) < slip);
+    const place = near.find((one) => {
+      node.position = one;
+      return waveBase.findsSpot(this) && this.neighbours().length === 0;
+    });
+    node.position = from;
+    if (!place) return false;
+    tween(node)
+      .to(0.1, place, 'quadOut')
+      .call(() => this.look())
+      .start();
+    waveBase.levelBase.clip('fits');
+    return true;
+  }
+
+  // ---- another form
+
+  onClickChange(playClip = true): void {
+    const { node, waveBase, initScale, personIndex, nextPrefab } = this;
+    if (!this.isFree || waveBase.nowCountDownTime <= 0.5 || !nextPrefab) return;
+    this.changeIng = true;
+    this.isBreath = false;
+    node.scaleY = initScale;
+    if (playClip) {
+      waveBase.levelBase.clip(`${personIndex}_change${stage.random() < 0.5 ? 0 : 1}`);
+    }
+    tween(node)
+      .to(0.1, { scaleY: 1.1 * initScale })
+      .to(0.1, { scaleY: initScale })
+      .call(() => {
+        const next = instantiate(nextPrefab);
+        next.position = node.position;
+        node.parent?.addChild(next);
+        const hider = next.get(hidePersonBase);
+        if (hider) waveBase.serIndexPerson(personIndex, hider);
+        node.destroy();
+      })
+      .start();
+  }
+
+  // ---- breath and eyes
+
+  override update(dt: number): void {
+    if (this.isBreath) this.breath(dt);
+    if (this.#watches) this.watch();
+  }
+
+  private breath(dt: number): void {
+    const { node, initScale } = this;
+    if (node.scaleY > 1.01 * initScale) this.#breath = -1;
+    else if (node.scaleY < 0.99 * initScale) this.#breath = 1;
+    node.scaleY += 0.012 * this.#breath * dt;
+  }
+
+  /** The seeker comes: nobody breathes, all eyes follow. */
+  patrol(): void {
+    this.isBreath = false;
+    this.node.scale = this.initScale;
+    this.#watches = true;
+    if (!this.eyeNode) return;
+    const face = this.node.find('figure/all/body/head/eyes');
+    if (face) this.eyeNode.worldPosition = face.worldPosition;
+    this.eyeNode.active = true;
+  }
+
+  private watch(): void {
+    const seeker = this.waveBase.patrolPerson.worldPosition;
+    for (const eye of this.eyeNodeList) {
+      const { x, y } = eye.fromWorld(seeker);
+      const length = Math.hypot(x, y) || 1;
+      const reach = eye.width / 3 / length;
+      eye.children[0].position = { x: x * reach, y: y * reach };
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import { drag, goesOn, type Step, tap, wait, wins } from '../../../play/script';
+import { waves } from './waves';
+
+/** The middle of a hero above the feet, where a finger takes him. */
+const grip = 134;
+
+/** Taps everybody into the right pose and drags them into their shadows. */
+function hides(name: string): Step[] {
+  const { forms, spots, answer } = waves[name];
+  return answer.flatMap(([place, pose], i) => {
+    const { x, y } = spots.find((one) => one.name === place) ?? { x: 0, y: 0 };
+    const form = forms[i].indexOf(pose);
+    const taps = name === 'wave3' ? form : 0;
+    const changes = Array.from({ length: taps }, (_, k) => tap(`person${i}_${k + 1}`, 1, 0.5));
+    return [...changes, drag(`person${i}_${form + 1}`, { x: x + 8, y: y + grip - 10 }), wait(0.3)];
+  });
+}
+const skip = [tap('btn_kuaijin'), wait(8.8)];
+
+export const plays = [
+  wins(
+    'everybody hides in all four waves',
+    wait(1),
+    ...hides('wave1'),
+    ...skip,
+    drag('person0_1', 'person2_1'),
+    wait(2.6),
+    ...hides('wave2'),
+    ...skip,
+    ...hides('wave3'),
+    ...skip,
+    ...hides('wave4'),
+    tap('btn_kuaijin'),
+  ),
+  goesOn(
+    'who stays in the light is found, and the wave begins again',
+    tap('btn_kuaijin'),
+    wait(12),
+  ),
+  goesOn('who is tapped gives a hint', tap('person0_1'), tap('person1_1'), tap('person2_1')),
+];
