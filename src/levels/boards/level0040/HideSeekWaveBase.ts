@@ -76,8 +76,8 @@ export class HideSeekWaveBase extends Component {
     if (shown === 0) this.countDown = false;
     const label = this.lab_countDown;
     if (label.text === String(shown)) return;
-    label.size = shown <= 9 ? 64 : 52;
-    label.ink = shown <= 5 ? '#d8271f' : '#3b2f6b';
+    label.size = shown <= 9 ? 50 : 40;
+    label.ink = shown <= 5 ? '#ff0000' : '#000000';
     label.text = String(shown);
     if (shown > 5 || !this.levelBase) return;
     this.levelBase.clip(shown === 0 ? 'countdown1' : 'countdown');
@@ -204,6 +204,14 @@ export class HideSeekWaveBase extends Component {
       .wait(1)
       .call(() => levelBase.checkWin())
       .start();
+  }
+
+  /** The seeker is gone for good. */
+  comeOut(): void {
+    for (const hider of this.hidePresonList) {
+      hider.look('glad');
+      for (const name of ['eye', 'hui']) hider.node.find(name)?.destroy();
+    }
   }
 
   // ---- the tips page

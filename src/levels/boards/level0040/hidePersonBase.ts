@@ -30,6 +30,7 @@ export class hidePersonBase extends Component {
   initScale = 1;
   #finger: number | null = null;
   #moved = false;
+  #returns = false;
   #breath = 1;
   #watches = false;
 
@@ -80,12 +81,15 @@ export class hidePersonBase extends Component {
 
   touchStart(event: TouchEvent): void {
     if (!this.isFree || this.touch) return;
-    tweens.stop(this.node);
-    this.node.angle = 0;
+    const { node } = this;
+    // Caught on his way back, he still belongs where he was going.
+    if (!this.#returns) this.touchStartPos = node.position;
+    this.#returns = false;
+    tweens.stop(node);
+    node.angle = 0;
     this.touch = true;
     this.#finger = event.id;
     this.#moved = false;
-    this.touchStartPos = this.node.position;
   }
 
   touchMove({ touches }: TouchEvent): void {
@@ -115,37 +119,48 @@ export class hidePersonBase extends Component {
   }
 
   protected letGo(): void {
-    if (this.slipsInto()) return;
-    if (this.neighbours().length > 0) this.bacePos();
+    const near = this.waveBase.hideSeekAreaList
+      .map((area) => area.node.position)
+      .filter((place) => distance(place, this.node.position) < slip);
+    const place = near.find((one) => this.fitsAt(one));
+    if (place) {
+      this.slipTo(place);
+      return;
+    }
+    const isInWay = this.neighbours().length > 0;
+    if (isInWay) this.bacePos();
     else this.look();
+    // Who tries what does not go hears what does.
+    if (isInWay || near.length > 0) this.waveBase.levelBase.hints();
   }
 
-  bacePos(): void {
-    if (!this.touchStartPos) return;
-    tween(this.node)
-      .to(0.15, this.touchStartPos, 'quadOut')
-      .call(() => this.look())
-      .start();
-  }
-
-  private slipsInto(): boolean {
+  private fitsAt(place: Point): boolean {
     const { node, waveBase } = this;
     const from = node.position;
-    const near = waveBase.hideSeekAreaList
-      .map((area) => area.node.position)
-      .filter((place) => distance(place, from) < slip);
-    const place = near.find((one) => {
-      node.position = one;
-      return waveBase.findsSpot(this) && this.neighbours().length === 0;
-    });
+    node.position = place;
+    const fits = waveBase.findsSpot(this) !== undefined && this.neighbours().length === 0;
     node.position = from;
-    if (!place) return false;
-    tween(node)
+    return fits;
+  }
+
+  private slipTo(place: Point): void {
+    tween(this.node)
       .to(0.1, place, 'quadOut')
       .call(() => this.look())
       .start();
-    waveBase.levelBase.clip('fits');
-    return true;
+    this.waveBase.levelBase.clip('fits');
+  }
+
+  bacePos(): void {
+    if (!this.touchStartPos || this.touch) return;
+    this.#returns = true;
+    tween(this.node)
+      .to(0.15, this.touchStartPos, 'quadOut')
+      .call(() => {
+        this.#returns = false;
+        this.look();
+      })
+      .start();
   }
 
   // ---- another form

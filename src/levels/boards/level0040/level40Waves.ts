@@ -6,10 +6,10 @@ import { tween, tweens } from '../../../stage/tween';
 import { HideSeekWaveBase } from './HideSeekWaveBase';
 import { hidePersonBase } from './hidePersonBase';
 
-/** The cloud stays on the screen. */
-const widest = 200;
-
 export class level40Wave1 extends HideSeekWaveBase {}
+
+/** So far from the middle the cloud is still whole on the screen. */
+const widest = 200;
 
 /** Zhang Fei can press Liu Bei flat, in a cloud of dust. */
 export class level40Wave2 extends HideSeekWaveBase {
@@ -82,6 +82,13 @@ export class level40Wave4 extends HideSeekWaveBase {
     return (area !== this.seekOrloNode || isStatue) && super.isHidden(hider, area);
   }
 
+  private get grey(): Node {
+    return this.hidePresonList[1].node.child('hui');
+  }
+  protected override get moving(): Node[] {
+    return [...super.moving, this.grey];
+  }
+
   /** The pedestal stands in the light. */
   override looksIn(area: PolygonCollider | undefined): string {
     return area === this.seekOrloNode ? 'stand' : super.looksIn(area);
@@ -93,8 +100,7 @@ export class level40Wave4 extends HideSeekWaveBase {
       super.walkPast();
       return;
     }
-    const { levelBase, edge } = this;
-    const grey = statue.node.child('hui');
+    const { levelBase, edge, grey } = this;
     grey.active = true;
     tween(grey)
       .to(0.5, { height: 330 })

@@ -8,8 +8,6 @@ import { tween, tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { HideSeekWaveBase } from './HideSeekWaveBase';
 
-const hours = ['#ffe2d2', '#ffffff', '#b9c6ff', '#ffd3c4'];
-
 export class levelHideSeekBase extends StoryLevel {
   LEVELNAME = 'level40';
   /** How each hider looks who was caught. */
@@ -49,7 +47,7 @@ export class levelHideSeekBase extends StoryLevel {
 
   /** How it can be done, for who asks or takes long. */
   hints(): void {
-    this.clip(`hint${this.nowHideSeekNum + 1}`);
+    if (this.nowWave?.countDown) this.clip(`hint${this.nowHideSeekNum + 1}`);
   }
 
   showHideSeek(playClip = true): void {
@@ -79,7 +77,7 @@ export class levelHideSeekBase extends StoryLevel {
     // It belongs to the wave, and waits as the wave does.
     tween(wave)
       .wait(9)
-      .call(() => this.nowWave?.countDown && !this.nowWave.isReady && this.hints())
+      .call(() => this.nowWave?.isReady || this.hints())
       .start();
   }
 
@@ -94,8 +92,13 @@ export class levelHideSeekBase extends StoryLevel {
       .start();
   }
   onClickResart(): void {
-    if (this.nowHideSeekNum >= this.hideSeekNum) this.Win();
-    else this.showHideSeek();
+    if (this.nowHideSeekNum < this.hideSeekNum) {
+      this.showHideSeek();
+      return;
+    }
+    this.nowWave?.comeOut();
+    this.clip('giggles');
+    this.Win();
   }
 
   onClickKuaijin(): void {
@@ -111,6 +114,9 @@ export class levelHideSeekBase extends StoryLevel {
     this.nowWave?.resumeGame();
   }
 }
+
+/** The light of each wave. */
+const hours = ['#ffe2d2', '#ffffff', '#b9c6ff', '#ffd3c4'];
 
 export class level0040 extends levelHideSeekBase {
   override LEVELNAME = 'level40';

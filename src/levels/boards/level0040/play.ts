@@ -1,4 +1,4 @@
-import { drag, goesOn, type Step, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, type Step, sees, seesNo, tap, wait, wins } from '../../../play/script';
 import { waves } from './waves';
 
 /** The middle of a hero above the feet, where a finger takes him. */
@@ -33,9 +33,22 @@ export const plays = [
     tap('btn_kuaijin'),
   ),
   goesOn(
-    'who stays in the light is found, and the wave begins again',
+    'in the wrong shadow he is found, and the wave begins again',
+    ...hides('wave1').slice(0, 2),
+    drag('person1_1', { x: 0, y: 60 }),
     tap('btn_kuaijin'),
-    wait(12),
+    wait(9),
+    seesNo('caught0', 0.2),
+    sees('caught1', 0.2),
+    wait(1),
+    sees('person1_1'),
   ),
-  goesOn('who is tapped gives a hint', tap('person0_1'), tap('person1_1'), tap('person2_1')),
+  goesOn(
+    'who is tapped gives a hint, and nobody stands in another',
+    tap('person0_1'),
+    drag('person1_1', 'person2_1'),
+    wait(0.5),
+    tap('person1_1'),
+    tap('cat'),
+  ),
 ];

@@ -7,17 +7,17 @@ import {
   feeling,
   idle,
   laugh,
+  motion,
   refuse,
   showing,
   stamp,
-  think,
   walk,
   wobble,
 } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import type { Voice } from '../../../kit/sounds';
 import { button, click } from '../../../stage/button';
-import type { Clip } from '../../../stage/clip';
+import type { Clip, Moves } from '../../../stage/clip';
 import { PolygonCollider } from '../../../stage/contacts';
 import { Label, Mask, Pen } from '../../../stage/looks';
 import type { ComponentClass } from '../../../stage/node';
@@ -68,9 +68,10 @@ const spot = ({ name, pose, x, y, mirrored }: Spot, fill = '#352f6b'): NodeData 
 
 // ---- the heroes
 
-const trembling = ({ parts }: Clip): Clip => ({
-  seconds: 0.16,
-  parts: { ...parts, face: { picture: ['wow'] }, all: { ...parts.all, x: [-3, 3, -3] } },
+/** The same pose, restless. */
+const moved = ({ parts }: Clip, mood: string, seconds: number, way: Moves): Clip => ({
+  seconds,
+  parts: { ...parts, face: { picture: [mood] }, all: { ...parts.all, ...way } },
 });
 
 const eye = (x: number) =>
@@ -84,7 +85,12 @@ const eye = (x: number) =>
 /** A hero in one pose. What follows a change is added when all forms are there. */
 function hider(index: number, form: number, pose: string, ...more: (Trait | NodeData)[]): NodeData {
   const clip = poses[pose];
-  const clips = { stand: clip, dark: coloured('#4a4388', clip), scared: trembling(clip) };
+  const clips = {
+    stand: clip,
+    dark: coloured('#4a4388', clip),
+    scared: moved(clip, 'wow', 0.16, { x: [-3, 3, -3] }),
+    glad: moved(clip, 'laugh', 0.5, { y: [0, 16, 0] }),
+  };
   return prefab(
     `person${index}_${form}`,
     size(160, heroHeight),
@@ -140,6 +146,17 @@ const spying = (clip: Clip): Clip => ({
     held: { picture: ['spyglass'], x: [-2], y: [44], scaleX: [1.7], scaleY: [1.7] },
   },
 });
+/** Lowers the glass: even without it there is something odd. */
+const puzzled = feeling(
+  'wow',
+  motion(1, {
+    handR: { x: [-42], y: [72] },
+    handL: { x: [34], y: [26] },
+    head: { angle: [0, 8, 8] },
+    mark: { picture: ['question-mark'], scaleX: [0.4, 1.3, 1.1], scaleY: [0.4, 1.3, 1.1] },
+  }),
+);
+
 const seeker = node(
   'findPerson',
   hidden,
@@ -150,7 +167,7 @@ const seeker = node(
     person('official', {
       find: spying(laugh(0.4)),
       walk: spying(feeling('sly', walk(0.6))),
-      puzzled: think(1),
+      puzzled,
     }),
     'walk',
     300,

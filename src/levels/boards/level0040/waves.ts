@@ -18,6 +18,8 @@ export interface WaveData {
   spots: Spot[];
   /** Where each hero can hide, and in which pose. */
   answer: [spot: string, pose: string][];
+  /** The same in words. */
+  told: string;
 }
 
 const foot = -62;
@@ -33,6 +35,7 @@ export const waves: Record<string, WaveData> = {
       ['seek0', '1a'],
       ['seek3', '2a'],
     ],
+    told: '对着影子的形状，把三人拖进红线里',
   },
   wave2: {
     seconds: 40,
@@ -43,6 +46,7 @@ export const waves: Record<string, WaveData> = {
       ['seek4', '1c'],
       ['seek3', '2b'],
     ],
+    told: '张飞拖到刘备身上，先把他压矮',
   },
   wave3: {
     seconds: 50,
@@ -57,6 +61,7 @@ export const waves: Record<string, WaveData> = {
       ['seek0', '1b'],
       ['seek3', '2c'],
     ],
+    told: '点一点换姿势：关羽横刀，刘备抱头，张飞单腿站',
   },
   wave4: {
     seconds: 50,
@@ -72,6 +77,7 @@ export const waves: Record<string, WaveData> = {
       ['seek5', '1a'],
       ['seek0', '2e'],
     ],
+    told: '关羽站上空石台，假装神像',
   },
 };
 
