@@ -14,8 +14,15 @@ const isShared = (name: string) => {
   }
 };
 
-test("no folder's own picture has the name of another one", () => {
-  const names = Object.values(files).flatMap(({ drawings }) => Object.keys(drawings));
-  const taken = names.filter((name, i) => names.indexOf(name) !== i || isShared(name));
-  expect(taken).toEqual([]);
+test('no picture has the name of another one', () => {
+  const known = new Map<string, string>();
+  const taken = Object.values(files)
+    .flatMap(({ drawings }) => Object.entries(drawings))
+    .filter(([name, { svg }]) => {
+      // Relatives may show the same picture.
+      const other = known.get(name);
+      known.set(name, svg);
+      return isShared(name) || (other !== undefined && other !== svg);
+    });
+  expect(taken.map(([name]) => name)).toEqual([]);
 });

@@ -504,8 +504,8 @@ export const drawings: Record<string, Drawing> = {
     -500,
     -130,
   ),
-  'snow-flake': drawing(28, 28, glow(0, 0, 14, '#ffffff', 1) + disc(0, 0, 5, '#ffffff'), -14, -14),
-  seal: drawing(
+  'ink-flake': drawing(28, 28, glow(0, 0, 14, '#ffffff', 1) + disc(0, 0, 5, '#ffffff'), -14, -14),
+  'snow-seal': drawing(
     70,
     70,
     box(-33, -33, 66, 66, '#b8352c', 9) + inside(part('雪#f7f5ef*30'), -24, -25, 0.21),

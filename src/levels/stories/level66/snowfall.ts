@@ -18,7 +18,7 @@ export class Snowfall extends Component {
     for (let i = 0; i < this.count; i++) {
       const node = this.node.addChild(new Node('flake'));
       const zoom = this.size * (0.45 + stage.random() * 0.55);
-      node.add(Sprite, { picture: 'snow-flake', zoom });
+      node.add(Sprite, { picture: 'ink-flake', zoom });
       node.x = (stage.random() - 0.5) * wide;
       // The first ones come from above.
       node.y = high * (0.4 + stage.random());
