@@ -34,7 +34,7 @@ export class dragDianNao extends ScenePiece<level14> {
   override start(): void {
     super.start();
     // The hook at its end is also a good place to grip it.
-    if (this.isCable) this.node.touchMargin = 55;
+    if (this.isCable) this.node.touchMargin = 25;
   }
 
   private placed(then: () => Promise<void>): void {
