@@ -3,8 +3,10 @@
 import type { Drawing } from '../art/pictures/draw';
 import type { Needs } from './needs';
 
-/** Copies that measurements make of a level are no further levels that need the same. */
-export const modelOf = (id: string): string => id.replace(/x\d+$/, '');
+/** The name of a copy that measurements make of a level. Some families read a number in it. */
+export const copied = (id: string, copy: number): string => `${id}00000${copy}`;
+/** Copies are no further levels that need the same. */
+export const modelOf = (id: string): string => id.replace(/00000\d$/, '');
 
 export interface Commons {
   /** What each common pack holds, by its name. */

@@ -1,4 +1,5 @@
 // A second game with copies of today's levels in the places of those to come, for measurements.
+import { execFileSync } from 'node:child_process';
 import {
   cpSync,
   mkdirSync,
@@ -9,17 +10,18 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { basename, dirname } from 'node:path';
-import { modelOf } from './commons';
+import { copied, modelOf } from './commons';
 import { root } from './game';
 
 const left = new Set(['.git', 'node_modules', 'built', 'dist']);
 
 /** Every name and place that no two levels may share gets the copy's number. */
-function renamed(source: string, id: string, copy: number): string {
+function renamed(file: string, id: string, copy: number): string {
+  const source = readFileSync(file, 'utf8').replaceAll(`'${id}'`, `'${copied(id, copy)}'`);
+  if (!/\/(record|tables\/\w+)\.ts$/.test(file)) return source;
   return source
-    .replaceAll(`'${id}'`, `'${id}x${copy}'`)
     .replace(/\b(name|level|gameAloneBundle): '(\w+)'/g, (found, key, name) =>
-      modelOf(name) === name ? `${key}: '${name}x${copy}'` : found,
+      modelOf(name) === name ? `${key}: '${copied(name, copy)}'` : found,
     )
     .replace(/places: \{.*?\}/gs, (places) =>
       places.replace(/\d+/g, (place) => `${copy * 1000 + Number(place)}`),
@@ -63,14 +65,14 @@ export function gameWithCopies(game: string, levels: number, { isFresh = false }
     const model = models[i % models.length];
     const copy = Math.floor(i / models.length);
     const id = basename(model, '.ts');
-    const target = model.replace(new RegExp(`${id}(\\.ts)?$`), `${id}x${copy}$1`);
+    const target = model.replace(new RegExp(`${id}(\\.ts)?$`), `${copied(id, copy)}$1`);
     cpSync(model, target, { recursive: true });
     const files = model.endsWith('.ts')
       ? [target]
       : readdirSync(target).map((file) => `${target}/${file}`);
-    for (const file of files) {
-      writeFileSync(file, renamed(readFileSync(file, 'utf8'), id, copy));
-    }
-    copyFindings(dirname(dirname(model)), id, `${id}x${copy}`);
+    for (const file of files) writeFileSync(file, renamed(file, id, copy));
+    copyFindings(dirname(dirname(model)), id, copied(id, copy));
   }
+  // Longer names break some lines anew.
+  execFileSync('npx', ['biome', 'format', '--write', 'src'], { cwd: game, stdio: 'ignore' });
 }

@@ -20,6 +20,20 @@ function timed(command: string, words: string[]): number {
 }
 const build = (...mode: string[]) => timed('npx', ['tsx', 'tools/build.ts', ...mode]);
 
+/** Tests that look for twins find the copies, so some fail; all of them have to run. */
+function testSeconds(): number {
+  const hasCores = !spawnSync('taskset', ['--version']).error;
+  const [command, ...words] = [...(hasCores ? ['taskset', '-c', '0-3'] : []), 'npm', 'test'];
+  const start = performance.now();
+  const { stdout, stderr } = spawnSync(command, words, {
+    cwd: game,
+    encoding: 'utf8',
+    maxBuffer: 1e9,
+  });
+  if (!stdout.includes('Test Files')) throw new Error(`npm test ended early: ${stdout}${stderr}`);
+  return (performance.now() - start) / 1000;
+}
+
 function sizeOf(folder: string): number {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
   const sizes = files.map((file) => statSync(`${folder}/${file}`)).filter((one) => one.isFile());
@@ -41,8 +55,5 @@ export async function fullGame(): Promise<void> {
   site.close();
 
   gameWithCopies(game, levels, { isFresh: true });
-  const hasCores = !spawnSync('taskset', ['--version']).error;
-  const four = hasCores ? ['taskset', '-c', '0-3'] : [];
-  const [command, ...words] = [...four, 'npm', 'test'];
-  line('npm test on four cores', `${(timed(command, words) / 60).toFixed(1)} min`, '6 min');
+  line('npm test on four cores', `${(testSeconds() / 60).toFixed(1)} min`, '6 min');
 }
