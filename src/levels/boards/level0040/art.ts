@@ -157,7 +157,7 @@ export const drawings: Record<string, Drawing> = {
   'backdrop-moon-wall': moonWall(),
   'crescent-blade': crescentBlade(),
   brawl: brawl(),
-  'full-moon': fullMoon(),
-  pedestal: pedestal(),
+  'clock-moon': fullMoon(),
+  'statue-base': pedestal(),
   spyglass: spyglass(),
 };

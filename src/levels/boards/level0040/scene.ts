@@ -193,7 +193,7 @@ function wave(name: string, type: Trait, data: WaveData, ...more: NodeData[]): N
     name,
     type,
     size(750, 1334),
-    node('countdown', at(0, 386), picture('full-moon')),
+    node('countdown', at(0, 386), picture('clock-moon')),
     node('lab_countDown', at(0, 388), text('', 64)),
     ...more,
     node(
@@ -235,7 +235,7 @@ const wave4 = wave(
   node(
     'pedestal',
     at(84, -36),
-    picture('pedestal'),
+    picture('statue-base'),
     node('sign', at(0, -4), text('神像送修', 30, { ink: '#4a3f6b' })),
   ),
 );
