@@ -1,0 +1,14 @@
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level24 } from './level24';
+
+/** The dot of 我 lies well in the hand, and a dog on the other side is a fine target. */
+export class dragWoDian extends ScenePiece<level24> {
+  protected readonly rules: Record<string, Gestures> = {
+    WoDian: {
+      fixed: true,
+      swipe: { to: 'right', over: 50, drift: 80, run: () => void this.level.dragDian() },
+      tap: () => this.level.sound('stone'),
+    },
+  };
+}

@@ -1,0 +1,158 @@
+// 我 is afraid of the dog, and the dog of noise. Five quacks of a duck make a 嘎 that can walk.
+
+import { Bezier } from '../../../Game/Obj/Bezier';
+import { wiggle } from '../../../kit/wiggle';
+import { stage } from '../../../stage/stage';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+
+/** So many quacks of one duck become somebody. */
+const enough = 5;
+
+export class level24 extends StoryLevel {
+  clickYa1 = 0;
+  clickYa2 = 0;
+  isShowGazi = false;
+
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.clickWo(), 'Wo');
+    this.alsoByDragging(() => this.clickGaZi(), 'Ga');
+  }
+
+  protected override async opens(): Promise<void> {
+    if (!this.canMove) return;
+    if (this.isShowGazi) return this.sound('ready');
+    this.sound('how');
+    await this.wait(2.2);
+    if (this.canMove && !this.isShowGazi) this.sound('noise');
+  }
+
+  private along(path: string, actor: string, seconds: number): Promise<void> {
+    this.child(path).get(Bezier)?.startMove(this.child(actor), seconds);
+    return this.wait(seconds);
+  }
+
+  clickYazi(): void {
+    if (this.canMove) void this.quack('Ya1', ++this.clickYa1);
+  }
+  clickYazi2(): void {
+    if (this.canMove) void this.quack('Ya2', ++this.clickYa2);
+  }
+
+  /** Its quacks hang in the air, until there are enough of them. */
+  private quack(duck: string, count: number): Promise<void> {
+    return this.locked(async () => {
+      this.sound('clickYa');
+      if (this.isShowGazi) return this.play(duck, 'Ya_Ga_01');
+      if (count >= enough) return this.becomes(duck);
+      const one = this.child(`${duck}/ga${count}`);
+      one.scale = 0;
+      this.show(one);
+      void this.move(one, 0.3, { scale: 1 }, 'backOut');
+      if (count === 2) this.sound('stop');
+      if (count === enough - 1) this.sound('more');
+      await this.play(duck, 'Ya_Ga_01');
+    });
+  }
+
+  private async becomes(duck: string): Promise<void> {
+    this.isShowGazi = true;
+    await this.play(duck, 'Ya_Ga_02');
+    this.sound('gaZiShow');
+    for (const name of ['Ya1', 'Ya2']) for (let i = 1; i < enough; i++) this.hide(`${name}/ga${i}`);
+    const ga = this.child('Ga');
+    const { x, y } = this.child(duck).position;
+    ga.position = { x, y: y + 90 };
+    this.show(ga);
+    await this.move(ga, 0.5, { x: -255, opacity: 255, scale: 1 }, 'backOut');
+    this.sound('called');
+    wiggle(ga, 6);
+  }
+
+  /** He is louder than any dog, and makes way for the others. */
+  async clickGaZi(): Promise<void> {
+    if (!this.canMove) return;
+    this.canMove = false;
+    this.loop('Ga', 'Ga_Zou');
+    await this.move('Ga', 1, { x: -255, y: -20 });
+    this.sound('gaZi');
+    await this.move('Ga', 0.5, { x: -195 });
+    this.sound('gaMove');
+    await this.along('Bezier_Man', 'Ga', 2);
+    await this.move('Ga', 0.3, { x: 245 });
+    this.sound('gouDog');
+    const eaten = this.play('Ga', 'Ga_Gou').then(() => this.loop('Ga', 'Ga_Bao'));
+    await this.wait(0.5);
+    await this.move('Gou1', 0.3, { x: 114, y: 0, scale: 0.1, opacity: 0, angle: -90 });
+    this.hide('Gou1');
+    await eaten;
+    this.show('Ga/guest');
+    this.sound('cosy');
+    await this.wait(0.9);
+    await this.move('Ga', 1, { x: stage.visible.width });
+    await this.crosses();
+  }
+
+  private async crosses(): Promise<void> {
+    this.sound('woMove');
+    this.loop('Wo', 'Wo_Zou');
+    await this.move('Wo', 0.5, { x: -195 });
+    await this.along('Bezier_Man', 'Wo', 2);
+    await this.move('Wo', 0.5, { x: 290, y: -20 });
+    this.loop('Wo', 'Wo_Xiao');
+    this.sound('over');
+    this.Win(2);
+  }
+
+  clickGou(): void {
+    if (!this.canMove) return;
+    void this.react('Gou1', { sound: 'dogShoot', rearm: 2.5 });
+    this.sound(this.isShowGazi ? 'afraid' : 'noise');
+    wiggle(this.child('Gou1'), 6);
+  }
+
+  // ---- what only brings the dog over
+
+  async clickWo(): Promise<void> {
+    if (!this.canMove) return;
+    this.canMove = false;
+    this.sound('clickRen');
+    await this.play('Wo', 'Wo_DianJi');
+    await this.wait(0.6);
+    await this.attack();
+  }
+
+  async dragDian(): Promise<void> {
+    if (!this.canMove) return;
+    this.canMove = false;
+    this.sound('take');
+    await this.play('Wo', 'Wo_Pao');
+    this.hide('Wo/WoDian');
+    this.show('wo_3');
+    await this.along('Bezier_Stone', 'wo_3', 0.5);
+    this.hide('wo_3');
+    this.sound('gouCj');
+    await this.play('Gou1', 'Gou_JiZhong');
+    this.sound('angry');
+    await this.wait(1.4);
+    await this.attack('扔石头惹狗，狗可记仇！');
+  }
+
+  private async attack(why?: string): Promise<void> {
+    this.hide('Gou1');
+    this.show('Gou_Tiao');
+    this.sound('dogShoot');
+    this.loop('Gou_Tiao', 'Gou_Move');
+    this.loop('Wo', 'Wo_Pa');
+    await this.move('Gou_Tiao', 0.5, { x: 185 });
+    await this.along('Bezier_Dog', 'Gou_Tiao', 2);
+    await this.move('Gou_Tiao', 0.5, { x: -275 });
+    this.hide('Gou_Tiao');
+    this.show('Gou3');
+    this.sound('bit');
+    this.Lose(3, why);
+    this.loop('Wo', 'Wo_Teng');
+    await this.wait(1);
+    this.sound('woCj');
+  }
+}

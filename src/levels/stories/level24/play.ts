@@ -1,0 +1,36 @@
+import {
+  drag,
+  goesOn,
+  loses,
+  sees,
+  seesNo,
+  swipe,
+  tap,
+  wait,
+  waitFor,
+  wins,
+} from '../../../play/script';
+
+const call = [tap('Ya1', 5, 0.8), waitFor('Ga')];
+
+export const plays = [
+  wins('five quacks make way', call, wait(1), tap('Ga'), wait(2.5), wait(2), wait(1.2), wait(2.5)),
+  wins(
+    'so does the other duck',
+    tap('Ya1', 2, 0.8),
+    tap('Ya2', 5, 0.8),
+    waitFor('Ga'),
+    drag('Ga', 'qiao'),
+  ),
+  loses('who goes alone meets the dog', tap('Wo'), wait(5)),
+  loses('a dog remembers who throws stones', swipe('WoDian', 110, 30), wait(1.5), wait(6)),
+  goesOn(
+    'four quacks of each duck are not five',
+    tap('Gou1'),
+    tap('Ya1', 4, 0.8),
+    tap('Ya2', 4, 0.8),
+    swipe('WoDian', -70, 0),
+    seesNo('Ga'),
+    sees('Ya1/ga4'),
+  ),
+];
