@@ -1,0 +1,38 @@
+import { drag, goesOn, loses, pinch, swipe, tap, wait, waitFor, wins } from '../../../play/script';
+
+const apart = [swipe('Xiang/left', -90, 0), swipe('Xiang/right', 90, 0), waitFor('Xiang2')];
+const yawn = [drag('heng', ['heng', 120, 40]), waitFor('Xiang3'), wait(1)];
+
+export const plays = [
+  wins(
+    'apart, one stroke out, and wood for the mouth',
+    apart,
+    yawn,
+    drag('Xiang3/left', 'Xiang3/right'),
+  ),
+  wins(
+    'two fingers pull at once',
+    pinch('Xiang', 2.2),
+    waitFor('Xiang2'),
+    drag('heng2', ['heng2', 120, 40]),
+    waitFor('Xiang3'),
+    wait(1),
+    drag('Xiang3/left', 'Xiang3/right'),
+  ),
+  loses('who speaks up twice is shown out', tap('Xiang/left'), wait(5), tap('Xiang/right')),
+  loses('the court is over', tap('Zhen'), wait(2), tap('Zhen')),
+  goesOn(
+    'nobody falls asleep with an open eye',
+    swipe('Xiang/left', 0, 120),
+    tap('Wei1'),
+    wait(4),
+    apart,
+    drag('Xiang2/left', 'Xiang2/right'),
+    tap('Zhen'),
+    wait(2),
+    yawn,
+    tap('Xiang3/left'),
+    drag('Xiang3/left', { x: -200, y: -150 }),
+    tap('Xiang3/right'),
+  ),
+];
