@@ -37,6 +37,7 @@ export const ensemble = (
     const pose = (clip: Clip, time: number) => {
       for (const { name, part, piece, x, y } of all) {
         const now = poseOf(clip, name, time);
+        piece.show(now.picture || part.picture);
         put(piece.node, now, x, y);
         if (part.hidden && !(name in clip.parts)) piece.node.opacity = 0;
         piece.node.colour = now.colour ?? '#ffffff';

@@ -172,6 +172,16 @@ test('a hidden part of an ensemble shows in the clips that name it', () => {
   expect(star()).toBe(255);
 });
 
+test('a clip changes the picture of a part of an ensemble, and the next one has its own again', () => {
+  const root = new Node('face');
+  const face = ensemble({ eyes: { picture: 'eyes:smile', width: 80 } }, {}).make(root);
+  const eyes = () => root.child('ensemble/eyes').get(Sprite)?.picture;
+  face.pose(motion(1, { eyes: { picture: ['eyes:wow', 'eyes:dizzy'] } }), 1);
+  expect(eyes()).toBe('eyes:dizzy');
+  face.pose(motion(1, {}), 0);
+  expect(eyes()).toBe('eyes:smile');
+});
+
 test('a shadow goes along on the ground and shrinks under a jump', () => {
   const jump = motion(1, { icon: { x: [40], y: [100] } });
   stage.reset();
