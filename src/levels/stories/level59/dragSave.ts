@@ -1,0 +1,42 @@
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level59 } from './level59';
+
+/** Everything that floats or might: bottles, the ring, and what becomes of the stroke of 瓶. */
+export class dragSave extends ScenePiece<level59> {
+  private readonly scratched: Gestures = {
+    fixed: true,
+    swipe: { to: 'any', over: 100, run: () => void this.level.guaGai(this.node) },
+    tap: () => this.level.sound('scrape'),
+  };
+
+  protected readonly rules: Record<string, Gestures> = {
+    Ping: { drop: { 1: () => this.given() }, tap: () => this.level.clickPing(), tapTravel: 30 },
+    PingChild: {
+      stuck: () => !this.level.piece('Ping').canMove,
+      swipe: { to: 'any', over: 100, run: () => void this.level.changeGai(this.node) },
+      tap: () => this.level.clickPing(),
+    },
+    Quan: { drop: { 1: () => this.given() }, tap: () => this.level.clickQuan(), tapTravel: 30 },
+    GuaArea: this.scratched,
+    GuaArea1: this.scratched,
+    GuaArea2: this.scratched,
+    Ping2: {
+      swipe: { to: 'any', over: 50, run: () => void this.level.changePing2() },
+      tap: () => this.level.sound('prize'),
+    },
+    Ping3: { drop: { 1: () => this.given() } },
+  };
+
+  private given(): void {
+    if (!this.under) return;
+    this.canMove = false;
+    this.level.giveObjectToRen(this.node, this.under);
+  }
+
+  /** Nobody has taken it. */
+  moveToPrePos(): void {
+    this.canMove = true;
+    this.goHome();
+  }
+}

@@ -1,0 +1,48 @@
+import {
+  drag,
+  goesOn,
+  loses,
+  sees,
+  seesNo,
+  swipe,
+  tap,
+  wait,
+  waitFor,
+  wins,
+} from '../../../play/script';
+
+const pull = [swipe('PingChild', 130, 60), waitFor('Gai'), wait(0.4)];
+const scratch = [1, 2, 3].flatMap(() => [swipe('Gai', 120, 0), wait(0.9)]);
+const prize = [drag('Ping2', ['Ping2', 0, 80]), waitFor('Ping3'), wait(0.3)];
+
+export const plays = [
+  wins(
+    'the cap wins another bottle, and each gets one',
+    pull,
+    scratch,
+    prize,
+    drag('Ping', 'Ren1'),
+    wait(0.5),
+    drag('Ping3', 'Ren2'),
+  ),
+  loses('a ring with a patch leaks', drag('Quan', 'Ren2')),
+  loses('one bottle is not enough for two', drag('Ping', 'Ren1'), wait(12)),
+  loses('nobody can wait for ever', wait(24)),
+  goesOn(
+    'a bottle is kept by whoever has it, and a second one goes back',
+    tap('Ping'),
+    tap('Quan'),
+    tap('Ren2'),
+    swipe('PingChild', 60, 0),
+    wait(0.3),
+    seesNo('Gai', 0.1),
+    pull,
+    scratch,
+    prize,
+    drag('Ping3', 'Ren1'),
+    drag('Ping', 'Ren1'),
+    drag('Quan', 'Ren1'),
+    wait(0.4),
+    sees('Ping', 0.1),
+  ),
+];
