@@ -1,0 +1,176 @@
+// 姜 sits by the river as old Jiang did: a rod of his own third stroke, a straight hook, and 女 on it.
+import { wiggle } from '../../../kit/wiggle';
+import type { Node } from '../../../stage/node';
+import { stage } from '../../../stage/stage';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { fish } from './fish';
+
+/** A rod breaks when it is plucked that often. */
+const patience = 3;
+
+/** How high 女 is, and so how deep he sinks without her. */
+const depth = 88;
+
+export class level51 extends StoryLevel {
+  canClickBird = true;
+  clickTime = 0;
+  /** The stroke is long. */
+  isChangeJiang = false;
+
+  protected override opens(): void {
+    if (this.child('Nv').active) this.sound('bait');
+    else this.sound(this.isChangeJiang ? 'longer' : 'want');
+  }
+
+  clickRen(): void {
+    if (!this.canMove) return;
+    const [sound, idle] = this.isChangeJiang ? ['longer', 'Jiang_Deng'] : ['stroke', 'Jiang_Stand'];
+    this.sound('clickJiang');
+    void this.react('Jiang', { sound, clip: this.isChangeJiang ? undefined : 'Jiang_Dou', idle });
+  }
+
+  clickFish(): void {
+    if (!this.canMove || !this.canClickBird) return;
+    this.sound('clickFish');
+    void this.react('Fish', { sound: 'lonely', clip: 'Yu_Tiao', idle: 'Yu_You' });
+  }
+
+  async clickYuGan(): Promise<void> {
+    await this.locked(async () => {
+      if (++this.clickTime === patience) {
+        this.sound('yuGanBroke');
+        this.sound('snapped');
+        this.Lose(0, '竿子不是琴弦，弹三下就断啦！');
+        await this.play('Jiang', 'YuGan_Duan');
+        return;
+      }
+      this.sound('clickYuGan');
+      this.sound('careful');
+      await this.play('Jiang', 'YuGan_Dou');
+      this.loop('Jiang', 'YuGan_Stand');
+    });
+  }
+
+  // ---- the rod
+
+  async changeJiang1(handle: Node): Promise<void> {
+    await this.locked(async () => {
+      this.isChangeJiang = true;
+      this.sound('jiangChang');
+      await this.play('Jiang', 'Jiang_Chang');
+      this.loop('Jiang', 'Jiang_Deng');
+      this.hide(handle, 'Jiang/btn');
+      this.show('Jiang/JiangChild1');
+      this.sound('longer');
+    });
+  }
+
+  async changeJiang2(handle: Node): Promise<void> {
+    await this.locked(async () => {
+      this.sound('shuaiGan');
+      await this.play('Jiang', 'Jiang_Shuai');
+      this.hide(handle);
+      this.loop('Jiang', 'YuGan_Stand');
+      this.show('Jiang/JiangChild2', 'Nv');
+      this.sound('bait');
+      wiggle(this.child('Nv'), 8);
+      await this.wait(0.5);
+    });
+    await this.wait(1.5);
+    if (!this.hadEnd) this.sound('me');
+  }
+
+  // ---- the fish
+
+  async changeNv(): Promise<void> {
+    this.canMove = false;
+    this.stops('Fish');
+    await this.move('Nv', 0.2, { ...this.child('hook').position, scale: 0.7 });
+    this.loop('Nv', 'Nv_Stand');
+    // What stood on her sits down on the rock.
+    this.sound('sits');
+    for (const name of ['Jiang', 'Nv']) void this.shift(name, 0.3, { y: -depth }, 'quadIn');
+    const under = this.child('hook').x + 60;
+    const swimmer = this.child('Fish');
+    swimmer.scaleX = swimmer.x < under ? 1 : -1;
+    await this.move(swimmer, 0.5, { x: under });
+    swimmer.scaleX = -1;
+    await this.wait(0.5);
+    this.Win(4.8);
+    void this.isInLove();
+  }
+
+  private async isInLove(): Promise<void> {
+    this.sound('fishLove');
+    this.show('Fish/AiXin1', 'Fish/AiXin2');
+    await this.play('Fish', 'Yu_Yao_01');
+    await this.wait(0.8);
+    this.loop('Fish', 'Yu_Yao_02');
+    this.sound('yuShangGou');
+    const { x, y } = this.child('hook');
+    await this.move('Fish', 0.3, { x: x - 53, y: y - depth - 165, angle: -70 });
+    // Out of the water with both.
+    this.sound('shiInWater');
+    this.show('splash');
+    void this.play('splash', 'animation');
+    this.loop('Jiang', 'YuGan_Qi');
+    await this.together(
+      this.shift('Fish', 0.5, { x: -79, y: 124 }, 'backOut'),
+      this.shift('Nv', 0.5, { x: -79, y: 124 }, 'backOut'),
+    );
+    this.sound('win');
+  }
+
+  // ---- the bird
+
+  private stops(name: 'Fish' | 'Bird'): void {
+    this.child(name).get(fish)?.stopMove();
+  }
+
+  /** What it carries falls on whoever is below. */
+  async clickBird(): Promise<void> {
+    if (!this.canMove || !this.canClickBird) return;
+    this.canClickBird = false;
+    this.canMove = false;
+    this.sound('clickBirdFly');
+    this.stops('Bird');
+    const target = this.isChangeJiang ? 'Fish' : 'Jiang';
+    if (this.isChangeJiang) this.stops('Fish');
+    const { x } = this.child(target);
+    const bird = this.child('Bird');
+    bird.scaleX = bird.x < x ? 1 : -1;
+    await this.move(bird, 0.5, { x });
+    this.Lose(3, this.isChangeJiang ? '桃子炸弹，把鱼吓跑啦！' : '鸟儿带着桃，惊不得呀！');
+    const load = this.child('Shit');
+    load.position = { x, y: bird.y - 60 };
+    this.hide('Bird/load');
+    this.show(load);
+    this.sound('birdLaShi');
+    void this.play('Bird', 'Niao_La').then(() => this.loop('Bird', 'Niao_Fly'));
+    if (this.isChangeJiang) await this.scaresTheFish(load);
+    else await this.hitsHisHead(load);
+  }
+
+  private async hitsHisHead(load: Node): Promise<void> {
+    const { x, y } = this.child('Jiang');
+    await this.move(load, 0.5, { y: y + 160 }, 'quadIn');
+    this.sound('shiAtHead');
+    this.sound('jiangZa');
+    this.loop('Jiang', 'Jiang_BeiZa');
+    await this.move(load, 0.2, { x: x + 90, y: y + 210, angle: -120 }, 'quadOut');
+    await this.move(load, 0.4, { x: x + 170, y: y - 90, angle: -300 }, 'quadIn');
+  }
+
+  private async scaresTheFish(load: Node): Promise<void> {
+    const swimmer = this.child('Fish');
+    await this.move(load, 0.5, { y: swimmer.y + 40 }, 'quadIn');
+    this.hide(load);
+    this.child('splash').position = load.position;
+    this.show('splash');
+    void this.play('splash', 'animation');
+    this.sound('shiInWater');
+    this.sound('scared');
+    swimmer.scaleX = 1;
+    await this.move(swimmer, 1, { x: stage.visible.width / 2 + 200 });
+  }
+}

@@ -1,0 +1,46 @@
+import {
+  drag,
+  goesOn,
+  hold,
+  loses,
+  sees,
+  seesNo,
+  swipe,
+  tap,
+  wait,
+  wins,
+} from '../../../play/script';
+
+const slide = [swipe('Jiang/JiangChild', 110, 10), wait(1)];
+const rod = [slide, swipe('Jiang/JiangChild1', 110, 0), wait(1.6)].flat();
+
+export const plays = [
+  wins(
+    'a long stroke, a cast, and somebody worth biting for',
+    rod,
+    sees('Nv'),
+    drag('Nv/nvChild', 'hook', 1.2),
+    sees('Fish/AiXin1', 1.9),
+    wait(2.6),
+  ),
+  loses('a rod that is plucked three times breaks', rod, tap('Jiang/JiangChild2', 3, 1)),
+  loses('what the bird carries falls on his head', tap('Bird')),
+  loses('or among the fish', rod, tap('Bird')),
+  goesOn(
+    'short slides, short presses and taps lead on',
+    swipe('Jiang/JiangChild', -110, 0),
+    wait(0.5),
+    tap(['Jiang', 0, 90]),
+    tap('Fish'),
+    seesNo('Nv'),
+    rod,
+    tap('Nv/nvChild'),
+    drag('Nv/nvChild', 'Fish', 0.3),
+    wait(0.5),
+    drag('Nv/nvChild', { x: 0, y: -400 }, 1.2),
+    wait(0.5),
+    tap('Jiang/JiangChild2', 2, 1),
+    hold('Nv/nvChild', 1),
+    sees('Nv'),
+  ),
+];
