@@ -1,0 +1,352 @@
+// A sheep broke through the fence, and the hole has its shape. Nothing else fits in again.
+
+import { fit, loosen } from '../../../kit/pieces';
+import { wiggle } from '../../../kit/wiggle';
+import { boxesOverlap, distance, type Point } from '../../../stage/geometry';
+import type { Node } from '../../../stage/node';
+import type { TouchEvent } from '../../../stage/touch';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+
+const bones = ['bone1', 'bone2', 'bone3', 'bone4'];
+/** Where they come down, within reach. */
+const fallen: [x: number, y: number, angle: number][] = [
+  [170, -245, 10],
+  [0, -330, -14],
+  [90, -430, 6],
+  [305, -345, 14],
+];
+const sheep = ['Sheep1', 'Sheep2'];
+/** Units a second. */
+const [moveSpeed, chargeSpeed] = [150, 450];
+/** From here on the horns hit. */
+const reach = 230;
+
+/** Characters lie around their place, people stand on it. */
+const footOf = (one: Node): number => one.y - one.height * one.anchorY;
+
+export class level65 extends StoryLevel {
+  canClickYang = true;
+  canClickRen = true;
+  canClickNiu = true;
+  /** 1 while he mends the fence himself. */
+  peopleState = 0;
+  /** Which of them wears the shorts. */
+  sheepIndex = -1;
+  pantIsDrop = false;
+  /** Pieces of the sheep that are in the fence. */
+  reviseCount = 0;
+  moveNiu = false;
+  private curTarget: Node | null = null;
+  private heading: Point = { x: 0, y: 0 };
+  private slots: Point[] = [];
+  private finger: number | null = null;
+  private held = 0;
+
+  override start(): void {
+    super.start();
+    this.slots = bones.map((name) => this.child(name).position);
+    this.listen('Ren', this.onPanTouchMove, this.onPanTouchEnd);
+    this.listen('pants', this.onBriefTouchMove, this.onBriefTouchEnd);
+    for (const name of bones) this.listen(name, this.onTouchShelfMove, this.onTouchShelfEnd);
+  }
+
+  /** One finger moves a thing; a second one on it is ignored. */
+  private listen(
+    name: string,
+    move: (event: TouchEvent) => void,
+    end: (event: TouchEvent) => void,
+  ) {
+    const node = this.child(name);
+    node.on('touchstart', (event) => {
+      event.stopPropagation();
+      if (this.finger !== null || this.hadEnd || !this.canMove) return;
+      this.finger = event.id;
+      this.held = 0;
+    });
+    node.on('touchmove', (event) => {
+      event.stopPropagation();
+      if (event.id === this.finger) move.call(this, event);
+    });
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      node.on(kind, (event) => {
+        event.stopPropagation();
+        if (event.id !== this.finger) return;
+        this.finger = null;
+        end.call(this, event);
+      });
+    }
+  }
+
+  protected override async opens(): Promise<void> {
+    if (this.reviseCount > 0 || this.child('bone1').active) this.sound('where');
+    else if (this.sheepIndex >= 0) this.sound('ready');
+    else {
+      this.sound('broken');
+      await this.wait(2.8);
+      if (this.canMove && this.sheepIndex < 0) this.sound('red');
+    }
+  }
+
+  /** What the sheep say comes from the one that it is about. */
+  private speaker(name: string): Node {
+    const node = this.child(name);
+    this.child('mouth').position = node.position;
+    return node;
+  }
+
+  // ---- the red shorts
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.finger !== null) this.held += dt;
+    if (this.moveNiu) this.charge(dt);
+    this.arrange();
+  }
+
+  onPanTouchMove(event: TouchEvent): void {
+    if (!this.pantIsDrop) {
+      const isPulled = this.held > 0.5 || distance(event.location, event.startLocation) > 30;
+      if (!isPulled) return;
+      this.onPantDrop(event.location);
+    }
+    this.onBriefTouchMove(event);
+  }
+
+  onPanTouchEnd(event: TouchEvent): void {
+    const isTap = distance(event.location, event.startLocation) <= 30;
+    if (this.pantIsDrop && isTap) this.sound(this.child('bone1').active ? 'where' : 'bare');
+    else if (this.pantIsDrop) this.onBriefTouchEnd(event);
+    else if (this.held < 0.5) void this.clickRen();
+    else {
+      wiggle(this.child('Ren/worn'), 12);
+      this.sound('slips');
+    }
+  }
+
+  /** They follow the finger that pulls them off. */
+  private onPantDrop(place: Point): void {
+    this.pantIsDrop = true;
+    this.canClickRen = false;
+    this.hide('Ren/worn');
+    const pants = this.child('pants');
+    pants.position = this.node.fromWorld(place);
+    this.show(pants);
+    this.sound('luchukucha');
+    this.sound('chekucha');
+    void this.onPeopleStand();
+  }
+
+  private async onPeopleStand(): Promise<void> {
+    await this.play('Ren', 'Tuo');
+    this.loop('Ren', 'Tuo_Stand');
+    await this.wait(1.8);
+    if (this.sheepIndex < 0 && this.canMove) this.sound('taunt');
+  }
+
+  onBriefTouchMove({ delta }: TouchEvent): void {
+    const pants = this.child('pants');
+    pants.x += delta.x;
+    pants.y += delta.y;
+  }
+
+  onBriefTouchEnd(_event: TouchEvent): void {
+    const pants = this.child('pants');
+    if (this.sheepIndex >= 0 || !this.canMove) return;
+    const [near] = sheep
+      .map((name) => this.child(name))
+      .filter((one) => boxesOverlap(pants.ownBox, one.ownBox))
+      .sort((a, b) => distance(a.position, pants.position) - distance(b.position, pants.position));
+    if (near) void this.dress(near);
+    else if (boxesOverlap(pants.ownBox, this.child('DouNiu').ownBox)) this.sound('taunt');
+    else if (boxesOverlap(pants.ownBox, this.child('Ren').ownBox)) this.sound('bare');
+  }
+
+  private async dress(one: Node): Promise<void> {
+    this.sheepIndex = sheep.indexOf(one.name);
+    this.canClickYang = false;
+    this.speaker(one.name);
+    const { x, y } = this.child(`${one.name}/cleat`);
+    await this.move('pants', 0.3, { x: one.x + x, y: one.y + y, angle: 180 });
+    this.hide('pants');
+    this.child(`${one.name}/cleat`).opacity = 255;
+    this.sound('yangdaikuzi');
+    this.loop(one, 'Yang_Mang');
+    await this.wait(2.2);
+    if (this.canClickNiu) this.sound('ready');
+  }
+
+  // ---- what a tap does
+
+  /** The hole is still open. */
+  async clickYang({ target }: TouchEvent): Promise<void> {
+    if (!this.canMove || this.hadEnd) return;
+    if (!this.canClickYang) {
+      this.sound('yangjiao');
+      return;
+    }
+    this.canMove = false;
+    this.canClickYang = false;
+    const one = this.speaker(target.name);
+    this.sound('yangjiao');
+    await this.play(one, 'Yang_Jiao');
+    this.loop(one, 'Yang_Pao');
+    await this.move(one, 0.7, { x: 0 });
+    await this.move(one, 0.8, { y: -230, scale: 1.2 });
+    this.child('mouth').position = one.position;
+    this.sound('yangjiao');
+    this.sound('hole');
+    await this.play(one, 'Yang_Jiao');
+    await this.wait(0.8);
+    this.sound('yangpaoren');
+    this.loop(one, 'Yang_Pao');
+    this.Lose(1.6, '羊从洞里溜了！先把洞补上呀');
+    await this.move(one, 1.2, { x: 560 });
+  }
+
+  /** He goes to mend it himself, in red. */
+  async clickRen(): Promise<void> {
+    if (!this.canMove || !this.canClickRen || this.hadEnd) return;
+    this.canMove = false;
+    this.canClickRen = false;
+    this.peopleState = 1;
+    this.sound('mend');
+    const goal = { x: 0, y: this.child('gate').y - 130 };
+    const ren = this.child('Ren');
+    this.loop(ren, 'animation');
+    await this.move(ren, distance(ren.position, goal) / moveSpeed, goal);
+    this.sound('xiuyangjuan');
+    this.loop(ren, 'qiao');
+    await this.wait(0.4);
+    this.canMove = true;
+    void this.clickNiu();
+    await this.wait(1.5);
+    this.sound('xiuyangjuan');
+  }
+
+  async clickNiu(): Promise<void> {
+    if (!this.canMove || !this.canClickNiu || this.hadEnd) return;
+    this.canMove = false;
+    this.canClickNiu = false;
+    const isForSheep = this.peopleState === 0 && this.sheepIndex >= 0;
+    const target = this.child(isForSheep ? sheep[this.sheepIndex] : 'Ren');
+    const bull = this.child('DouNiu');
+    bull.scaleX = target.x < bull.x ? -1 : 1;
+    this.sound('niujiao');
+    await this.play(bull, 'Bian');
+    await this.wait(0.5);
+    this.loop(bull, 'Zhuang_01');
+    this.curTarget = target;
+    this.moveNiu = true;
+  }
+
+  // ---- the bull
+
+  private charge(dt: number): void {
+    const bull = this.child('DouNiu');
+    if (this.curTarget) this.heading = this.aim(bull, this.curTarget);
+    const speed = this.curTarget?.name === 'Ren' ? moveSpeed * 2 : chargeSpeed;
+    bull.x += this.heading.x * speed * dt;
+    bull.y += this.heading.y * speed * dt;
+    if (Math.abs(bull.x) > 700) {
+      this.moveNiu = false;
+      this.hide(bull);
+    }
+    if (this.curTarget && distance(bull.position, this.curTarget.position) <= reach) {
+      void this.niuZhuang(this.curTarget);
+    }
+  }
+
+  /** To the sheep the way leads through the hole. */
+  private aim(bull: Node, target: Node): Point {
+    const isOutside = footOf(bull) < this.child('gate').y;
+    const goal = target.name !== 'Ren' && isOutside ? { x: 0, y: 0 } : target.position;
+    const far = distance(bull.position, goal);
+    return { x: (goal.x - bull.x) / far, y: (goal.y - bull.y) / far };
+  }
+
+  private async niuZhuang(target: Node): Promise<void> {
+    this.curTarget = null;
+    this.sound('niuzhuang');
+    if (target.name === 'Ren') await this.hitsMan(target);
+    else await this.hitsSheep(target);
+  }
+
+  private async hitsMan(man: Node): Promise<void> {
+    this.moveNiu = false;
+    this.Lose(3, this.pantIsDrop ? '牛要撞红的！红裤衩给羊戴上' : '穿着红裤衩，还敢站在牛面前？');
+    await this.play('DouNiu', 'Zhuang_02');
+    this.sound('peoplejiao');
+    await this.move(man, 1, { x: -475, y: 200, angle: 1800, scale: 0.5, opacity: 0 });
+  }
+
+  /** He keeps the shorts and gallops off behind the fence. */
+  private async hitsSheep(one: Node): Promise<void> {
+    this.heading = { x: Math.sign(one.x), y: 0 };
+    this.child('DouNiu').scaleX = this.heading.x;
+    this.hide(`${one.name}/cleat`);
+    this.show('DouNiu/prize');
+    this.sound('zhuangsiyang');
+    await this.play(one, 'Yang_SanJia');
+    this.hide(one);
+    await this.sheepBreak(one);
+  }
+
+  private async sheepBreak(one: Node): Promise<void> {
+    const flights = bones.map((name, i) => {
+      const bone = this.child(name);
+      const [x, y, angle] = fallen[i];
+      Object.assign(bone, { x: one.x, y: one.y, scale: 0.6 });
+      loosen(bone);
+      this.show(bone);
+      return this.move(bone, 0.5 + i * 0.08, { x, y, angle, scale: 1 }, 'quadOut');
+    });
+    await this.together(...flights);
+    this.canMove = true;
+    this.sound('wood');
+  }
+
+  // ---- the fence
+
+  onTouchShelfMove({ target, delta }: TouchEvent): void {
+    target.x += delta.x;
+    target.y += delta.y;
+  }
+
+  onTouchShelfEnd({ target: bone }: TouchEvent): void {
+    if (!boxesOverlap(bone.ownBox, this.child('gateSheld').ownBox)) return;
+    bone.off('touchstart');
+    void this.fits(bone);
+  }
+
+  private async fits(bone: Node): Promise<void> {
+    const isLast = ++this.reviseCount === bones.length;
+    this.sound(isLast ? 'yangjuanxiuhao' : 'pinyangjuan');
+    await this.move(bone, 0.2, { ...this.slots[bones.indexOf(bone.name)], angle: 0 });
+    fit(bone);
+    bone.zIndex = 2;
+    if (isLast) await this.winAni();
+  }
+
+  private async winAni(): Promise<void> {
+    this.Win(5);
+    const mended = this.child('winNode');
+    mended.opacity = 0;
+    this.show(mended);
+    void this.move(mended, 0.5, { opacity: 255 });
+    for (const bone of bones) void this.move(bone, 0.5, { opacity: 0 });
+    this.loop('Ren', 'Ren_Le');
+    this.sound('firm');
+    await this.wait(1.8);
+    this.child('mouth').position = mended.position;
+    this.sound('guard');
+  }
+
+  /** Who is behind the fence is drawn behind it. */
+  private arrange(): void {
+    const { y } = this.child('gate');
+    for (const name of [...sheep, 'DouNiu', 'Ren']) {
+      const one = this.child(name);
+      one.zIndex = footOf(one) > y ? 0 : 2;
+    }
+  }
+}

@@ -1,0 +1,31 @@
+import { drag, goesOn, hold, loses, sees, seesNo, tap, wait, wins } from '../../../play/script';
+
+const dressed = [drag(['Ren', 0, -40], 'Sheep1', 0.8), wait(3)];
+const charge = [tap('DouNiu'), wait(5)];
+const mend = [1, 2, 3, 4].flatMap((i) => [drag(`bone${i}`, 'gateSheld'), wait(0.3)]);
+
+export const plays = [
+  wins('the shorts for a sheep, the bull, and the sheep into the fence', dressed, charge, mend),
+  loses('a sheep runs off through the hole', tap('Sheep2')),
+  loses('nobody mends a fence in red', tap('Ren')),
+  loses('the bull goes for the man in red', tap('DouNiu')),
+  goesOn(
+    'the shorts can lie anywhere, and so can the pieces',
+    hold('Ren', 0.8),
+    sees('Ren/worn'),
+    drag(['Ren', 0, -40], 'DouNiu'),
+    seesNo('Ren/worn'),
+    wait(3),
+    tap('Ren'),
+    drag('pants', { x: 0, y: 330 }),
+    drag('pants', 'Sheep2'),
+    wait(2),
+    tap('Sheep1'),
+    charge,
+    drag('bone3', { x: -300, y: 300 }),
+    drag('bone3', 'gateSheld'),
+    tap('bone2'),
+    tap('Ren'),
+    seesNo('winNode'),
+  ),
+];

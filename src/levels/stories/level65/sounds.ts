@@ -1,0 +1,32 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+const man = (text: string): Sound => say(text, 'man');
+const bull = (text: string): Sound => say(text, 'demon');
+const sheep = (text: string): Sound => say(text, 'tiny');
+
+export const sounds: Record<string, Sound> = {
+  broken: man('羊圈破了，没木头！'),
+  red: bull('谁穿红，我顶谁！'),
+  slips: man('哎，别拽我裤衩！'),
+  luchukucha: noise('slide-down'),
+  chekucha: man('我的本命红裤衩！'),
+  bare: man('幸好里面还有一条！'),
+  taunt: bull('红的！往哪儿跑？'),
+  yangdaikuzi: sheep('谁把我灯关了？'),
+  ready: bull('红的！拍我一下就冲！'),
+  yangjiao: noise('baa'),
+  hole: sheep('洞还在，再见！'),
+  yangpaoren: noise('gallop'),
+  xiuyangjuan: noise('hammer'),
+  mend: man('我先钉两下！'),
+  niujiao: noise('moo'),
+  niuzhuang: noise('hit'),
+  peoplejiao: man('我穿的是红的！'),
+  zhuangsiyang: noise('crash'),
+  wood: man('咦？这不就是木头？'),
+  where: man('羊撞的洞，羊来补！'),
+  pinyangjuan: noise('thud'),
+  yangjuanxiuhao: noise('ta-da'),
+  firm: man('补得真牢！'),
+  guard: sheep('行，我来看门！'),
+};
