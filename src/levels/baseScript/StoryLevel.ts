@@ -102,6 +102,12 @@ export class StoryLevel extends LevelBase {
     void managers().soundMgr.playSound(path);
   }
 
+  /** As `sound`, but whoever still speaks is interrupted. */
+  interrupt(line: string): void {
+    managers().soundMgr.stopAllEffects();
+    this.sound(line);
+  }
+
   // ---- steps to wait for
 
   wait(seconds: number): Promise<void> {

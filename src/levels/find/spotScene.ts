@@ -1,6 +1,7 @@
 // The scene of a picture to search, made from its table.
 import { Speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
+import { holdSign } from '../../kit/holdSign';
 import { idle } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
 import { edge } from '../../stage/layout';
@@ -21,7 +22,6 @@ import {
 import { picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { LinkClock } from '../links/LinkClock';
-import { holdSign } from './HeldThing';
 import { answerSigns, roomParts, searchRoom, standing, type Words } from './room';
 import { isOfCast, levelClass, Spot, SpotLevel, SpotPicture, slots } from './SpotLevel';
 import { sways } from './Sways';

@@ -1,5 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { actor, figure, person } from '../../../kit/figures';
+import { holdSign } from '../../../kit/holdSign';
 import { feeling, holding, idle, motion, sleep } from '../../../kit/motions';
 import { shadow } from '../../../kit/scenery';
 import { Mask } from '../../../stage/looks';
@@ -16,7 +17,6 @@ import {
   use,
 } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
-import { holdSign } from '../HeldThing';
 import { type Place, prop, roomParts, searchRoom, standing, thing, type Words } from '../room';
 import { sways } from '../Sways';
 import { smallBecomeBig } from '../smallBecomeBig';

@@ -1,12 +1,12 @@
 import { speaks } from '../../../kit/captions';
 import { actor, figure, person } from '../../../kit/figures';
+import { holdSign } from '../../../kit/holdSign';
 import { cheer, feeling, holding, idle, motion, run } from '../../../kit/motions';
 import { shadow } from '../../../kit/scenery';
 import { wiggle } from '../../../kit/wiggle';
 import { Mask } from '../../../stage/looks';
 import { at, hidden, node, prefab, size, turn, use } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
-import { holdSign } from '../HeldThing';
 import {
   answerSigns,
   type Place,

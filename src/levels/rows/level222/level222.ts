@@ -1,6 +1,5 @@
 // A parrot that always says the opposite. Each board turns over once; who hands in too early has
 // believed the parrot.
-import { managers } from '../../../engines/gameEngine';
 import { wiggle } from '../../../kit/wiggle';
 import { Label, Plate, Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
@@ -18,12 +17,7 @@ export class level222 extends StoryLevel {
   private readonly turned = new Set<number>();
 
   protected override opens(): void {
-    if (this.currentYesNum === 0) this.say('begin');
-  }
-
-  private say(line: string): void {
-    managers().soundMgr.stopAllEffects();
-    this.sound(line);
+    if (this.currentYesNum === 0) this.interrupt('begin');
   }
 
   clickDaanEffect(_event: TouchEvent, index: string): void {
@@ -37,7 +31,7 @@ export class level222 extends StoryLevel {
     this.turned.add(i);
     // Counted at once: who hands in while the last board still turns has turned them all.
     this.currentYesNum++;
-    this.say(`back${i}`);
+    this.interrupt(`back${i}`);
     this.sound('mainSound/click');
     void this.turn(board, ...opposites[i][1]);
     void this.parrot('talks');
@@ -61,7 +55,7 @@ export class level222 extends StoryLevel {
 
   poke(_event: TouchEvent, who: string): void {
     if (this.isPlaySound) return;
-    this.say(who);
+    this.interrupt(who);
     if (who === 'parrot') void this.parrot('talks');
     else void this.react('boy', { clip: 'points', idle: 'rests' });
   }
@@ -70,7 +64,7 @@ export class level222 extends StoryLevel {
     if (this.isPlaySound) return;
     this.isPlaySound = true;
     const isAll = this.currentYesNum === opposites.length;
-    this.say(isAll ? 'won' : 'lost');
+    this.interrupt(isAll ? 'won' : 'lost');
     this.loop('parrot', 'laughs');
     this.loop('boy', isAll ? 'cheers' : 'cries');
     if (isAll) {
