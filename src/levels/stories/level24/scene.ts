@@ -1,4 +1,3 @@
-import { Bezier } from '../../../Game/Obj/Bezier';
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, figure, letter } from '../../../kit/figures';
@@ -16,6 +15,7 @@ import {
   tremble,
   walk,
 } from '../../../kit/motions';
+import { path } from '../../../kit/paths';
 import { looseInSquare, strokes } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
@@ -24,7 +24,6 @@ import {
   at,
   hidden,
   layer,
-  type NodeData,
   node,
   opacity,
   prefab,
@@ -123,23 +122,15 @@ const quacking = (name: string, x: number, y: number, method: 'clickYazi' | 'cli
     ),
   );
 
-type Place = [x: number, y: number];
-const way = (name: string, ...places: Place[]): NodeData =>
-  node(
-    name,
-    use(Bezier),
-    ...['p1', 'c1', 'c2', 'p2'].map((point, i) => node(point, at(...places[i]))),
-  );
-
 export const scene = prefab(
   'Level_24',
   use(level24, { md }),
   size(750, 1334),
   node('backdrop', backdrop('duck-gorge')),
   node('qiao', at(-5, -60), picture('gorge-bridge', 460)),
-  way('Bezier_Stone', [-200, 60], [-80, 320], [170, 320], [285, 20]),
-  way('Bezier_Dog', [185, -112], [60, 40], [-70, 40], [-195, -112]),
-  way('Bezier_Man', [-195, -20], [-70, 132], [60, 132], [185, -20]),
+  path('Bezier_Stone', [-200, 60], [-80, 320], [170, 320], [285, 20]),
+  path('Bezier_Dog', [185, -112], [60, 40], [-70, 40], [-195, -112]),
+  path('Bezier_Man', [-195, -20], [-70, 132], [60, 132], [185, -20]),
   node(
     'Gou1',
     at(293, -112),
