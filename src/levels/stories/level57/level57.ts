@@ -1,0 +1,237 @@
+// A scale (秤) is fair (平) without its 禾. And the buyer, 华, has brought a knife (匕) without knowing it.
+import { wiggle } from '../../../kit/wiggle';
+import { Label } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
+import { instantiate } from '../../../stage/scene';
+import { stage } from '../../../stage/stage';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { dragGua } from './dragGua';
+import { type Direction, piecesOf, weightOf } from './melons';
+
+const wanted = 15;
+
+export class level57 extends StoryLevel {
+  /** 禾 is gone and the scale is fair. */
+  isChangeCheng = false;
+  inChengGuas: Node[] = [];
+  /** Whole melons that have been put on the board. */
+  inAreaGuaNodes: Node[] = [];
+  private hasHurried = false;
+
+  override start(): void {
+    super.start();
+    void this.arrives();
+  }
+
+  protected override opens(): void {
+    if (this.canMove) this.sound('wen');
+  }
+
+  private async arrives(): Promise<void> {
+    this.canMove = false;
+    const half = stage.visible.width / 2;
+    const ride = this.child('Che');
+    const place = this.child('MaiJia').x;
+    ride.x = -half - 200;
+    this.sound('start2');
+    await this.move(ride, 1.8, { x: place }, 'quadOut');
+    this.sound('start');
+    await this.play(ride, 'MaiJia_ShaChe');
+    this.loop(ride, 'Che_KaiZou');
+    this.show('MaiJia');
+    this.loop('MaiJia', 'MaiJia_ShuoHua');
+    this.sound('wen');
+    void this.move(ride, 1.6, { x: half + 200 }, 'quadIn').then(() => this.hide(ride));
+    await this.wait(0.6);
+    this.canMove = true;
+    await this.wait(1.4);
+    if (!this.hadEnd) this.loop('MaiJia', 'MaiJia_Stand');
+  }
+
+  // ---- the scale
+
+  get ChengWeight(): number {
+    return this.inChengGuas.reduce((sum, { name }) => sum + weightOf(name, this.isChangeCheng), 0);
+  }
+
+  private reads(): void {
+    const label = this.child('Cheng/ChengLabel').get(Label);
+    if (label) label.text = `${this.ChengWeight}`;
+  }
+
+  clickCheng(): void {
+    if (!this.canMove) return;
+    wiggle(this.child('Cheng'), 3);
+    this.says(this.isChangeCheng ? 'fair' : 'rigged');
+  }
+
+  private says(sound: string): void {
+    void this.react('seller', { sound, clip: 'talk', idle: 'stand' });
+  }
+
+  async changeCheng(): Promise<void> {
+    await this.locked(async () => {
+      this.sound('changeCheng');
+      const grain = this.child('Cheng/He');
+      void this.move(grain, 0.6, { x: grain.x - 260, y: -260, angle: 120, opacity: 0 }, 'quadIn');
+      void this.move('Cheng/Ping', 0.5, { x: -24 }, 'backOut');
+      await this.play('Cheng', 'He_Diao');
+      this.hide(grain);
+      this.loop('Cheng', 'Cheng_Ping');
+      this.isChangeCheng = true;
+      this.reads();
+      this.says('fair');
+    });
+    this.weighs();
+  }
+
+  /** On the tray or off it. */
+  chengGua(melon: Node, add = true): void {
+    if (this.inChengGuas.includes(melon) === add) return;
+    this.inChengGuas = add
+      ? [...this.inChengGuas, melon]
+      : this.inChengGuas.filter((other) => other !== melon);
+    this.reads();
+    this.weighs();
+  }
+
+  private weighs(): void {
+    const weight = this.ChengWeight;
+    if (weight === wanted) void this.checkWin();
+    else if (this.isChangeCheng && weight > wanted) this.sound('less');
+    else if (this.isChangeCheng && weight >= 10) this.sound('more');
+  }
+
+  laysOnScale(melon: Node): void {
+    this.sound('heavy');
+    this.chengGua(melon);
+    this.fillsTray();
+  }
+
+  /** Side by side, from left to right as they were put down. */
+  private fillsTray(): void {
+    const { x, y, width } = this.child('Cheng/chengArea').worldBox;
+    const foot = this.node.fromWorld({ x: x + width / 2, y });
+    const melons = this.inChengGuas.toSorted((a, b) => a.x - b.x);
+    const wide = melons.reduce((sum, one) => sum + one.width, 0);
+    // More than fits lies closer together.
+    const share = Math.min(1, width / wide);
+    let left = foot.x - (wide * share) / 2;
+    for (const one of melons) {
+      const place = { x: left + (one.width * share) / 2, y: foot.y + one.height / 2 };
+      void this.move(one, 0.12, place, 'quadIn');
+      left += one.width * share;
+    }
+  }
+
+  // ---- the board and the knife
+
+  laysOnBoard(melon: Node): void {
+    this.chengGua(melon, false);
+    if (this.hadEnd || melon.name !== 'GuaNode') return;
+    if (this.inAreaGuaNodes.includes(melon)) {
+      this.isTiredOf(melon);
+      return;
+    }
+    this.inAreaGuaNodes.push(melon);
+    this.sound('guaInZb');
+    const blade = this.child('MaiJia/qi');
+    if (!blade.get(dragGua)?.isChangeBi) {
+      this.says('blade');
+      wiggle(blade, 10);
+    }
+  }
+
+  laysAside(melon: Node): void {
+    this.chengGua(melon, false);
+    this.inAreaGuaNodes = this.inAreaGuaNodes.filter((other) => other !== melon);
+  }
+
+  /** 华 without 匕 is 什. */
+  takesKnife(): void {
+    this.sound('feiDao');
+    this.sound('what');
+  }
+
+  killGua(way: Direction, melon: Node): void {
+    if (!this.canMove || this.hadEnd || !melon.get(dragGua)?.canCut) return;
+    const pieces = piecesOf(melon.name, way, melon.position);
+    if (pieces.length === 0) return;
+    melon.active = false;
+    this.sound('feiDao2');
+    for (const piece of pieces) this.node.addChild(instantiate(piece));
+  }
+
+  // ---- the buyer
+
+  clickRou(): void {
+    const last = this.inAreaGuaNodes.at(-1);
+    if (!this.canMove) return;
+    if (last) this.isTiredOf(last);
+    else void this.react('MaiJia', { sound: 'wen', rearm: 2 });
+  }
+
+  /** Once he grumbles, then he helps himself. */
+  private isTiredOf(melon: Node): void {
+    if (this.hasHurried) void this.cutsItHimself(melon);
+    else this.sound('hurry');
+    this.hasHurried = true;
+  }
+
+  private async cutsItHimself(melon: Node): Promise<void> {
+    this.canMove = false;
+    this.sound('clickMj');
+    this.loop('MaiJia', 'MaiJia_ShuoHua');
+    await this.wait(1.9);
+    this.Lose(5.1, '没称就切开，这瓜算谁的？');
+    this.sound('wen2');
+    await this.wait(1);
+    const blade = this.child('MaiJia/qi');
+    blade.get(dragGua)?.changeBi();
+    this.sound('feiDao');
+    const goal = blade.parent?.fromWorld(melon.worldPosition) ?? blade.position;
+    await this.move(blade, 0.4, { ...goal, angle: 720 });
+    this.sound('feiDao2');
+    melon.active = false;
+    for (const piece of piecesOf('GuaNode', 'down', melon.position)) {
+      this.node.addChild(instantiate(piece));
+    }
+    for (const x of [-10, 10, -10, 10]) await this.shift(blade, 0.1, { x });
+    this.sound('feiDao3');
+  }
+
+  // ---- fifteen
+
+  async checkWin(): Promise<void> {
+    this.canMove = false;
+    if (!this.isChangeCheng) {
+      await this.feelsCheated();
+      return;
+    }
+    this.Win();
+    this.sound('win1');
+    this.loop('MaiJia', 'MaiJia_Le');
+    this.loop('Cheng', 'Cheng_Le');
+    this.loop('seller', 'glad');
+    this.show('hearts');
+    this.loop('hearts', 'animation');
+  }
+
+  private async feelsCheated(): Promise<void> {
+    this.sound('chengGua');
+    await this.wait(0.5);
+    const { x, y } = this.child('Cheng');
+    await this.move('MaiJia', 1, { x: x + 216, y: y + 30 });
+    this.sound('chengGua1');
+    await this.wait(2.5);
+    this.sound('kickCheng');
+    void this.play('MaiJia', 'MaiJia_Ti');
+    await this.wait(0.5);
+    this.sound('kickCheng2');
+    this.hide('Cheng/ChengLabel', 'Cheng/He', 'Cheng/Ping', ...this.inChengGuas);
+    this.Lose(0, '秤字里夹着禾，当然不平！');
+    this.loop('seller', 'caught');
+    this.sound('sorry');
+    await this.play('Cheng', 'Cheng_Sui');
+  }
+}

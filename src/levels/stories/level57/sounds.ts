@@ -1,0 +1,28 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  start2: noise('engine'),
+  start: noise('brakes'),
+  wen: say('来十五斤西瓜！', 'man'),
+  changeCheng: noise('spring'),
+  fair: say('平了！良心也平了。', 'grandpa'),
+  rigged: say('祖传的秤，歪一点点！', 'grandpa'),
+  chengGua: say('十五斤？我掂掂！', 'man'),
+  chengGua1: say('才十斤！这秤心歪！', 'man'),
+  kickCheng: noise('kick'),
+  kickCheng2: noise('shatter'),
+  guaInZb: noise('thud'),
+  blade: say('切瓜？谁带刀了？', 'grandpa'),
+  heavy: noise('stomp', { volume: 0.6 }),
+  clickMj: say('磨蹭啥？我来切！', 'man'),
+  hurry: say('别翻啦，拿刀切呀！', 'man'),
+  wen2: say('看我的！', 'man'),
+  feiDao: noise('swish'),
+  feiDao2: noise('chop'),
+  feiDao3: say('真甜！嗯，没称…', 'man'),
+  what: say('什？我的匕呢？', 'man'),
+  sorry: say('我的秤啊！', 'grandpa'),
+  win1: say('十五斤，一两不差！', 'man'),
+  more: say('还差点儿！', 'man'),
+  less: say('多啦，拿走点儿！', 'man'),
+};
