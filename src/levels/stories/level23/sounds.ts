@@ -1,0 +1,26 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  noCloth: say('糟了，忘带红布！', 'man'),
+  inside: say('红的？我穿在里面！', 'man'),
+  how: say('上衣往上，裤子往下！', 'man'),
+  other: say('还有一件！', 'man'),
+  lucky: say('本命年，红裤衩！', 'man'),
+  take: say('红裤衩，快拿去！', 'man'),
+  cold: say('冷！快喊牛！', 'man'),
+  call: say('点那头牛呀！', 'man'),
+  clickMan: noise('boing'),
+  dtragUp: noise('zip'),
+  dragDown: noise('zip', { speed: 0.8 }),
+  cheKz0: noise('pop'),
+  cheKz1: noise('cork'),
+  bianNiu: noise('appear'),
+  niuJiao: noise('moo', { speed: 0.8 }),
+  notMe: say('别追我！我不红！', 'man'),
+  niuPao: noise('gallop'),
+  hit: noise('punch-line'),
+  renCj: noise('scream'),
+  xiao: noise('laugh'),
+  cheer: noise('cheer'),
+  dark: say('哞？谁关灯了？', 'pig'),
+};
