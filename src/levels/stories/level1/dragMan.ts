@@ -1,0 +1,44 @@
+import type { TouchEvent } from '../../../stage/touch';
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level1 } from './level1';
+
+/** How far a man can be lifted out of the row while somebody is inside. */
+const patience = 50;
+
+/** One of the three who have to go. */
+export class dragMan extends ScenePiece<level1> {
+  isInWollet = false;
+  /** He stands at the door, too far away, and can only be pushed on. */
+  canClick = false;
+
+  protected readonly rules: Record<string, Gestures> = {
+    '*': {
+      grab: () => this.level.letGo(this.node),
+      drop: { 1: () => void this.level.goTargetPos(this), 0: () => this.link() },
+      tap: () => this.level.clickRen(this.node),
+      tapTravel: 30,
+    },
+    atTheDoor: {
+      fixed: true,
+      swipe: { to: 'up', over: 50, straight: true, run: () => void this.level.pushIn(this) },
+      tap: () => this.level.says(this.node, 'normal_ks'),
+    },
+  };
+
+  override get gestures(): Gestures {
+    return this.rules[this.canClick ? 'atTheDoor' : '*'];
+  }
+
+  override moveComponent(event: TouchEvent): void {
+    super.moveComponent(event);
+    const { node, prePos, level, canClick } = this;
+    if (canClick || !prePos || level.checkInWolletMan() === 0) return;
+    node.y = Math.min(node.y, prePos.y + patience);
+  }
+
+  private link(): void {
+    const { under } = this;
+    if (under) this.level.link(this.node, under);
+  }
+}

@@ -1,0 +1,33 @@
+import { drag, goesOn, loses, sees, seesNo, swipe, tap, wait, wins } from '../../../play/script';
+
+const uses = (man: string) => [drag(man, 'door'), wait(7.5)];
+const last = [uses('ren1'), uses('ren3'), drag('ren2', 'door'), wait(2)].flat();
+
+export const plays = [
+  wins('one by one, and the last one a step further', last, swipe('ren2', 8, 90)),
+  loses('who stands too far away is too late', last, tap('ren2')),
+  loses('two do not fit through the door', drag('ren1', 'ren2'), wait(0.5), drag('ren2', 'door')),
+  loses(
+    'three do not either',
+    drag('ren1', 'ren2'),
+    wait(0.5),
+    drag('ren3', 'ren2'),
+    wait(0.5),
+    drag('ren2', 'door'),
+  ),
+  goesOn(
+    'friends can part again, and nobody gets in while somebody is inside',
+    drag('ren1', 'ren2'),
+    wait(0.5),
+    drag('ren1', { x: -200, y: -450 }),
+    wait(0.5),
+    drag('ren2', 'door'),
+    wait(3),
+    drag('ren1', 'door'),
+    tap('ren3'),
+    tap('Ayi'),
+    wait(4),
+    sees('ren1'),
+    seesNo('ren2'),
+  ),
+];
