@@ -1,0 +1,44 @@
+import { distance } from '../../../stage/geometry';
+import type { TouchEvent } from '../../../stage/touch';
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level58 } from './level58';
+
+/** How wide the door stands: at most, when it begins to fall shut, and shut. */
+export const widths = { open: 453, falling: 220, shut: 74 };
+
+/** The opening of the door. Two fingers pinch it; a single one pushes against its mirror image. */
+export class dragMen extends ScenePiece<level58> {
+  protected readonly rules: Record<string, Gestures> = {
+    Men: { fixed: true, tap: () => this.level.clickBoy(), tapTravel: 30 },
+  };
+  /** What the next step is measured against. */
+  pointsDis = 0;
+  private fingers = 0;
+
+  override moveComponentStart(event: TouchEvent): void {
+    super.moveComponentStart(event);
+    this.fingers = 0;
+  }
+
+  override moveComponent({ touches }: TouchEvent): void {
+    if (!this.takesTouch() || touches.length > 2) return;
+    const points = touches.map(({ location }) => this.node.fromWorld(location));
+    const now = points.length === 2 ? distance(points[0], points[1]) : 2 * Math.abs(points[0].x);
+    // A finger more or less begins anew.
+    if (this.fingers !== points.length) this.pointsDis = now;
+    this.fingers = points.length;
+    this.becomes(this.node.width + now - this.pointsDis, now);
+  }
+
+  private becomes(width: number, measured: number): void {
+    if (width > widths.open) return;
+    if (width < widths.falling) {
+      this.canMove = false;
+      void this.level.closeMen();
+      return;
+    }
+    this.node.width = width;
+    this.pointsDis = measured;
+  }
+}

@@ -1,0 +1,137 @@
+// A house full of ghosts (鬼), each of its own kind. They come in by the door (门), and it can be shut.
+import { managers } from '../../../engines/gameEngine';
+import { tween } from '../../../stage/tween';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { clipsOf } from '../../record';
+import { widths } from './dragMen';
+
+const ghosts = 4;
+/** How wide a leaf of the door is. */
+export const leaf = 190;
+
+export class level58 extends StoryLevel {
+  canClickKai = true;
+  canClickGuan = true;
+  /** How often it has been dark. */
+  darkShowTime = 0;
+
+  override start(): void {
+    super.start();
+    this.piece('Men').canMove = false;
+    // The leaves beside the opening can be held too.
+    this.child('Men').touchMargin = leaf - widths.shut / 2;
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      this.child('Men').on(kind, () => this.isTooEarly(), this);
+    }
+  }
+
+  protected override opens(): void {
+    if (this.darkShowTime === 0) this.sound('warns');
+  }
+
+  /** Both leaves follow the opening. */
+  override update(dt: number): void {
+    super.update(dt);
+    const aside = (this.child('Men').width - widths.shut + leaf) / 2;
+    this.child('Men1/left').x = -aside;
+    this.child('Men1/right').x = aside;
+  }
+
+  private isTooEarly(): void {
+    if (this.darkShowTime < ghosts && !this.hadEnd) this.says('hot');
+  }
+
+  private says(sound: string): void {
+    void this.react('Boy', { sound, clip: 'talk', idle: this.mood });
+  }
+  private get mood(): string {
+    return this.darkShowTime < 3 ? 'stand' : 'afraid';
+  }
+
+  clickBoy(): void {
+    if (this.canMove) this.says(this.darkShowTime < ghosts ? 'warns' : 'push');
+  }
+
+  // ---- the light
+
+  clickGuan(): void {
+    if (!this.canMove || !this.canClickGuan) return;
+    this.sound('clickLight');
+    this.canClickGuan = false;
+    this.show('dark');
+    this.darkShowTime++;
+    for (let i = 1; i <= ghosts; i++) this.child(`dark/Ghost${i}`).active = i === this.darkShowTime;
+    if (this.darkShowTime > ghosts) {
+      void this.jumpsOut();
+      return;
+    }
+    if (this.darkShowTime === ghosts) this.piece('Men').canMove = true;
+    managers().soundMgr.playMusic(`${clipsOf(this.levelInfo)}/ghost${this.darkShowTime}`);
+    this.sound(`says${this.darkShowTime}`);
+    this.scheduleOnce(() => {
+      this.canClickGuan = true;
+    }, 1);
+  }
+
+  clickKai(): void {
+    if (!this.canMove || !this.canClickKai) return;
+    // Nobody speaks on who can't be seen.
+    managers().soundMgr.stopAllSound();
+    this.sound('clickLight');
+    this.canClickKai = false;
+    this.hide('dark');
+    this.loop('Boy', this.mood);
+    this.sound(`boy${this.darkShowTime}`);
+    this.scheduleOnce(() => {
+      this.canClickKai = true;
+    }, 1);
+    if (this.darkShowTime === ghosts) void this.showsTheDoor();
+  }
+
+  /** Both leaves stir, until somebody moves them. */
+  private async showsTheDoor(): Promise<void> {
+    await this.wait(1.2);
+    while (!this.hadEnd) {
+      if (this.child('Men').width === widths.open && !this.child('dark').active) {
+        void tween(this.child('Men'))
+          .to(0.3, { width: widths.open - 50 }, 'quadOut')
+          .to(0.3, { width: widths.open }, 'quadIn')
+          .start();
+      }
+      await this.wait(2.5);
+    }
+  }
+
+  private async jumpsOut(): Promise<void> {
+    this.canMove = false;
+    this.hide('dark/men_9', 'dark/kai');
+    const ghost = this.child(`dark/Ghost${ghosts}`);
+    ghost.position = { x: 0, y: 0 };
+    ghost.scale = 0;
+    this.show(ghost);
+    this.sound('lose');
+    this.sound('boo');
+    this.Lose(0, '都说别按了！趁灯亮着，快把门合上');
+    await this.move(ghost, 0.2, { scale: 2.4 });
+  }
+
+  // ---- the door
+
+  async closeMen(): Promise<void> {
+    this.canMove = false;
+    this.Win(5);
+    this.sound('close');
+    await this.move('Men', 1, { width: widths.shut }, 'quadIn');
+    this.loop('Boy', 'glad');
+    this.sound('knock');
+    this.show('outside');
+    this.sound('outside');
+    await this.wait(2);
+    this.sound('night');
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    managers().soundMgr.stopMusic();
+  }
+}

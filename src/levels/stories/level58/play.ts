@@ -1,0 +1,23 @@
+import { drag, goesOn, loses, pinch, sees, seesNo, tap, wait, wins } from '../../../play/script';
+
+const night = [tap('guan'), wait(1.6), tap('dark/kai'), wait(1.2)];
+const allNights = [night, night, night, night].flat();
+
+export const plays = [
+  wins('four ghosts, and two fingers shut the door', allNights, pinch('Men', 0.25)),
+  wins('a mouse pushes one leaf', allNights, drag(['Men', 280, 0], ['Men', 100, 0])),
+  loses('the fifth ghost is no joke', allNights, tap('guan')),
+  goesOn(
+    'nobody shuts the door in a warm room',
+    pinch('Men', 0.25),
+    wait(0.5),
+    drag(['Men', 280, 0], ['Men', 60, 0]),
+    tap('Boy'),
+    night,
+    pinch('Men', 0.25),
+    tap('note'),
+    seesNo('dark'),
+    tap('guan'),
+    sees('dark/Ghost2'),
+  ),
+];

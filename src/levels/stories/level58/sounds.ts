@@ -1,0 +1,26 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  clickLight: noise('switch-on'),
+  ghost1: noise('heartbeat'),
+  ghost2: noise('munch'),
+  ghost3: noise('snore'),
+  ghost4: noise('giggle'),
+  close: noise('door-close'),
+  lose: noise('scream'),
+  boo: say('哇！！！', 'ghost'),
+  says1: say('我胆小鬼，怕黑！', 'ghost'),
+  says2: say('我馋鬼，有宵夜吗？', 'ghost'),
+  says3: say('我懒鬼，借个床！', 'ghost'),
+  says4: say('捣蛋鬼！再关一次！', 'ghost'),
+  warns: say('谁都别按开关！', 'boy'),
+  boy1: say('咦？我眼花了？', 'boy'),
+  boy2: say('又…又眼花了？', 'boy'),
+  boy3: say('不会真有鬼吧？', 'boy'),
+  boy4: say('真有鬼！快关门！', 'boy'),
+  push: say('两扇门，往中间推！', 'boy'),
+  hot: say('别关门，屋里热！', 'boy'),
+  knock: noise('knock'),
+  outside: say('开门呀！外面冷！', 'ghost'),
+  night: say('晚安，各位鬼！', 'boy'),
+};
