@@ -43,7 +43,11 @@ export function paintSprite(look: Sprite): Painter {
       image.scale.set(node.width / (width || 1), node.height / (height || 1));
       for (const one of [image, ...edges]) one.tint = node.colour;
       if (look.fill === 'none') {
-        if (shape.mask) shape.mask = null;
+        if (shape.mask) {
+          shape.mask = null;
+          // Without its task it would be a white area.
+          shape.removeChild(mask);
+        }
         still?.settleBehind(node, texture.uid, node.width, node.height, node.colour);
         return;
       }
