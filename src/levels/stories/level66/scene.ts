@@ -1,4 +1,5 @@
 import { speaks } from '../../../kit/captions';
+import { flurry } from '../../../kit/flurry';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { Mask } from '../../../stage/looks';
 import {
@@ -13,10 +14,9 @@ import {
   size,
   use,
 } from '../../../stage/scene';
-import { alsoUses, picture } from '../../../stage/words';
+import { picture } from '../../../stage/words';
 import { font, goal, inscription, written } from '../../baseScript/poemWords';
 import { level66 } from './level66';
-import { Snowfall } from './snowfall';
 
 const tray = ['舟zhou', '绝jue', '寒han', '山shan', '灭mie', '雨yu', '翁weng', '径jing'].map(
   (word, i) => font(word.slice(1), word[0], -264 + (i % 4) * 176, i < 4 ? -318 : -450),
@@ -101,9 +101,8 @@ export const scene = prefab(
     'ice',
     hidden,
     layer(2),
-    alsoUses('ink-flake'),
-    use(Snowfall),
-    node('near', use(Snowfall, { count: 30, size: 1.8 })),
+    flurry('ink-flake'),
+    node('near', flurry('ink-flake', { count: 30, size: 1.8 })),
   ),
   guangGuang,
 );
