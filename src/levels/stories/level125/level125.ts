@@ -1,0 +1,189 @@
+// 袁 wants to go out with 秋. She has an excuse for winter, for spring and for summer; but push the
+// seasons on, and she turns out to be very near.
+import { wiggle } from '../../../kit/wiggle';
+import { Sprite } from '../../../stage/looks';
+import { tween } from '../../../stage/tween';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+
+export const seasons = ['dong', 'chun', 'xia', 'qiu'];
+const [winter, spring, summer, autumn] = [0, 1, 2, 3];
+const who = ['Dong', 'Chun', 'Xia', 'Qiu'].map((name, i) => `bgs/bg${i + 1}/${name}Node`);
+const [, , xia, qiu] = who;
+
+export class level125 extends StoryLevel {
+  /** The season on the screen. */
+  currentBgNum = winter;
+  protected override pauseTargets = ['YuanNode', 'bgs', xia, qiu];
+
+  private asked = 0;
+
+  protected override opens(): void {
+    if (this.asked++ === 1) this.clickSeason();
+    else this.sound('wish');
+  }
+
+  clickSeason(): void {
+    wiggle(this.child(who[this.currentBgNum]), 8);
+    this.playSound(seasons[this.currentBgNum]);
+  }
+
+  async moveBG(): Promise<void> {
+    if (!this.canMove) return;
+    if (this.currentBgNum === autumn) {
+      this.playSound('stay');
+      return;
+    }
+    await this.locked(async () => {
+      const [old, next] = [this.currentBgNum, ++this.currentBgNum];
+      this.sound('slide');
+      void this.move(who[old], 0.2, { scale: 0 }, 'quadIn');
+      await this.sweeps(`bgs/bg${next + 1}`);
+      this.hide(`bgs/bg${old + 1}`);
+      this.playSound(`${seasons[next]}_bg`);
+      await this.appears(who[next]);
+    });
+  }
+
+  /** The place stays; the new season comes over it from the right. */
+  private async sweeps(season: string): Promise<void> {
+    const picture = this.child(season).get(Sprite);
+    if (!picture) return;
+    Object.assign(picture, { fill: 'left', fillRange: 0 });
+    this.child(who[this.currentBgNum]).scale = 0;
+    this.show(season);
+    await tween(picture).to(0.5, { fillRange: 1 }, 'quadInOut').play();
+    picture.fill = 'none';
+  }
+
+  private appears(season: string): Promise<void> {
+    return this.move(season, 0.3, { scale: 1 }, 'backOut');
+  }
+
+  /** The call of the season; it ends the level, one way or the other. */
+  async playAnimEvent(): Promise<void> {
+    if (!this.canMove || this.hadEnd) return;
+    this.canMove = false;
+    this.sound('ring');
+    if (this.currentBgNum === winter) await this.isTooCold();
+    else if (this.currentBgNum === spring) await this.sneezes();
+    else if (this.currentBgNum === summer) await this.isTrampled();
+    else await this.meets();
+  }
+
+  private yuan(clip: string): void {
+    if (['Yuan_Stand', 'Yuan_ShuoHua', 'Yuan_Gui'].includes(clip)) this.loop('YuanNode', clip);
+    else void this.play('YuanNode', clip);
+  }
+  private picksUp(): void {
+    this.hide('HuaNode/node1');
+  }
+
+  private async isTooCold(): Promise<void> {
+    this.yuan('Yuan_Jie');
+    await this.steps('YuanNode', [
+      [0.7, () => this.picksUp()],
+      [2, () => this.yuan('Yuan_ShuoHua')],
+      [2, () => this.sound('dong_yuan_dadianhua')],
+      [5.5, () => this.yuan('Yuan_Stand')],
+      [5.5, () => this.sound('qiuhan')],
+      [8.5, () => this.yuan('Yuan_Gui')],
+      [8.5, () => this.sound('bu!')],
+    ]);
+    this.Lose(5, '大冬天约会，只能约到感冒。换个季节！');
+    await this.wait(2);
+    this.sound('tears');
+  }
+
+  private async sneezes(): Promise<void> {
+    this.yuan('Yuan_Jie');
+    await this.steps('YuanNode', [
+      [0.7, () => this.picksUp()],
+      [2, () => this.yuan('Yuan_ShuoHua')],
+      [2, () => this.sound('chun_jiedianhua1')],
+      [4.9, () => this.yuan('Yuan_Stand')],
+      [4.9, () => this.sound('chun_jiedianhua2')],
+    ]);
+    this.Lose(8, '花粉太多，情话全成了喷嚏。再等等！');
+    await this.wait(2.6);
+    this.sound('sneeze');
+    this.yuan('Yuan_PenTi');
+    await this.wait(1.8);
+    this.yuan('Yuan_Gui');
+    this.sound('fragrant');
+  }
+
+  /** Summer is too warm-hearted. */
+  private async isTrampled(): Promise<void> {
+    const { x, y } = this.child('YuanNode');
+    const { y: ground } = this.child(xia);
+    this.yuan('Yuan_Jie');
+    this.sound('xia_cai_yuan');
+    await this.move(xia, 0.2, { y: ground + 50 });
+    await this.wait(0.4);
+    await this.move(xia, 0.25, { x, y: y + 230 }, 'quadOut');
+    this.yuan('Yuan_Bian');
+    this.sound('yuan_beiCai');
+    await this.move(xia, 0.15, { y: y + 30 }, 'quadIn');
+    await this.steps(xia, [
+      [0.4, () => void this.play(xia, 'Xia_Jie')],
+      [0.9, () => this.picksUp()],
+      [1.9, () => this.loop(xia, 'Xia_ShuoHua')],
+      [1.9, () => this.sound('xia_dadianhua')],
+      [4.5, () => this.loop(xia, 'Xia_Stand')],
+      [4.5, () => this.sound('hot')],
+    ]);
+    this.Lose(3, '夏天太热情，把电话都抢走了。再等等！');
+  }
+
+  private async meets(): Promise<void> {
+    this.yuan('Yuan_Jie');
+    await this.steps('YuanNode', [
+      [0.7, () => this.picksUp()],
+      [2, () => this.yuan('Yuan_ShuoHua')],
+      [2, () => this.sound('qiu_yuan_dadianhua')],
+      [4.7, () => this.loop(qiu, 'Qiu_Jie')],
+      [4.7, () => this.sound('where')],
+      [7.3, () => this.sound('here')],
+      [10, () => this.sound('behind')],
+      [11.6, () => this.yuan('Yuan_Stand')],
+    ]);
+    await this.floats();
+    await this.shanPingEffect();
+    void this.comesSlowly();
+    await this.wait(6);
+    this.show('AiXin');
+    this.loop('AiXin', 'animation');
+    this.yuan('Yuan_Stand');
+    this.Win(3);
+  }
+
+  /** Like a leaf in the wind. */
+  private async floats(): Promise<void> {
+    const { x } = this.child(qiu);
+    const { y } = this.child('YuanNode');
+    this.sound('winMusic');
+    this.loop(qiu, 'Qiu_Piao');
+    await this.move(qiu, 0.9, { x, y: y + 150 }, 'quadInOut');
+    await this.move(qiu, 0.6, { x: x - 80, y: y + 150 }, 'quadInOut');
+    await this.move(qiu, 1.3, { x: x - 80, y }, 'quadInOut');
+  }
+
+  async shanPingEffect(): Promise<void> {
+    this.sound('flash');
+    for (let i = 0; i < 3; i++) {
+      await this.wait(0.05);
+      this.show('ShanPing');
+      await this.wait(0.05);
+      this.hide('ShanPing');
+    }
+  }
+
+  private async comesSlowly(): Promise<void> {
+    this.loop(qiu, 'Qiu_Zou');
+    void this.move(qiu, 6, { x: this.child('YuanNode').x + 236 });
+    await this.wait(0.6);
+    this.sound('slow');
+    await this.wait(2.8);
+    this.sound('motion');
+  }
+}

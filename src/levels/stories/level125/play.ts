@@ -1,0 +1,34 @@
+import { goesOn, loses, sees, swipe, tap, wait, wins } from '../../../play/script';
+
+const on = [swipe({ x: 100, y: -100 }, -140, 0), wait(0.2), wait(0.8)];
+
+export const plays = [
+  wins(
+    'in autumn she is very near',
+    on,
+    on,
+    on,
+    tap('YuanNode'),
+    wait(5),
+    wait(7),
+    wait(4),
+    wait(4),
+    wait(1.3),
+  ),
+  loses('winter is too cold', tap('YuanNode'), wait(3), wait(3), wait(3)),
+  loses('spring makes her sneeze', on, tap('YuanNode'), wait(3), wait(3), wait(3)),
+  loses('summer takes the phone', on, on, tap('YuanNode'), wait(1.2), wait(2), wait(3)),
+  goesOn(
+    'time goes only one way, and stops in autumn',
+    tap('bgs/bg1/DongNode'),
+    swipe('bgs/bg1/DongNode', 140, 0),
+    swipe('bgs/bg1/DongNode', -60, 0),
+    sees('bgs/bg1/DongNode'),
+    on,
+    on,
+    on,
+    tap('bgs/bg4/QiuNode'),
+    on,
+    sees('bgs/bg4/QiuNode'),
+  ),
+];
