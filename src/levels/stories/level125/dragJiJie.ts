@@ -10,7 +10,7 @@ export class dragJiJie extends ScenePiece<level125> {
       fixed: true,
       swipe: [
         { to: 'left', over: 100, drift: 70, repeats: true, run: () => void this.level.moveBG() },
-        { to: 'right', over: 100, drift: 70, run: () => this.level.playSound('never') },
+        { to: 'right', over: 100, drift: 70, run: () => this.level.interrupt('never') },
       ],
       tap: () => this.level.clickSeason(),
       tapTravel: 30,

@@ -24,13 +24,13 @@ export class level125 extends StoryLevel {
 
   clickSeason(): void {
     wiggle(this.child(who[this.currentBgNum]), 8);
-    this.playSound(seasons[this.currentBgNum]);
+    this.interrupt(seasons[this.currentBgNum]);
   }
 
   async moveBG(): Promise<void> {
     if (!this.canMove) return;
     if (this.currentBgNum === autumn) {
-      this.playSound('stay');
+      this.interrupt('stay');
       return;
     }
     await this.locked(async () => {
@@ -39,7 +39,7 @@ export class level125 extends StoryLevel {
       void this.move(who[old], 0.2, { scale: 0 }, 'quadIn');
       await this.sweeps(`bgs/bg${next + 1}`);
       this.hide(`bgs/bg${old + 1}`);
-      this.playSound(`${seasons[next]}_bg`);
+      this.interrupt(`${seasons[next]}_bg`);
       await this.appears(who[next]);
     });
   }
