@@ -2,40 +2,16 @@
 import { distance, type Point } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
-import { ScenePiece } from '../../baseScript/ScenePiece';
-import { type level10, most } from './level10';
+import { FlowerPiece, tapTravel, tower } from '../flowers/FlowerPiece';
+import type { level10 } from './level10';
 
-/** Where the other four flowers are: as on a die. */
-export const aroundFlower = [
-  [-92, 92],
-  [92, 92],
-  [-92, -92],
-  [92, -92],
-];
-const tapTravel = 30;
-/** Pigs stand on each other's backs, and pots on pots: how high, and how wide. */
-export const tower = [
-  [111, 102],
-  [202, 92],
-  [275, 68],
-  [334, 58],
-];
-
-export class dragHua extends ScenePiece<level10> {
-  /** The finger has not travelled: it may still be a tap. */
-  canAddHua = true;
-  addHuaNum = 0;
+export class dragHua extends FlowerPiece<level10> {
   addZhuNum = 0;
 
   protected readonly rules: Record<string, Gestures> = {
     Hua: {
-      grab: () => {
-        this.canAddHua = true;
-      },
+      ...this.grows,
       drop: { 1: () => this.refused(this.isBunch ? 'bunch' : 'hua') },
-      tap: () => this.canAddHua && this.addFlower(),
-      tapTravel,
-      hold: { seconds: 1, shows: (share) => this.gather(share), run: () => this.merge() },
       answers: { fire: 'noSoup', Guo: 'noSoup', Zhu: 'pretty' },
     },
     Guo: {
@@ -61,34 +37,10 @@ export class dragHua extends ScenePiece<level10> {
     },
   };
 
-  private addFlower(): void {
-    if (++this.addHuaNum > most) return;
-    const { level, addHuaNum } = this;
-    level.sound('flower');
-    void level.pop(this.node.child(`h${addHuaNum}`));
-    if (!this.isBunch) return;
+  protected isFull(): void {
     // Each of the five can be held.
     this.node.touchMargin = 90;
-    if (!level.isBusy) level.sound('bunch');
-  }
-
-  /** There are five flowers. */
-  private get isBunch(): boolean {
-    return this.addHuaNum >= most;
-  }
-
-  /** A finger that rests on five flowers draws them together. */
-  private gather(share: number): void {
-    if (!this.isBunch) return;
-    for (const [i, [x, y]] of aroundFlower.entries()) {
-      const flower = this.node.child(`h${i + 1}`);
-      flower.position = { x: x * (1 - share / 2), y: y * (1 - share / 2) };
-    }
-  }
-
-  override moveComponent(event: TouchEvent): void {
-    super.moveComponent(event);
-    if (distance(event.location, this.startPos) > tapTravel) this.canAddHua = false;
+    if (!this.level.isBusy) this.level.sound('bunch');
   }
 
   /** Who carries an outer flower to the middle one kneads as well. */
@@ -99,13 +51,6 @@ export class dragHua extends ScenePiece<level10> {
   }
   private awayFromHome(point: Point): number {
     return distance(this.node.parent?.fromWorld(point) ?? point, this.prePos ?? point);
-  }
-
-  private merge(): void {
-    if (!this.isBunch) return;
-    this.canMove = false;
-    this.level.sound('compose');
-    void this.level.changeRou();
   }
 
   private async addPig(): Promise<void> {

@@ -1,14 +1,9 @@
 // The hungry dog. Five flowers (五花) make streaky pork (五花肉); a live pig makes trouble.
 import { wiggle } from '../../../kit/wiggle';
-import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
-import { StoryLevel } from '../../baseScript/StoryLevel';
+import { FlowerLevel } from '../flowers/FlowerLevel';
 
-/** How many more flowers, pots and pigs there can be. */
-export const most = 4;
-
-export class level10 extends StoryLevel {
-  curShowGuo = 0;
+export class level10 extends FlowerLevel {
   /** The dog deals with one thing at a time. */
   isBusy = false;
   private refusals = 0;
@@ -23,13 +18,6 @@ export class level10 extends StoryLevel {
     wiggle(this.child('Hua'));
   }
 
-  /** One more of something springs up. */
-  pop(one: Node, place: { y?: number } = {}): Promise<void> {
-    one.scale = 0.2;
-    this.show(one);
-    return this.move(one, 0.3, { ...place, opacity: 255, scale: 1 }, 'backOut');
-  }
-
   /** It says what it is hungry for. */
   clickGou(_event?: TouchEvent): void {
     if (this.isBusy) return;
@@ -40,30 +28,6 @@ export class level10 extends StoryLevel {
   tapPot(): void {
     this.sound('guo');
     if (!this.isBusy) this.sound('en');
-  }
-
-  /** The pot multiplies. */
-  async showGuo(): Promise<void> {
-    if (++this.curShowGuo > most) {
-      this.sound('empty');
-      return;
-    }
-    const count = this.curShowGuo;
-    this.sound('guo');
-    this.sound('baby');
-    this.show(`GuoEf${count}`);
-    await this.play(`GuoEf${count}`, 'Guo');
-    this.hide(`GuoEf${count}`);
-    await this.pop(this.child(`Guo/g${count}`));
-  }
-
-  /** Five flowers become a piece of pork. */
-  async changeRou(): Promise<void> {
-    for (const flower of this.child('Hua').children) void this.move(flower, 0.3, { x: 0, y: 0 });
-    await this.move('Hua', 0.3, { scale: 0.1, opacity: 0 });
-    this.hide('Hua');
-    this.show('meat');
-    await this.move('meat', 0.3, { opacity: 255, scale: 0.7 });
   }
 
   /** Meat, a live pig, or what no dog eats and why. */

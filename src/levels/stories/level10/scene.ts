@@ -17,7 +17,8 @@ import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
 import { at, hidden, node, opacity, prefab, scale, size, turn, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
-import { aroundFlower, dragHua, tower } from './dragHua';
+import { aroundFlower, tower } from '../flowers/FlowerPiece';
+import { dragHua } from './dragHua';
 import { level10 } from './level10';
 
 /** An icon always smiles, so its colour and a sign have to say that it is angry. */

@@ -1,0 +1,56 @@
+import type { Gestures } from '../../baseScript/gestures';
+import { FlowerPiece, tapTravel } from '../flowers/FlowerPiece';
+import type { level20 } from './level20';
+
+/** What can be given to the two in love, and what can be made of it. */
+export class dragHua2 extends FlowerPiece<level20> {
+  /** How many small flowers 花 has taken in. */
+  huaCount = 0;
+
+  protected readonly rules: Record<string, Gestures> = {
+    Hua: { ...this.grows, drop: { 1: () => this.offer(this.isBunch ? 'loose' : 'en') } },
+    Guo: {
+      drop: { 1: () => this.offer('pot') },
+      tap: () => void this.level.showGuo(),
+      tapTravel,
+    },
+    Zhu: {
+      drop: { 1: () => this.offer('panda') },
+      tap: () => this.level.sound('press'),
+      tapTravel,
+      hold: { seconds: 0.5, steady: true, run: () => void this.level.showZhuLian() },
+    },
+    meat: {
+      drop: { 1: () => this.offer('chaofeng') },
+      tap: () => this.level.sound('raw'),
+      tapTravel,
+    },
+    HuaShu: { drop: { 4: () => void this.level.HuaShuGo() }, answers: { Gou: 'notMe' } },
+    Zhu1: { drop: { 4: () => void this.level.ZhuLianGo() }, answers: { Gou: 'notMe' } },
+    // The small flowers
+    '*': { drop: { 0: () => this.join() }, tap: () => this.join(), tapTravel },
+  };
+
+  protected isFull(): void {
+    void this.level.changeHuaColor();
+  }
+
+  private offer(what: string): void {
+    const dog = this.under?.parent;
+    this.goHome();
+    if (dog) void this.level.feedGou(dog.name, what);
+  }
+
+  /** A small flower goes to the one in the middle. */
+  private join(): void {
+    const { node, level } = this;
+    const flower = level.piece('Hua') as dragHua2;
+    if (!flower.isBunch) {
+      this.goHome();
+      flower.addFlower();
+      return;
+    }
+    this.canMove = false;
+    void level.tie(node, ++flower.huaCount);
+  }
+}

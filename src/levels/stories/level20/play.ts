@@ -1,0 +1,65 @@
+import {
+  drag,
+  goesOn,
+  hold,
+  loses,
+  sees,
+  seesNo,
+  tap,
+  wait,
+  waitFor,
+  wins,
+} from '../../../play/script';
+
+const grow = [tap('Hua', 4, 0.4), wait(0.5)];
+const bunch = [
+  ...grow,
+  drag('h1', 'Hua'),
+  wait(0.8),
+  drag('h4', 'Hua'),
+  waitFor('HuaShu'),
+  wait(0.3),
+];
+const give = [...bunch, drag('HuaShu', 'between'), wait(2)];
+const curtain = [hold('Zhu', 0.7), waitFor('Zhu1')];
+
+export const plays = [
+  wins('flowers first, then a curtain', give, curtain, drag('Zhu1', 'between')),
+  loses('a curtain without flowers', curtain, drag('Zhu1', 'between')),
+  loses(
+    'meat is not what they want',
+    grow,
+    hold('Hua', 1.2),
+    waitFor('meat'),
+    wait(0.4),
+    drag('meat', 'GouGirl'),
+  ),
+  goesOn(
+    'a small flower that was touched too early still makes a bunch',
+    tap('Hua', 2, 0.4),
+    drag('h1', { x: -300, y: -200 }),
+    wait(0.4),
+    drag('h1', 'Hua'),
+    wait(0.6),
+    tap('Hua', 2, 0.4),
+    wait(0.4),
+    drag('h1', 'Hua'),
+    wait(0.8),
+    drag('h2', 'Hua'),
+    sees('HuaShu'),
+  ),
+  goesOn(
+    'nobody wants a pot',
+    tap('Guo'),
+    wait(1),
+    drag('Guo', 'GouGirl'),
+    wait(1.2),
+    drag('Zhu', 'GouMan', 0.3),
+    wait(1.2),
+    drag('Hua', 'Gou'),
+    tap('Zhu'),
+    tap('GouMan'),
+    tap('GouGirl'),
+    seesNo('Zhu1'),
+  ),
+];
