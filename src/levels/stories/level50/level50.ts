@@ -1,0 +1,223 @@
+// Thieves on a wall, and a squad (队) before the door (门). With a 人 in it the door is a flash (闪); the
+// ear of 队 makes sunglasses. To subdue somebody and a uniform are one word: 制服.
+import { wiggle } from '../../../kit/wiggle';
+import type { Node } from '../../../stage/node';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { tuFei } from './tuFei';
+
+const thieves = ['Fei1', 'Fei2'];
+/** Where one stands on the wall. */
+export const wallTop = 84;
+
+export class level50 extends StoryLevel {
+  /** 人 is in the door. */
+  isChangeShan = false;
+  /** 队 wears sunglasses. */
+  isChangeDui = false;
+  private wantsToRush = false;
+
+  override start(): void {
+    super.start();
+    this.piece('ShouLei').canMove = false;
+  }
+
+  protected override opens(): void {
+    this.sound(this.isChangeShan ? 'glare' : 'want');
+  }
+
+  // ---- taps
+
+  clickDui(): void {
+    this.asksToRush(this.child('Dui'));
+  }
+  clickMen(): void {
+    if (this.canMove) this.sound(this.isChangeShan ? 'flash' : 'gate');
+  }
+  clickFei(): void {
+    if (this.canMove) this.sound('guard');
+  }
+
+  /** Who says so twice means it. */
+  asksToRush(node: Node): void {
+    if (!this.canMove) return;
+    if (this.wantsToRush) {
+      void this.clickRen(node);
+      return;
+    }
+    this.wantsToRush = true;
+    this.sound('rush');
+  }
+
+  // ---- without a plan
+
+  async clickRen(node: Node): Promise<void> {
+    if (!this.canMove) return;
+    this.canMove = false;
+    const who = node.name.includes('Child') && node.parent ? node.parent : node;
+    const isRen = who.name === 'Ren';
+    const suffix = this.isChangeDui ? '2' : '';
+    const [walk, stand] = isRen
+      ? ['animation', 'Ren_Stand']
+      : [`Dui_Zou${suffix}`, `Dui_Stand${suffix}`];
+    await this.wait(0.2);
+    this.loop(who, walk);
+    await this.move(who, 0.8, { x: 0 });
+    this.sound('gogogo');
+    const guard = this.child('Fei1');
+    this.stops('Fei1');
+    await this.wait(0.5);
+    this.sound('feiAlert');
+    await this.wait(0.5);
+    guard.scaleX = guard.x > -180 ? -1 : 1;
+    await this.move(guard, 0.5, { x: -180 });
+    guard.scaleX = 1;
+    this.loop(who, walk);
+    await this.move(who, 1, { y: wallTop + 90, scale: 0.85 });
+    this.loop(who, stand);
+    await this.isSoaked(who, guard, 1);
+    this.Lose(0, '硬闯成了落汤鸡！先晃花他们的眼');
+  }
+
+  /** A jet of water, and who stands in it lies in it. */
+  private async isSoaked(who: Node, guard: Node, way: 1 | -1): Promise<void> {
+    this.sound('feiShoot');
+    void this.play(guard, 'Fei_KaiQiang');
+    await this.wait(0.3);
+    const [jet, splash] = way === 1 ? ['Shoot', 'Shoot1'] : ['Shoot2', 'Shoot3'];
+    this.child(jet).position = { x: guard.x + way * 120, y: guard.y + 110 };
+    this.child(splash).position = who.position;
+    this.show(jet);
+    await this.wait(0.1);
+    this.show(splash);
+    this.loop(splash, 'animation');
+    await this.move(who, 0.3, { angle: way * -100, y: who.y - 40 });
+    this.sound('jingDie');
+  }
+
+  // ---- with one
+
+  changeShan(): void {
+    if (!this.canMove) return;
+    this.isChangeShan = true;
+    this.piece('Ren/RenChild').canMove = false;
+    this.piece('ShouLei').canMove = true;
+    this.sound('compose');
+    this.hide('Ren');
+    this.show('Shan', 'glow');
+    void this.play('Shan', 'Shan_Lai').then(() => this.hadEnd || this.loop('Shan', 'Shan_Stand'));
+    wiggle(this.child('ShouLei'), 14);
+    this.sound('flash');
+    this.scheduleOnce(() => this.hintsAtEar(), 2.6);
+  }
+
+  private hintsAtEar(): void {
+    if (this.canMove && !this.isChangeDui) this.sound('glare');
+  }
+
+  async changeDui(): Promise<void> {
+    await this.locked(async () => {
+      this.isChangeDui = true;
+      this.sound('changeDui');
+      await this.play('Dui', 'Dui_Jing');
+      this.loop('Dui', 'Dui_Stand2');
+      this.sound('cool');
+    });
+  }
+
+  private stops(name: string): void {
+    const thief = this.child(name);
+    thief.get(tuFei)?.stopTween();
+    // He may have been turning around.
+    thief.scaleX = thief.scaleX < 0 ? -1 : 1;
+  }
+
+  async fireTheHall(): Promise<void> {
+    if (!this.canMove) return;
+    this.canMove = false;
+    this.sound('lakai');
+    await this.move('ShouLei', 0.5, { x: -100, opacity: 0 });
+    this.sound('beforeBoom');
+    this.loop('Shan', 'Shan_Lai');
+    await this.wait(0.8);
+    this.sound('boom');
+    this.hide('Men', 'glow');
+    const flash = this.child('ef_ShanGuangDan');
+    this.show(flash);
+    void this.move(flash, 0.9, { opacity: 0 }, 'quadIn');
+    void this.play('Shan', 'Shan_Bao').then(() => this.hide('Shan'));
+    await this.wait(0.5);
+    this.sound('shake');
+    for (const thief of thieves) {
+      this.stops(thief);
+      this.loop(thief, 'Fei_Yun');
+    }
+    if (this.isChangeDui) await this.storms();
+    else await this.isDazzled();
+  }
+
+  private async storms(): Promise<void> {
+    const squad = this.child('Dui');
+    this.loop(squad, 'Dui_Zou2');
+    await this.move(squad, 0.3, { x: 0 });
+    await this.move(squad, 0.5, { y: wallTop + 96 }, 'backOut');
+    // They mirror each other, also when they meet in the middle.
+    const side = this.child('Fei1').x > 0 ? 1 : -1;
+    await this.kicks(squad, this.child('Fei1'), side);
+    await this.kicks(squad, this.child('Fei2'), -side);
+    this.Win(4.2);
+    await this.move(squad, 0.4, { x: 0 });
+    this.loop(squad, 'Dui_Stand2');
+    this.sound('uniform');
+    for (const thief of thieves) void this.dresses(this.child(thief));
+    this.returns();
+    await this.wait(1.6);
+    this.sound('sweep');
+  }
+
+  /** The flash was his first case. */
+  private returns(): void {
+    Object.assign(this.child('Ren'), { x: 0, y: -100 });
+    this.show('Ren');
+    this.loop('Ren', 'Ren_Le');
+  }
+
+  private async kicks(squad: Node, thief: Node, side: number): Promise<void> {
+    const spot = thief.x - side * 125;
+    squad.scaleX = spot > squad.x ? 1 : -1;
+    await this.move(squad, 0.3, { x: spot });
+    squad.scaleX = side;
+    await this.wait(0.1);
+    this.sound('jingKick');
+    void this.play(squad, 'Dui_Ti');
+    await this.wait(0.4);
+    this.sound('feiDie');
+    await this.move(thief, 0.3, { angle: side * -90, x: side * 185, y: wallTop + 40 });
+    this.loop(squad, 'Dui_Stand2');
+  }
+
+  private async dresses(thief: Node): Promise<void> {
+    const puff = this.child(thief.name === 'Fei1' ? 'puff1' : 'puff2');
+    puff.position = { x: thief.x, y: wallTop + 100 };
+    this.show(puff);
+    void this.play(puff, 'animation');
+    await this.wait(0.2);
+    Object.assign(thief, { angle: 0, y: wallTop });
+    this.actor(thief).skin = 'worker';
+    this.loop(thief, 'Fei_SaoDi');
+  }
+
+  private async isDazzled(): Promise<void> {
+    this.loop('Dui', 'Dui_Yun');
+    this.sound('dizzy');
+    await this.wait(2);
+    const guard = this.child('Fei1');
+    this.loop(guard, 'Fei_Stand');
+    guard.scaleX = guard.x > 0 ? -1 : 1;
+    await this.move(guard, 0.3, { x: 90 });
+    guard.scaleX = -1;
+    await this.move(guard, 0.5, { y: -420 }, 'quadIn');
+    await this.wait(0.3);
+    await this.isSoaked(this.child('Dui'), guard, -1);
+    this.Lose(0, '闪光不认人，自己先戴好墨镜！');
+  }
+}

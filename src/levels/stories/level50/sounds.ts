@@ -1,0 +1,28 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  compose: noise('merge'),
+  changeDui: noise('slide-up'),
+  lakai: noise('pop'),
+  beforeBoom: noise('charge'),
+  boom: noise('camera', { speed: 0.7 }),
+  shake: say('我的眼睛！花了！', 'demon'),
+  jingKick: noise('kick'),
+  feiDie: noise('boing'),
+  gogogo: say('冲啊！', 'hero'),
+  feiAlert: say('谁？看我水枪！', 'demon'),
+  feiShoot: noise('splash', { speed: 1.4 }),
+  jingDie: say('咕噜…成落汤鸡了。', 'hero'),
+  dizzy: say('哎呀，我也花眼了！', 'hero'),
+  want: say('墙上有贼，有水枪！', 'hero'),
+  rush: say('硬闯？再点我就冲！', 'hero'),
+  rookie: say('我是新人，门里见！', 'tiny'),
+  gate: say('门里加个人，会闪！', 'hero'),
+  flash: say('闪！拉那一点就亮！', 'tiny'),
+  glare: say('会晃眼！我的耳朵…', 'hero'),
+  ear: say('按住耳朵，往右拉！', 'hero'),
+  cool: say('墨镜！酷不酷？', 'hero'),
+  guard: say('月饼都归我们啦！', 'demon'),
+  uniform: say('制服！一人一套！', 'hero'),
+  sweep: say('扫…扫大街？', 'demon'),
+};
