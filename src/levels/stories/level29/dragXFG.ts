@@ -1,0 +1,56 @@
+import { BoxCollider } from '../../../stage/contacts';
+import { distance } from '../../../stage/geometry';
+import type { TouchEvent } from '../../../stage/touch';
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level29 } from './level29';
+
+/** So near the mouse nothing is put down under its nose. */
+const tooNear = 50;
+
+/** 套 with its 大, the stroke that is bent up, the rice and the poison. */
+export class dragXFG extends ScenePiece<level29> {
+  protected readonly rules: Record<string, Gestures> = {
+    Tao: { stays: true, tap: () => this.level.sound('pull'), tapTravel: 50 },
+    DaZi: {
+      swipe: { to: 'any', over: 80, atRelease: true, run: () => void this.level.changeDa() },
+      tap: () => this.level.sound('pull'),
+    },
+    JiaShang: {
+      fixed: true,
+      swipe: { to: 'up', over: 50, drift: 30, run: () => void this.level.changeJiazi() },
+      tap: () => this.level.sound('bend'),
+    },
+    Mi: { stays: true, tap: () => this.level.playXfg(), tapTravel: 50 },
+    Yao: { stays: true, tap: () => this.level.sound('stinks'), tapTravel: 50 },
+  };
+
+  /** What is carried is out of the mouse's reach. */
+  private set isWithinReach(value: boolean) {
+    const area = this.node.get(BoxCollider);
+    if (area) area.enabled = value;
+  }
+
+  override moveComponentStart(event: TouchEvent): void {
+    super.moveComponentStart(event);
+    this.isWithinReach = false;
+  }
+
+  override moveComponent(event: TouchEvent): void {
+    super.moveComponent(event);
+    const { level, node } = this;
+    if (!this.takesTouch()) return;
+    if (node.name === 'Mi') level.checkMiInJiaZi();
+    if (node.name === 'Mi' || node.name === 'Yao') void level.checkCanMiChange();
+  }
+
+  override moveComponentEnd(event: TouchEvent): void {
+    super.moveComponentEnd(event);
+    const { level, node } = this;
+    if (node.name === 'Mi' && level.isBaitEarly) {
+      this.goHome();
+      level.sound('bend');
+    }
+    this.isWithinReach = distance(node.position, level.child('Shu').position) > tooNear;
+  }
+}
