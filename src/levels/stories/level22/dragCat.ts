@@ -1,0 +1,73 @@
+import { Component } from '../../../stage/component';
+import { distance, type Point } from '../../../stage/geometry';
+import type { TouchEvent } from '../../../stage/touch';
+import { tween } from '../../../stage/tween';
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level22 } from './level22';
+
+/** From one paw print to the next. */
+const limitDistance = 80;
+
+/** The cat, whoever lives in its nest, and earth. */
+export class dragCat extends ScenePiece<level22> {
+  private curGoDistance = 0;
+  private last: Point = { x: 0, y: 0 };
+
+  protected readonly rules: Record<string, Gestures> = {
+    Mao: {
+      stuck: () => this.level.isCatSleep,
+      drop: { 1: () => void this.level.maoLaShi() },
+      tap: () => void this.level.clickMao(),
+    },
+    onTheRoof: { fixed: true, stays: true, tap: () => this.level.sound('roof') },
+    Ren: {
+      drop: { 0: () => this.pet() },
+      contact: { 3: () => void this.level.renChanShi() },
+      tap: () => this.level.changeRen(),
+    },
+    tu: {
+      contact: { 3: () => void this.level.tianTu() },
+      tap: () => this.level.sound('fill'),
+      tapTravel: 30,
+    },
+  };
+
+  private pet(): void {
+    const { level } = this;
+    this.goHome();
+    if (!level.isChangeRen) level.changeRen();
+    void level.petMao();
+  }
+
+  override get gestures(): Gestures {
+    const { name } = this.node;
+    return this.rules[name === 'Mao' && this.level.isUp ? 'onTheRoof' : name];
+  }
+
+  override moveComponentStart(event: TouchEvent): void {
+    super.moveComponentStart(event);
+    this.last = event.location;
+  }
+
+  override moveComponent(event: TouchEvent): void {
+    super.moveComponent(event);
+    const { level, node, last } = this;
+    if (node.name !== 'Mao' || level.isCatSleep || level.isUp || !this.takesTouch()) return;
+    this.last = event.location;
+    this.curGoDistance += distance(last, this.last);
+    if (this.curGoDistance < limitDistance) return;
+    this.curGoDistance = 0;
+    level.createFootStep(last, this.last);
+  }
+}
+
+/** A paw print dries. */
+export class catFootStep extends Component {
+  override start(): void {
+    tween(this.node)
+      .to(4, { opacity: 0 })
+      .call(() => this.node.destroy())
+      .start();
+  }
+}
