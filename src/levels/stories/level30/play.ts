@@ -1,0 +1,25 @@
+import { drag, goesOn, loses, sees, seesNo, swipe, tap, wait, wins } from '../../../play/script';
+
+const gust = [swipe('Ji/feng_1', 0, -140), wait(1.6)];
+const borrow = (name: string) => [drag(`${name}/wen_tui`, 'Ji'), wait(2)];
+
+export const plays = [
+  wins('the legs of a mosquito are a fan', borrow('Wen2'), gust, gust, gust),
+  wins('it does not matter whose legs', borrow('Wen1'), gust, gust, gust),
+  loses('nobody boxes against mosquitoes', tap('Ji')),
+  goesOn(
+    'a mosquito gets its legs back, and a fan wants to be pulled down',
+    drag('Wen1/wen_tui', { x: 0, y: -300 }),
+    wait(1),
+    tap('Wen3'),
+    tap('Ren'),
+    borrow('Wen3'),
+    tap('Ji/feng_1'),
+    swipe('Ji/feng_1', 0, 140),
+    swipe('Ji/feng_1', 100, 0),
+    seesNo('JiaZi'),
+    gust,
+    seesNo('Wen1'),
+    sees('Wen2'),
+  ),
+];
