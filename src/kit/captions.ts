@@ -22,7 +22,7 @@ const widest = 460;
 const readable = 2.6;
 const margin = 16;
 /** The bars of the page keep this much room above and below. */
-const bars = { top: 204, bottom: 124 };
+export const bars = { top: 204, bottom: 124 };
 const tailHeight = 26;
 
 interface Bubble {

@@ -34,3 +34,20 @@ test.each<[string, (number | string)[], Parameters<typeof carry>]>([
 ])('a piece %s', (_, outcome, how) => {
   expect(carry(...how)).toEqual(outcome);
 });
+
+class Stone extends ScenePiece {
+  protected readonly rules: Record<string, Gestures> = { '*': { stays: true } };
+}
+
+test.each([
+  ['where it is let go', 100, 100],
+  ['above the lower bar of the page', -640, -543],
+])('a piece that stays lies %s', (_, letGo, lies) => {
+  run(node('level', StoryLevel, node('stone', size(100, 100), Stone)));
+  stage.touch.down(1, from(0, 0));
+  stage.touch.move(1, from(0, letGo));
+  stage.step(0.1);
+  stage.touch.up(1, from(0, letGo));
+  for (let i = 0; i < 4; i++) stage.step(0.1);
+  expect(find('level/stone').y).toBeCloseTo(lies);
+});

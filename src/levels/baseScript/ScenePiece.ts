@@ -1,10 +1,12 @@
 // A piece of a story scene. What fingers do to it stands in a table, one entry a node name:
 //   rules = { shui: { drop: { 1: () => …, 2: () => … }, tap: () => … }, sheng_3: { swipe: … } }
 import { Drag } from '../../Game/Base/Drag';
+import { bars } from '../../kit/captions';
 import { fit, isLoose, loosen } from '../../kit/pieces';
 import type { Collider } from '../../stage/contacts';
 import { boxContains, distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { type Gestures, passes } from './gestures';
@@ -153,9 +155,24 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
       return;
     }
     const travel = distance(location, this.startPos);
-    if (!stays) this.goHome();
+    if (stays) this.comeInReach();
+    else this.goHome();
     this.answer(location);
     if (tap && travel < (tapTravel ?? Number.POSITIVE_INFINITY) && this.pressed < tapSeconds) tap();
+  }
+
+  /** Under the bars of the page no finger would find it again. */
+  private comeInReach(): void {
+    const { carried } = this;
+    const { visible, safe } = stage;
+    const { x, y } = carried.worldPosition;
+    const lowest = safe.bottom + bars.bottom;
+    const highest = visible.height - safe.top - bars.top;
+    const inReach = Math.max(lowest, Math.min(highest, y));
+    if (inReach === y || !carried.parent) return;
+    tween(carried)
+      .to(0.2, carried.parent.fromWorld({ x, y: inReach }))
+      .start();
   }
 
   private answer(place: Point): void {
