@@ -2,7 +2,7 @@ import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, effect, figure, person } from '../../../kit/figures';
 import { feeling, idle, motion } from '../../../kit/motions';
-import { brush, strokes, strokesInSquare } from '../../../kit/pieces';
+import { brush, looseInSquare, strokes } from '../../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
@@ -164,7 +164,7 @@ export const scene = prefab(
     'Ping',
     layer(1),
     at(-235, jetty),
-    strokesInSquare('瓶', '0-5,7-9#1f8f6a*16', 210),
+    looseInSquare('瓶/0-5,7-9#1f8f6a*16', 210),
     size(190, 200),
     box(0, 110, 110),
     dragSave,
