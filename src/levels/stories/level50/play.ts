@@ -1,4 +1,15 @@
-import { drag, goesOn, loses, sees, seesNo, swipe, tap, wait, wins } from '../../../play/script';
+import {
+  drag,
+  goesOn,
+  hold,
+  loses,
+  sees,
+  seesNo,
+  swipe,
+  tap,
+  wait,
+  wins,
+} from '../../../play/script';
 
 const flash = [drag('Ren/RenChild', 'Men'), wait(1)];
 const glasses = [drag('Dui/DuiChild', ['Dui/DuiChild', 70, 0], 0.9), wait(1.2)];
@@ -10,6 +21,7 @@ export const plays = [
     flash,
     sees('Shan'),
     glasses,
+    sees('mojing'),
     fire,
     wait(6.5),
   ),
@@ -28,5 +40,10 @@ export const plays = [
     flash,
     seesNo('Ren'),
     tap('ShouLei'),
+    // Each press counts for itself.
+    hold('Dui/DuiChild', 0.4),
+    hold('Dui/DuiChild', 0.4),
+    swipe('Dui/DuiChild', 80, 0),
+    seesNo('mojing'),
   ),
 ];

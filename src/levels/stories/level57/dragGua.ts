@@ -23,7 +23,10 @@ export class dragGua extends ScenePiece<level57> {
   protected readonly rules: Record<string, Gestures> = {
     He: {
       fixed: true,
-      swipe: { to: 'left', over: 50, run: () => void this.level.changeCheng() },
+      swipe: [
+        { to: 'left', over: 50, run: () => void this.level.changeCheng() },
+        { to: 'any', over: 90, run: () => this.level.sound('aside') },
+      ],
       tap: () => this.level.clickCheng(),
     },
     qi: {
@@ -75,5 +78,6 @@ export class dragGua extends ScenePiece<level57> {
   /** Let go in the middle of a melon it has cut it too. */
   private restsIn(): void {
     for (const melon of [...this.entries.keys()]) this.cuts(melon);
+    this.level.keepsInReach(this.node);
   }
 }

@@ -9,6 +9,7 @@ import { dragGua } from './dragGua';
 import { type Direction, piecesOf, weightOf } from './melons';
 
 const wanted = 15;
+const reach = { x: 320, top: 400, bottom: -480 };
 
 export class level57 extends StoryLevel {
   /** 禾 is gone and the scale is fair. */
@@ -36,6 +37,7 @@ export class level57 extends StoryLevel {
     this.sound('start2');
     await this.move(ride, 1.8, { x: place }, 'quadOut');
     this.sound('start');
+    this.sound('bye');
     await this.play(ride, 'MaiJia_ShaChe');
     this.loop(ride, 'Che_KaiZou');
     this.show('MaiJia');
@@ -145,6 +147,15 @@ export class level57 extends StoryLevel {
   laysAside(melon: Node): void {
     this.chengGua(melon, false);
     this.inAreaGuaNodes = this.inAreaGuaNodes.filter((other) => other !== melon);
+    this.keepsInReach(melon);
+  }
+
+  /** Nothing can be left under the bars of the page. */
+  keepsInReach(piece: Node): void {
+    const { x, y } = this.node.fromWorld(piece.worldPosition);
+    const dx = Math.max(-reach.x, Math.min(reach.x, x)) - x;
+    const dy = Math.max(reach.bottom, Math.min(reach.top, y)) - y;
+    if (dx || dy) void this.shift(piece, 0.15, { x: dx, y: dy });
   }
 
   /** 华 without 匕 is 什. */

@@ -1,6 +1,6 @@
 import { drag, goesOn, loses, sees, seesNo, swipe, tap, wait, wins } from '../../../play/script';
 
-const ready = wait(4.5);
+const ready = [wait(1.9), wait(2.6)];
 const fair = [swipe('Cheng/He', -90, 0), wait(1.4)];
 const onScale = 'Cheng/chengArea';
 const cut = [

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { drag, swipe, wait } from '../../../play/script';
+import { Label } from '../../../stage/looks';
+import { after } from '../after';
+
+const tray = 'Cheng/chengArea';
+const halved = [
+  wait(4.5),
+  drag('GuaNode', 'caiban'),
+  drag('MaiJia/qi', { x: 175, y: -240 }),
+  drag('MaiJia/qi', { x: 175, y: -510 }),
+];
+const quartered = [
+  drag('MaiJia/qi', { x: 345, y: -385 }),
+  drag('MaiJia/qi', { x: 5, y: -385 }),
+  wait(0.2),
+];
+
+const read = async (...steps: Parameters<typeof after>[1][]) => {
+  const { level } = await after('level57', ...steps);
+  return level.child('Cheng/ChengLabel').get(Label)?.text;
+};
+
+test('the scale shows half as much again until 禾 is gone', async () => {
+  const weighed = [...halved, drag('GuaL', tray), ...quartered, drag('GuaTR', tray), wait(0.2)];
+  expect(await read(...weighed)).toBe('11.25');
+  expect(await read(...weighed, swipe('Cheng/He', -90, 0), wait(1.4))).toBe('7.5');
+});
+
+test('whatever is let go under the bars of the page comes back', async () => {
+  const { level } = await after('level57', ...halved, drag('GuaL', { x: -50, y: -640 }), wait(0.3));
+  expect(level.child('GuaL').y).toBe(-480);
+});
