@@ -1,0 +1,287 @@
+import { speaks } from '../../../kit/captions';
+import { ensemble } from '../../../kit/ensemble';
+import { effect, figure, person } from '../../../kit/figures';
+import { holding, laugh, left } from '../../../kit/motions';
+import { brush } from '../../../kit/pieces';
+import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { button, click } from '../../../stage/button';
+import type { Clip, Moves } from '../../../stage/clip';
+import type { Paint } from '../../../stage/looks';
+import {
+  at,
+  hidden,
+  layer,
+  type NodeData,
+  node,
+  prefab,
+  size,
+  thumb,
+  use,
+} from '../../../stage/scene';
+import { area, box, glyph, plate, text } from '../../../stage/words';
+import { ink, paints } from '../../../XqModuleRes/frame/paints';
+import { bigButton, OUTSTANDING, plus } from '../../../XqModuleRes/frame/words';
+import { dragDian } from './dragDian';
+import { dragYing } from './dragYing';
+import { level107 } from './level107';
+
+// ---- 婴, and what becomes of it
+
+interface Dress {
+  hat?: string;
+  hands?: string;
+  mood?: string;
+  /** Of gold. */
+  gold?: boolean;
+}
+
+/** What is a left one and a right one. */
+const pairs = ['baby-wing', 'flexed-biceps'];
+
+const bounces: Moves = { y: [0, 10, 0], scaleY: [1, 1.03, 1] };
+const dressed = ({ hat, hands, mood = 'smile', gold }: Dress, seconds = 1.2): Clip => {
+  const hand = (side: number): Moves => ({
+    picture: [side < 0 && pairs.includes(hands ?? '') ? `flip:${hands}` : (hands ?? 'none')],
+    y: [0, 16, 0],
+    angle: [side * 8, -side * 8, side * 8],
+  });
+  return {
+    seconds,
+    loop: true,
+    parts: {
+      [gold ? 'gold' : 'plain']: bounces,
+      ...(gold ? { plain: { opacity: [0] }, rays: { angle: [0, [60, 'even']] } } : {}),
+      face: { ...bounces, picture: [`look:${mood}`] },
+      ...(hat ? { hat: { ...bounces, picture: [hat] } } : {}),
+      ...(hands ? { left: hand(1), right: hand(-1) } : {}),
+    },
+  };
+};
+
+/** Something comes from above, and that was it. */
+const struckBy = (thing: string): Clip => {
+  const falls: Moves = {
+    times: [0, 0.45, 0.6, 1],
+    scaleY: [1, 1, 0.25, 0.25],
+    y: [0, 0, -70, -70],
+  };
+  return {
+    seconds: 1.3,
+    parts: {
+      plain: falls,
+      face: {
+        ...falls,
+        y: [0, 0, -22, -22],
+        picture: ['look:wow', 'look:dizzy', 'look:dizzy', 'look:dizzy'],
+      },
+      thing: {
+        times: [0, 0.45, 0.6, 1],
+        picture: [thing],
+        y: [420, [40, 'faster'], -20, -20],
+        angle: [0, 40, 60, 60],
+      },
+    },
+  };
+};
+
+const sinks = (thing: string): Clip => {
+  const falls: Moves = { times: [0, 0.3, 0.6, 1], angle: [0, -8, 12, 84], y: [0, 0, 0, -40] };
+  return {
+    seconds: 1.3,
+    parts: {
+      plain: falls,
+      face: { ...falls, picture: ['look:wow', 'look:sad', 'look:dizzy', 'look:dizzy'] },
+      thing: { picture: [thing], y: [130, 150], x: [70], scaleX: [0.6, 0.8], scaleY: [0.6, 0.8] },
+    },
+  };
+};
+
+const ying = ensemble(
+  {
+    rays: { picture: 'ef-rays', width: 400, hidden: true },
+    left: { picture: 'sparkles', at: [-136, -6], width: 82, hidden: true },
+    right: { picture: 'sparkles', at: [136, -6], width: 82, hidden: true },
+    plain: 'part:婴#e0609a*30',
+    gold: { picture: 'part:婴#f0a81c*34', hidden: true },
+    face: { picture: 'look:smile', at: [0, -52], width: 92 },
+    hat: { picture: 'crown', at: [0, 124], width: 92, hidden: true },
+    thing: { picture: 'gem-stone', width: 150, hidden: true },
+  },
+  {
+    Ying_Stand: dressed({}),
+    Ying_Yao: { ...dressed({ mood: 'sad' }, 2), loop: false },
+    Ying_Die: sinks('thermometer'),
+    YanZhi_Stand: dressed({ hat: 'ribbon', hands: 'kiss-mark', mood: 'love' }),
+    YanZhi_Die: struckBy('rock'),
+    ZhiLi_Stand: dressed({ hat: 'graduation-cap', hands: 'open-book' }),
+    ZhiLi_Die: sinks('hatching-chick'),
+    TiZhi_Stand: dressed({ hands: 'flexed-biceps', mood: 'laugh' }, 0.8),
+    TiZhi_Die: sinks('watermelon'),
+    CaiFu_Stand: dressed({ hat: 'crown', hands: 'money-bag' }),
+    CaiFu_Die: struckBy('gem-stone'),
+    Angel: {
+      ...dressed({ hat: 'halo', hands: 'baby-wing', mood: 'smile' }, 1.6),
+    },
+    Ying_BianJin: {
+      seconds: 2,
+      parts: {
+        plain: { opacity: [1, 0], scaleX: [1, 1.2], scaleY: [1, 1.2] },
+        gold: { opacity: [0, 1], scaleX: [1, 1.2, 1], scaleY: [1, 1.2, 1] },
+        rays: { opacity: [0, 1], angle: [0, 90] },
+        face: { picture: ['look:wow'] },
+      },
+    },
+    Ying_BianSheng: dressed({ hat: 'crown', hands: 'sparkles', mood: 'laugh', gold: true }),
+    Sheng: dressed({ hat: 'crown', hands: 'red-heart', mood: 'love', gold: true }),
+  },
+);
+
+// ---- the gifts
+
+const shaken: Moves = { times: [0, 0.2, 0.4, 0.6, 0.8, 1], angle: [0, -9, 8, -6, 4, 0] };
+const cracked = (crack: number): Clip['parts'] => ({
+  crack: { ...shaken, picture: [`gift-crack-${crack}`] },
+});
+const caiFu = ensemble(
+  {
+    tile: { picture: 'gift-gold', width: 256 },
+    word: { picture: 'part:财#8a4a08*24', width: 190 },
+    crack: { picture: 'gift-crack-1', width: 250, hidden: true },
+  },
+  {
+    /** It trembles now and then, as if something wanted to get out. */
+    Cai_Stand: {
+      seconds: 3.4,
+      loop: true,
+      parts: {
+        ...cracked(1),
+        tile: { times: [0, 0.82, 0.87, 0.92, 0.97, 1], angle: [0, 0, -7, 7, -4, 0] },
+        word: { times: [0, 0.82, 0.87, 0.92, 0.97, 1], angle: [0, 0, -7, 7, -4, 0] },
+      },
+    },
+    Cai_Lie1: { seconds: 0.5, parts: { tile: shaken, word: shaken, ...cracked(2) } },
+    Cai_Stand2: { seconds: 1, parts: cracked(2) },
+    Cai_Lie2: { seconds: 0.5, parts: { tile: shaken, word: shaken, ...cracked(3) } },
+    Cai_Stand3: { seconds: 1, parts: cracked(3) },
+    Cai_Lie3: {
+      seconds: 0.6,
+      parts: {
+        tile: { scaleX: [1, 1.15, 0.9, 1.3], scaleY: [1, 1.15, 0.9, 1.3], opacity: [1, 1, 1, 0] },
+        word: { scaleX: [1, 1.15, 0.9, 1.3], scaleY: [1, 1.15, 0.9, 1.3], opacity: [1, 1, 1, 0] },
+        ...cracked(3),
+      },
+    },
+  },
+);
+
+const round = (paint: Paint, ...sign: NodeData[]) => [
+  plate(88, 88, paint, { radius: 44, depth: 8 }),
+  thumb(96),
+  ...sign,
+  dragDian,
+];
+const minus = node('minus', at(0, 2), area(40, 11, '#ffffff', 5));
+
+const gift = (name: string, words: string, tag: number, y: number, paint: Paint) =>
+  node(
+    name,
+    at(0, y),
+    plate(664, 106, paints.cream, { radius: 30, depth: 8 }),
+    box(tag, 640, 96),
+    name === 'CaiFu'
+      ? node(
+          'comSpSk',
+          at(-268, 2),
+          figure(caiFu, 'Cai_Stand', 104),
+          button(click(level107, 'clickShuXingCaiFuLabel')),
+        )
+      : node(
+          name,
+          at(-268, 2),
+          plate(98, 92, paint, { radius: 22, depth: 6 }),
+          button(click(level107, 'clickShuXingLabel')),
+          node('word', glyph(`${words[0]}#ffffff*22`, 78)),
+        ),
+    node('label', at(-146, 2), text(words, 44, { ink })),
+    node('JianHao', at(0, 2), ...round(paints.blue, minus)),
+    node('num', at(128, 2), text('0', 60, { ink, family: 'text' })),
+    node('JiaHao', at(256, 2), ...round(paints.orange, plus)),
+    node('comSpS', hidden, layer(1), at(128, 2), figure(effect('stars'), 'animation', 190)),
+  );
+
+const rose: Paint = { light: '#ff9fc0', dark: '#f0608f', rim: '#b03060', edge: '#ffd0e0' };
+const green: Paint = { light: '#9fdc7a', dark: '#57ad45', rim: '#2f7a2c', edge: '#d6f7bc' };
+
+// ---- the life
+
+const page = (i: number, y: number, high: number, words: string) =>
+  node(
+    `page${i}`,
+    at(0, y),
+    ...(i > 1 ? [hidden] : []),
+    plate(712, high, paints.cream, { radius: 30, depth: 8 }),
+    node(`label_${i}`, text(words, 42, { ink, width: 664, align: 'left', family: 'text' })),
+  );
+
+export const scene = prefab(
+  'Level_107',
+  use(level107, { md }),
+  size(750, 1334),
+  node('backdrop', backdrop('nursery')),
+  node(
+    'Scenes2',
+    hidden,
+    node('labelBG', at(0, -190), size(750, 660), button(click(level107, 'labelBGClickEvent'))),
+    page(1, 56, 98, '0岁  你出生了'),
+    page(2, -86, 162, ''),
+    page(3, -260, 162, ''),
+    node('more', at(0, -420), text('点一下，长一岁', 44, { ink: '#ffffff', outline: '#a8583c' })),
+  ),
+  node(
+    'Ying',
+    at(0, 282),
+    speaks('tiny'),
+    figure(ying, 'Ying_Stand', 204),
+    button(click(level107, 'clickYing')),
+  ),
+  node(
+    'Scenes1',
+    node(
+      'ShuXingLabel',
+      at(0, 152),
+      text('还剩 20 点', 46, { ink: '#ffffff', outline: '#a8583c' }),
+    ),
+    gift('YanZhi', '颜值', 1, 64, rose),
+    gift('ZhiLi', '智力', 2, -52, paints.blue),
+    gift('TiZhi', '体质', 3, -168, green),
+    gift('CaiFu', '财富', 4, -284, paints.yellow),
+    bigButton(
+      'startGame',
+      '开始人生',
+      OUTSTANDING,
+      300,
+      [click(level107, 'startGameClickEvent')],
+      at(190, -430),
+    ),
+    ...[1, 2, 3].map((i) =>
+      node(
+        `Jin${i}`,
+        hidden,
+        layer(2),
+        at(-410 + i * 112, -430),
+        brush('金#e09a0c', 116),
+        box(0, 40, 40),
+        dragYing,
+      ),
+    ),
+  ),
+  node(
+    'mum',
+    hidden,
+    layer(3),
+    at(470, -530),
+    speaks('woman'),
+    figure(person('woman', { calls: left(holding('steaming-bowl', laugh(1.4))) }), 'calls', 208),
+  ),
+  guangGuang,
+);
