@@ -29,8 +29,8 @@ const night = place(
   sky('#12104a #28307e #5a5ab8 #a98ad0', 420),
   faint(0.55, glow(130, -420, 420, '#8fc4ff', 0.8) + glow(110, 60, 460, '#ffb8e8', 0.7)),
   light,
-  cut('M0-900H260L210 400H-10z', stars(9, 400, '#ffffff', 330)),
-  stars(21, 380, '#fff', 130),
+  cut('M0-900H260L210 400H-10z', stars(9, 400, '#ffffff', 170)),
+  stars(21, 380, '#fff', 70),
   moon(-300, -120, 40),
   paintedCloud(-330, 290, 1.1, '#7a78c8', '#a9a4ea') +
     paintedCloud(370, 300, 1, '#7a78c8', '#a9a4ea'),
@@ -82,21 +82,24 @@ const brocade = drawing(
 
 const cloud = drawing(270, 130, paintedCloud(136, 96, 0.86, '#f4ecff', '#b9a4ea'));
 
-const burst = drawing(
-  200,
-  200,
-  times(12, (i) => {
-    const [x, y] = [Math.sin(i * 0.5236), Math.cos(i * 0.5236)];
-    const far = i % 2 ? 70 : 92;
-    return (
-      line(
-        `M${100 + x * 24} ${100 + y * 24}L${100 + x * (far - 16)} ${100 + y * (far - 16)}`,
-        '#fff',
-        7,
-      ) + disc(100 + x * far, 100 + y * far, 7, '#fff')
-    );
-  }),
-);
+const burst = {
+  ...drawing(
+    200,
+    200,
+    times(12, (i) => {
+      const [x, y] = [Math.sin(i * 0.5236), Math.cos(i * 0.5236)];
+      const far = i % 2 ? 70 : 92;
+      return (
+        line(
+          `M${100 + x * 24} ${100 + y * 24}L${100 + x * (far - 16)} ${100 + y * (far - 16)}`,
+          '#fff',
+          7,
+        ) + disc(100 + x * far, 100 + y * far, 7, '#fff')
+      );
+    }),
+  ),
+  pixels: 1.5,
+};
 
 export const drawings: Record<string, Drawing> = {
   'backdrop-seventh-night': night,

@@ -153,7 +153,7 @@ export class level21 extends StoryLevel {
 
   clickLaoNiu(): void {
     if (!this.canMove) return;
-    void this.react('LaoNiu', { sound: 'moo', clip: 'Jiao', idle: 'Stand' });
+    void this.react('LaoNiu', { clip: 'Jiao', idle: 'Stand' });
     this.sound(this.next);
   }
 }

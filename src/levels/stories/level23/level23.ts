@@ -141,7 +141,6 @@ export class level23 extends StoryLevel {
     this.Win();
     this.loop('Ren1', 'Xiao');
     this.sound('xiao');
-    this.sound('cheer');
     await this.wait(2);
     this.sound('dark');
   }

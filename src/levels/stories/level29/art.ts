@@ -22,11 +22,11 @@ const hole = (x: number, foot: number): string =>
   shape(`M${x - 46} ${foot}V${foot - 56}a46 46 0 0 1 92 0V${foot}z`, '#14142c #2a2850');
 
 /** The mouse runs along its upper edge. */
-const way = 'M420-174L-318-104 314 38-318 182H520';
+const way = 'M520-186L-318-104 314 38-318 182H520';
 const pipes =
   line(way, '#3f3a6a', 36) +
   line(way, '#b9703f', 26) +
-  line('M420-180L-312-110M-306-108L306 30M306 34L-306 174M-300 176H520', '#f2b07a', 6) +
+  line('M520-192L-312-110M-306-108L306 30M306 34L-306 174M-300 176H520', '#f2b07a', 6) +
   [
     [-318, -104],
     [314, 38],
@@ -39,7 +39,7 @@ const pipes =
     .join('');
 
 const kitchen = place(
-  wall('#2c2f66 #474a8a', 'dots', '#ffffff10', 232),
+  wall('#2c2f66 #474a8a', 'plain', '', 232),
   wallTiles(-30, 232, '#56619a', '#3b4278'),
   window(
     214,

@@ -37,7 +37,7 @@ export class level29 extends ChaseLevel {
 
   clickMao(): void {
     if (!this.canMove) return;
-    void this.react('Mao', { sound: 'yawn', clip: 'Mao_Kan', idle: 'Mao_Shui' });
+    void this.react('Mao', { clip: 'Mao_Kan', idle: 'Mao_Shui' });
     this.sound(this.next);
   }
 

@@ -111,7 +111,7 @@ export const scene = prefab(
   ),
   node(
     'Tao',
-    at(-130, 346),
+    at(-130, 356),
     strokesInSquare('套', '3-9#7fd0ff*24', width),
     box(1, 170, 150, 4, 56),
     size(220, 210),
@@ -131,7 +131,7 @@ export const scene = prefab(
     layer(2),
     at(286, 182),
     speaks('tiny'),
-    figure(mouse, 'Shu_Stand', 130),
+    figure(mouse, 'Shu_Stand', 120),
     box(0, 80, 70, 0, -20),
     mouseGo,
   ),
