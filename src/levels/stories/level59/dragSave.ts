@@ -4,12 +4,6 @@ import type { level59 } from './level59';
 
 /** Everything that floats or might: bottles, the ring, and what becomes of the stroke of 瓶. */
 export class dragSave extends ScenePiece<level59> {
-  private readonly scratched: Gestures = {
-    fixed: true,
-    swipe: { to: 'any', over: 100, run: () => void this.level.guaGai(this.node) },
-    tap: () => this.level.sound('scrape'),
-  };
-
   protected readonly rules: Record<string, Gestures> = {
     Ping: { drop: { 1: () => this.given() }, tap: () => this.level.clickPing(), tapTravel: 30 },
     PingChild: {
@@ -18,9 +12,12 @@ export class dragSave extends ScenePiece<level59> {
       tap: () => this.level.clickPing(),
     },
     Quan: { drop: { 1: () => this.given() }, tap: () => this.level.clickQuan(), tapTravel: 30 },
-    GuaArea: this.scratched,
-    GuaArea1: this.scratched,
-    GuaArea2: this.scratched,
+    GuaArea: {
+      fixed: true,
+      // Most people rub to and fro without lifting the finger.
+      swipe: { to: 'any', over: 100, repeats: true, run: () => void this.level.guaGai() },
+      tap: () => this.level.sound('scrape'),
+    },
     Ping2: {
       swipe: { to: 'any', over: 50, run: () => void this.level.changePing2() },
       tap: () => this.level.sound('prize'),

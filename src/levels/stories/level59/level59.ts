@@ -173,18 +173,17 @@ export class level59 extends StoryLevel {
     this.sound('scrape');
   }
 
-  async guaGai(area: Node): Promise<void> {
-    this.hide(area);
+  async guaGai(): Promise<void> {
     await this.locked(async () => {
       this.guaIndex++;
       this.sound('gua');
       await this.play('Gai', `Gai_Gua0${this.guaIndex}`);
-      if (this.guaIndex < 3) this.show(`Gai/GuaArea${this.guaIndex}`);
-      else this.wins();
+      if (this.guaIndex === 3) this.wins();
     });
   }
 
   private wins(): void {
+    this.hide('Gai/GuaArea');
     this.sound('efJin');
     this.sound('prize');
     this.show('ef_Jin');

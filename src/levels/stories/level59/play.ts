@@ -1,3 +1,4 @@
+import type { Target } from '../../../play/player';
 import {
   drag,
   goesOn,
@@ -6,6 +7,7 @@ import {
   seesNo,
   swipe,
   tap,
+  trace,
   wait,
   waitFor,
   wins,
@@ -13,13 +15,18 @@ import {
 
 const pull = [swipe('PingChild', 130, 60), waitFor('Gai'), wait(0.4)];
 const scratch = [1, 2, 3].flatMap(() => [swipe('Gai', 120, 0), wait(0.9)]);
+/** To and fro, without lifting the finger. */
+const rub = [
+  trace([['Gai', -60, -50], ...[60, -60, 60, -60, 60].map((x): Target => ['Gai', x, -50])], 0.8),
+  wait(1),
+];
 const prize = [drag('Ping2', ['Ping2', 0, 80]), waitFor('Ping3'), wait(0.3)];
 
 export const plays = [
   wins(
     'the cap wins another bottle, and each gets one',
     pull,
-    scratch,
+    rub,
     prize,
     drag('Ping', 'Ren1'),
     wait(0.5),

@@ -15,7 +15,6 @@ import {
   prefab,
   scale,
   size,
-  type Trait,
   thumb,
   use,
 } from '../../../stage/scene';
@@ -118,10 +117,6 @@ const cap = ensemble(
   },
 );
 
-/** The whole foil feels the finger, each time. */
-const area = (name: string, ...more: Trait[]) =>
-  node(name, ...more, at(0, -50), size(220, 130), dragSave);
-
 /** The jetty, where things lie. */
 const jetty = -412;
 
@@ -156,9 +151,7 @@ export const scene = prefab(
     opacity(0),
     scale(0.3),
     figure(cap, 'Gai_Stand_01', 240),
-    area('GuaArea'),
-    area('GuaArea1', hidden),
-    area('GuaArea2', hidden),
+    node('GuaArea', at(0, -50), size(220, 130), dragSave),
   ),
   node(
     'Ping',

@@ -13,23 +13,18 @@ export class dragDanYao extends ScenePiece<level63> {
       ],
       tap: () => this.level.lidSticks(),
     },
-    Yue1: this.shaken(1),
-    Yue2: this.shaken(2),
-    Yue3: this.shaken(3),
+    Yue: {
+      carries: 'parent',
+      // Who shakes does not lift the finger in between.
+      swipe: { to: 'any', over: 90, repeats: true, run: () => void this.level.dragYue() },
+      tap: () => this.level.sound('loose'),
+    },
     Yao1: this.swallowed(1),
     Yao2: this.swallowed(2),
     Yao3: this.swallowed(3),
     // Gold is not left lying where no finger finds it.
     jinTiao: { ...this.swallowed(4), stays: false },
   };
-
-  private shaken(n: number): Gestures {
-    return {
-      carries: 'parent',
-      swipe: { to: 'any', over: 90, run: () => void this.level.dragYue(n) },
-      tap: () => this.level.sound('loose'),
-    };
-  }
 
   /** He takes it as soon as it touches him. */
   private swallowed(tag: number): Gestures {

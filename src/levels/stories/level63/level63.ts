@@ -42,6 +42,8 @@ const cures: Record<number, Cure> = {
 export class level63 extends StoryLevel {
   canClickHulu = true;
   canClickRen = true;
+  /** Saved so far. */
+  months = 0;
   private isOpen = false;
   private hasTold = false;
   private isTreated = false;
@@ -127,22 +129,21 @@ export class level63 extends StoryLevel {
   async dragToLeft(): Promise<void> {
     await this.locked(async () => {
       await this.slides(-180);
-      this.show('HuYue/Yue1');
+      this.show('HuYue/Yue');
       this.loop('HuYue', 'Yue_Song');
     });
     this.sound('loose');
     wiggle(this.child('HuYue'), 10);
   }
 
-  async dragYue(n: number): Promise<void> {
+  async dragYue(): Promise<void> {
     await this.locked(async () => {
+      const n = ++this.months;
       this.sound('yue');
       this.sound(`month${n}`);
       void this.move('HuYue', 0.1, moonHome);
       await this.play('HuYue', `Yue_Hua_0${n}`);
-      this.hide(`HuYue/Yue${n}`);
-      if (n < 3) this.show(`HuYue/Yue${n + 1}`);
-      else await this.isSaved();
+      if (n === 3) await this.isSaved();
     });
   }
 

@@ -1,3 +1,4 @@
+import type { Target } from '../../../play/player';
 import {
   drag,
   goesOn,
@@ -6,20 +7,26 @@ import {
   seesNo,
   swipe,
   tap,
+  trace,
   wait,
   waitFor,
   wins,
 } from '../../../play/script';
 
 const toLeft = [swipe('HuCao', -130, 10), wait(1)];
-const shake = [1, 2, 3].flatMap((n) => [swipe(`Yue${n}`, 70, -70), wait(1.2)]);
+const shake = [1, 2, 3].flatMap(() => [swipe('Yue', 70, -70), wait(1.2)]);
+/** Without lifting the finger. */
+const shakes = [
+  trace(['Yue', ...[120, -120, 120, -120, 120].map((x): Target => ({ x: 86 + x, y: 107 }))], 0.9),
+  wait(1),
+];
 const toRight = [swipe('HuCao', 130, -10), wait(0.95), wait(3.5)];
 
 export const plays = [
   wins(
     'three months make a bar of gold',
     toLeft,
-    shake,
+    shakes,
     waitFor('jinTiao'),
     drag('jinTiao', 'Ren'),
   ),
@@ -34,7 +41,7 @@ export const plays = [
     swipe('HuCao', 0, 160),
     wait(0.5),
     toLeft,
-    swipe('Yue1', 40, 40),
+    swipe('Yue', 40, 40),
     wait(0.5),
     shake,
     drag('jinTiao', { x: -200, y: -400 }),

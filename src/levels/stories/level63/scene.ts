@@ -136,8 +136,6 @@ const pill = (n: number, colour: string) =>
     dragDanYao,
   );
 
-const handle = (n: number) => node(`Yue${n}`, hidden, size(150, 190), dragDanYao);
-
 export const scene = prefab(
   'Level_63',
   use(level63, { md }),
@@ -167,9 +165,7 @@ export const scene = prefab(
     'HuYue',
     at(moonHome.x, moonHome.y),
     figure(moon, 'Yue_Stand', width),
-    handle(1),
-    handle(2),
-    handle(3),
+    node('Yue', hidden, size(150, 190), dragDanYao),
   ),
   node('HuClick', at(gourd.x, gourd.y), size(280, 280), button(click(level63, 'clickHulu'))),
   node(
