@@ -1,0 +1,45 @@
+import {
+  drag,
+  goesOn,
+  loses,
+  sees,
+  seesNo,
+  swipe,
+  tap,
+  trace,
+  wait,
+  wins,
+} from '../../../play/script';
+
+const pullYan = [drag('Ji_Yan/Yan', { x: 60, y: -400 }), wait(0.8)];
+const slideHuo = [swipe('Huo/HuoChild', -140, 0), wait(1.3)];
+const speak = drag('Ji_Yan/Yan', 'zhadan2');
+const across = (side: number) =>
+  trace(
+    [
+      { x: side * 330, y: 300 },
+      { x: side * 120, y: 235 },
+    ],
+    0.3,
+  );
+
+export const plays = [
+  wins('fire goes, words come', pullYan, slideHuo, speak),
+  wins('the fire may go first', slideHuo, pullYan, speak),
+  wins('a green wire leaves a little time', slideHuo, pullYan, across(1), wait(0.6), speak),
+  loses('the yellow wire', across(-1)),
+  loses('the green wire takes the words along', across(1)),
+  loses('a clock that runs out', pullYan, wait(12)),
+  loses('cut in panic at zero', pullYan, wait(11.2), across(1)),
+  goesOn(
+    'nothing begins by a tap, and a fire pushed right comes back',
+    tap('bomb'),
+    tap('Ji_Yan/Yan'),
+    swipe('Huo/HuoChild', 60, 0),
+    wait(0.4),
+    tap('police'),
+    tap('grandma'),
+    sees('Ji_Shi'),
+    seesNo('Ji_Shi10'),
+  ),
+];

@@ -1,0 +1,26 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  count: noise('clock-tick'),
+  quickCount: noise('beep'),
+  startCount: noise('switch-on'),
+  cutLine: noise('cut'),
+  boom: noise('explosion'),
+  clickZha: noise('pan'),
+  changeZha: say('骗你的！我是诈弹！', 'robot'),
+  dianran: noise('ignite'),
+  fire: noise('firework'),
+  slide: noise('slide-up'),
+  help: say('快拆炸弹！', 'man'),
+  which: say('剪哪根呀？', 'man'),
+  panting: noise('gasp'),
+  hot: say('别碰！我火大着呢！', 'robot'),
+  full: say('火还没走，挤不下！', 'robot'),
+  faster: say('更快了！', 'man'),
+  free: say('出来玩喽！', 'tiny'),
+  takeMe: say('计里有话！', 'grandma'),
+  talk: say('说啥？近点，听不见！', 'robot'),
+  hintHuo: say('没火就不炸！', 'grandma'),
+  hintYan: say('跟它说说话！', 'grandma'),
+  party: say('跟过年一样！', 'grandma'),
+};
