@@ -75,10 +75,10 @@ export class level21 extends StoryLevel {
         this.loop(`Niao${i + 1}`, 'Niao_FuDong');
       }),
     );
-    if (this.hadEnd || !this.canMove) return;
+    if (this.hadEnd) return;
     this.isQueQiao = true;
     this.sound('queQiaoOver');
-    this.sound(this.next);
+    if (this.canMove) this.sound(this.next);
   }
 
   clickNiuLang(): void {
@@ -129,6 +129,7 @@ export class level21 extends StoryLevel {
   }
 
   private async falls(): Promise<void> {
+    if (this.isChangeQue) this.scatter();
     this.loop('NiuLang', 'NiuLang_Zou');
     await this.move('NiuLang', 0.5, { x: -100 });
     this.sound('fullDown');
@@ -137,6 +138,15 @@ export class level21 extends StoryLevel {
     const y = -stage.visible.height / 2 - 100;
     await this.move('NiuLang', 1, { x: 185, y, angle: -1080 });
     this.Lose(1.5);
+  }
+
+  /** Who steps on them before they have settled frightens them. */
+  private scatter(): void {
+    this.sound('early');
+    for (const [i, name] of ['Niao', 'Niao1', 'Niao2', 'Niao3', 'Niao4'].entries()) {
+      this.loop(name, 'Niao_Fly');
+      void this.shift(name, 0.8, { x: (i - 2) * 160, y: 620 }, 'quadIn');
+    }
   }
 
   clickZhiNv(): void {

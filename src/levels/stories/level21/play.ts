@@ -14,6 +14,14 @@ export const plays = [
     wait(2),
   ),
   wins('the ladder may come first', ladder, bridge, tap('NiuLang')),
+  wins(
+    'the ladder may come down while the bridge is woven',
+    drag('niaoMove', 'Zhi'),
+    wait(2.4),
+    swipe('TiNode', 0, -90),
+    wait(1.5),
+    tap('NiuLang'),
+  ),
   loses('a ladder without a bridge leads nowhere', ladder, tap('NiuLang'), wait(2.8)),
   loses('nor does half a bridge', ladder, drag('niaoMove', 'Zhi'), wait(1.1), tap('NiuLang')),
   goesOn(

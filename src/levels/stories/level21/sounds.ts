@@ -14,6 +14,7 @@ export const sounds: Record<string, Sound> = {
   alive: noise('sparkle'),
   wings1: noise('wings'),
   friends: say('叽叽！兄弟们，搭桥！', 'tiny'),
+  early: say('叽！还没站稳！', 'tiny'),
   queQiaoOver: noise('sparkle'),
   dragTi: noise('slide-down'),
   ladder: say('日子长了，成梯子啦！', 'man'),

@@ -89,6 +89,10 @@ export class level23 extends StoryLevel {
     else this.sound('call');
   }
 
+  clickRen1(): void {
+    if (this.canMove) this.sound('call');
+  }
+
   async clickNiu(): Promise<void> {
     if (!this.canMove) return;
     this.canMove = false;

@@ -80,7 +80,15 @@ export const scene = prefab(
     figure(bull, 'Niu_Stand', 320),
     button(click(level23, 'clickNiu')),
   ),
-  node('Ren1', hidden, man, shadow(260, 0, -150), speaks('man'), figure(bare, 'Dou_01', width)),
+  node(
+    'Ren1',
+    hidden,
+    man,
+    shadow(260, 0, -150),
+    speaks('man'),
+    figure(bare, 'Dou_01', width),
+    button(click(level23, 'clickRen1')),
+  ),
   node(
     'Ren',
     layer(1),

@@ -7,7 +7,7 @@ export const sounds: Record<string, Sound> = {
   stop: say('别嘎了！头疼！', 'dog'),
   more: say('再嘎一声！', 'boy'),
   gaZiShow: noise('appear'),
-  called: say('嘎！谁叫我？', 'hero'),
+  called: say('嘎！谁叫我开路？', 'hero'),
   ready: say('嘎！点我，我开路！', 'hero'),
   afraid: say('好大的一声嘎！', 'dog'),
   gaZi: say('嘎！都让一让！', 'hero'),
