@@ -130,7 +130,7 @@ export class level21 extends StoryLevel {
 
   private async falls(): Promise<void> {
     if (this.isChangeQue) this.scatter();
-    this.loop('NiuLang', 'NiuLang_Zou');
+    this.loop('NiuLang', 'NiuLang_Qian');
     await this.move('NiuLang', 0.5, { x: -100 });
     this.sound('fullDown');
     this.sound('noStep');

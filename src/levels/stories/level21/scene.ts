@@ -123,6 +123,7 @@ const herdsman = person('peasant', {
   NiuLang_Stand: idle(),
   NiuLang_DianJi: wave(1.2),
   NiuLang_Zou: left(walk()),
+  NiuLang_Qian: walk(),
   NiuLang_Shang: rungs,
   NiuLang_Tiao: again(hop(0.8)),
   NiuLang_Ai: adore(),
