@@ -6,8 +6,8 @@ import type { Gift } from './lives';
 const step = (level: level107, gift: Gift, more: number): Gestures => ({
   fixed: true,
   tap: () => level.changes(gift, more),
-  tapSeconds: 0.3,
-  hold: { seconds: 0.3, repeats: true, steady: true, run: () => level.changes(gift, more) },
+  tapSeconds: 0.2,
+  hold: { seconds: 0.2, repeats: true, steady: true, run: () => level.changes(gift, more) },
 });
 
 /** Plus and minus; a finger that stays goes on counting. */

@@ -8,6 +8,7 @@ export class dragYing extends ScenePiece<level107> {
   protected readonly rules: Record<string, Gestures> = {
     '*': {
       drop: Object.fromEntries(gifts.map((gift, i) => [i + 1, () => this.give(gift)])),
+      answers: { Ying: 'milk' },
       tap: () => this.level.sound('gold'),
       tapTravel: 30,
     },

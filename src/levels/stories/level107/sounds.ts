@@ -22,6 +22,7 @@ export const sounds: Record<string, Sound> = {
   gold: baby('三个金！给谁好呢？'),
   full: baby('这个满啦，换一个！'),
   rich: baby('金给财？多此一举！'),
+  milk: baby('我喝奶，不吃金！'),
   start: baby('全满啦！快开始！'),
   // The life.
   hello: baby('这次要好好活！'),

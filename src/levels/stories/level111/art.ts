@@ -25,7 +25,7 @@ const riverTemple = place(
   sky('#8fd0dc #d9efdc #fff3d2', -60),
   sun(-250, -420, '#ffe58a', 44),
   hills(-130, 120, '#a9d0b8 #8fbfa0', '', 4),
-  crown(-350, 20, 560, '#ffc93c', '#7a5240', 3) + crown(390, 20, 520, '#f7b12c', '#7a5240', 8),
+  crown(-252, 20, 450, '#ffc93c', '#7a5240', 3) + crown(262, 20, 430, '#f7b12c', '#7a5240', 8),
   gardenWall(-130, 70, 140, 106, inYard, '#f6c04c #e5a33a', '#5d6874'),
   slabs(70, '#e8d5ae #cfb98c', '#a58e66', '#fff4d6'),
   box(-500, 306, 1000, 40, '#b9a88c #8f7f68') + box(-500, 300, 1000, 14, '#efe3c8', 4),

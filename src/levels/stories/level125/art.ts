@@ -37,7 +37,7 @@ const park = ({ sky: air, above, far, tree, meadow, pond, more }: Season): Drawi
     above,
     hills(20, 150, far[0], '', 4) + hills(60, 70, far[1], '', 7, 2),
     hills(120, 34, meadow[0], meadow[1], 5, 2),
-    oval(280, 196, 250, 44, meadow[1], 'opacity=".7"') + oval(280, 196, 238, 37, pond),
+    oval(250, 196, 236, 44, meadow[1], 'opacity=".7"') + oval(250, 196, 224, 37, pond),
     tree,
     put('bench', 20, 214, 0.8),
     more,
@@ -45,7 +45,7 @@ const park = ({ sky: air, above, far, tree, meadow, pond, more }: Season): Drawi
 
 const bark = '#7a5240';
 /** Where the tree stands, and how large it is. */
-const [x, y, high] = [-250, 190, 660];
+const [x, y, high] = [-186, 190, 580];
 const leafy = (colour: string) => crown(x, y, high, colour, bark, 3);
 
 const twigs =

@@ -3,19 +3,22 @@ import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level125 } from './level125';
 
-/** A season, or its meadow: a push to the left, and the next one comes. */
+/** Whoever and whatever is pushed to the left: the next season comes. */
 export class dragJiJie extends ScenePiece<level125> {
-  protected readonly rules: Record<string, Gestures> = {
-    '*': {
+  protected get rules(): Record<string, Gestures> {
+    const { level } = this;
+    const pushed = (tap: () => void): Gestures => ({
       fixed: true,
       swipe: [
-        { to: 'left', over: 100, drift: 70, repeats: true, run: () => void this.level.moveBG() },
-        { to: 'right', over: 100, drift: 70, run: () => this.level.interrupt('never') },
+        { to: 'left', over: 100, drift: 70, repeats: true, run: () => void level.moveBG() },
+        { to: 'right', over: 100, drift: 70, run: () => level.interrupt('never') },
       ],
-      tap: () => this.level.clickSeason(),
+      tap,
       tapTravel: 30,
-    },
-  };
+    });
+    const call = pushed(() => void level.playAnimEvent());
+    return { YuanNode: call, HuaNode: call, '*': pushed(() => level.clickSeason()) };
+  }
 
   override moveComponentStart(event: TouchEvent): void {
     super.moveComponentStart(event);

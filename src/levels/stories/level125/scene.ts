@@ -15,7 +15,6 @@ import {
   walk,
 } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
-import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
 import { at, hidden, layer, node, opacity, prefab, size, use } from '../../../stage/scene';
 import { area, picture } from '../../../stage/words';
@@ -157,7 +156,7 @@ export const scene = prefab(
     size(170, 180),
     speaks('girl'),
     picture('park-phone', 180),
-    button(click(level125, 'playAnimEvent')),
+    dragJiJie,
     node('node1', layer(1), at(0, 60), picture('park-receiver', 142)),
   ),
   node(
@@ -181,7 +180,7 @@ export const scene = prefab(
       'Yuan_Stand',
       tall,
     ),
-    button(click(level125, 'playAnimEvent')),
+    dragJiJie,
   ),
   node('AiXin', hidden, layer(2), at(-100, 40), figure(effect('hearts'), 'animation', 420)),
   node('ShanPing', hidden, layer(3), area(3000, 3000, '#ffffff'), opacity(200)),
