@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Component } from './component';
 import { Collider } from './contacts';
 import { polygonContains } from './geometry';
-import { at, instantiate, node, size } from './scene';
+import { anchor, at, instantiate, node, size } from './scene';
 import { stage } from './stage';
 import { tween } from './tween';
 import { box, polygon } from './words';
@@ -68,6 +68,12 @@ test('an area can lie beside its node; those of one node do not meet', () => {
   const a = node('a', Witness, size(40, 40), box(1), box(2, 40, 40, 30, 0));
   stage.run([a, node('b', at(45, 0), size(4, 4), box(3))]);
   expect(seen()).toEqual(['a2 meets b3']);
+});
+
+test('an area is placed from the feet of who stands on its node', () => {
+  const stands = node('a', Witness, size(40, 100), anchor(0.5, 0), box(1, 40, 40, 0, 50));
+  stage.run([stands, node('b', at(0, 35), size(4, 4), box(3))]);
+  expect(seen()).toEqual(['a1 meets b3']);
 });
 
 test('a thing in the hollow of a concave shape does not touch it', () => {

@@ -24,9 +24,9 @@ export abstract class Collider extends Component {
 }
 
 export class BoxCollider extends Collider {
-  /** The middle, from the node's anchor. */
-  offsetX = 0;
-  offsetY = 0;
+  /** The middle, from the node's anchor; that of the node itself when not set. */
+  offsetX?: number;
+  offsetY?: number;
   /** The size of the node itself when not set. */
   width = 0;
   height = 0;
@@ -34,8 +34,8 @@ export class BoxCollider extends Collider {
   get outline(): Point[] {
     const { rect } = this.node;
     const [width, height] = [this.width || rect.width, this.height || rect.height];
-    const x = this.offsetX + rect.x + rect.width / 2;
-    const y = this.offsetY + rect.y + rect.height / 2;
+    const x = this.offsetX ?? rect.x + rect.width / 2;
+    const y = this.offsetY ?? rect.y + rect.height / 2;
     const [left, right, below, above] = [
       x - width / 2,
       x + width / 2,

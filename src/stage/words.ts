@@ -37,9 +37,15 @@ export const area =
 
 export const pen = (props: Props<Pen> = {}): Trait => use(Pen, props);
 
-/** An area that notices others, as large as the node or as told. */
-export const box = (tag: number, width = 0, height = 0, offsetX = 0, offsetY = 0): Trait =>
-  use(BoxCollider, { tag, width, height, offsetX, offsetY });
+/** An area that notices others, as large as the node or as told; the offset is that of its middle from
+ * the node's anchor. */
+export const box = (
+  tag: number,
+  width = 0,
+  height = 0,
+  offsetX?: number,
+  offsetY?: number,
+): Trait => use(BoxCollider, { tag, width, height, offsetX, offsetY });
 
 export const polygon = (tag: number, ...points: [x: number, y: number][]): Trait =>
   use(PolygonCollider, { tag, points: points.map(([x, y]) => ({ x, y })) });

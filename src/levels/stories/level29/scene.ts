@@ -132,7 +132,7 @@ export const scene = prefab(
     at(286, 182),
     speaks('tiny'),
     figure(mouse, 'Shu_Stand', 120),
-    box(0, 80, 70, 0, -20),
+    box(0, 80, 70, 0, 40),
     mouseGo,
   ),
   node(

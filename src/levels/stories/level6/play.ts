@@ -18,7 +18,7 @@ export const plays = [
     'a peach on the altar comes back, and who is asked answers',
     drag('Tao1', 'Gong'),
     wait(0.5),
-    drag('Tao2', { x: 0, y: -500 }),
+    drag('Tao2', { x: 122, y: -500 }),
     tap('btnLiu', 2, 2.6),
     tap('btnZhang', 2, 1),
     tap('btnGuan', 3, 0.5),
