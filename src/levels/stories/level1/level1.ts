@@ -62,9 +62,9 @@ export class level1 extends StoryLevel {
   /** One beside him makes 从, and one more on their shoulders 众. */
   link(man: Node, other: Node): void {
     const holder = other.parent && men.includes(other.parent.name) ? other.parent : other;
-    if (this.getIsWalletOver(holder)) {
+    if (holder === man || this.getIsWalletOver(holder)) {
       this.piece(man).goHome();
-      this.sound('normal_speak1');
+      if (holder !== man) this.sound('normal_speak1');
       return;
     }
     for (const one of [...this.linked(man), man]) one.moveInto(holder);
