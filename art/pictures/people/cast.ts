@@ -213,6 +213,11 @@ const cast: Record<string, Person> = {
     wears: ['furHat'],
     outfit: { cut: 'robe', top: '#8a5a3a', legs: '#6b4a38', shoes: '#5b3a2a', with: ['furTrim'] },
   },
+  swordsman: {
+    head: 'man',
+    wears: ['strawHat', 'beard'],
+    outfit: { ...robe('#46507a'), with: ['scarf'] },
+  },
   monk: {
     head: 'bald',
     wears: ['monkDots'],

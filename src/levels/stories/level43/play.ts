@@ -1,0 +1,24 @@
+import { drag, goesOn, loses, sees, seesNo, tap, wait, wins } from '../../../play/script';
+
+const ring = 'bettleArea';
+
+export const plays = [
+  wins('he cannot bear a happy couple', drag('Man', 'Woman'), wait(1.2), drag('Nan', ring)),
+  wins('she may go to him', drag('Woman', 'Man'), wait(1.2), drag('Nan', 'JianKe')),
+  ...['Man', 'Woman', 'Old', 'Child'].map((who) => loses(`${who} alone`, drag(who, ring))),
+  goesOn(
+    'only two of them belong together',
+    drag('Old', 'Woman'),
+    wait(0.3),
+    drag('Child', 'Man'),
+    wait(0.3),
+    ...['Man', 'Woman', 'Old', 'Child', 'JianKe'].map((who) => tap(who)),
+    seesNo('Nan'),
+    drag('Man', 'Woman'),
+    wait(1.2),
+    tap('Nan'),
+    drag('Nan', 'Old'),
+    sees('Nan'),
+    sees('Child'),
+  ),
+];

@@ -1,0 +1,27 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  boast: say('我一个人，谁敢来？', 'hero'),
+  clickJianKe: say('我才不孤单！哼！', 'hero'),
+  next: say('下一个！', 'hero'),
+  jianKeSi: say('扎心了……', 'hero'),
+  clickMan: say('看我这身力气！', 'man'),
+  nanHan: say('吃我一拳！', 'man'),
+  nanFei: say('老婆救我——', 'man'),
+  clickNv: say('我家那位呢？', 'woman'),
+  nvHan: say('看我的厉害！', 'woman'),
+  nvFei: say('老公接住我——', 'woman'),
+  clickLao: say('小两口，一起上嘛！', 'grandpa'),
+  laoHan: say('老夫来会会你！', 'grandpa'),
+  laoFei: say('我的老腰——', 'grandpa'),
+  clickShao: say('爸妈一起才厉害！', 'boy'),
+  shaoHan: say('少侠来也！', 'boy'),
+  shaoFei: say('我要告诉妈妈——', 'boy'),
+  seeksHer: say('我找我老婆呢！', 'man'),
+  seeksHim: say('我等我老公呢！', 'woman'),
+  kick: noise('kick'),
+  compose: noise('love'),
+  together: say('咱俩一起上！', 'woman'),
+  guGua: say('老公，他没伴儿呀？', 'woman'),
+  pity: say('好孤单，真可怜！', 'man'),
+};
