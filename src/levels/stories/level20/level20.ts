@@ -1,6 +1,7 @@
 // A lonely dog is hungry, and what it lives on is other people's love: a bunch of flowers, and a
 // bamboo curtain behind which two can kiss.
 
+import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import { tween } from '../../../stage/tween';
 import { FlowerLevel } from '../flowers/FlowerLevel';
@@ -15,7 +16,9 @@ export class level20 extends FlowerLevel {
   protected override async opens(): Promise<void> {
     this.clickSingle();
     await this.wait(2.4);
-    if (!this.child('Hua/h1').active && this.canMove) this.clickGou();
+    if (this.child('Hua/h1').active || !this.canMove) return;
+    this.clickGou();
+    wiggle(this.child('Hua'));
   }
 
   // ---- who is tapped says what is missing

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { Player } from '../../../play/player';
+import { drag, wait } from '../../../play/script';
+import { after } from '../after';
+
+test('nobody is too late while the tips are read', async () => {
+  const uses = (man: string) => [drag(man, 'door'), wait(7.5)];
+  const { level } = await after('level1', ...uses('ren1'), ...uses('ren2'), drag('ren3', 'door'));
+  const player = new Player();
+  await player.pass(3);
+  level.pauseGame();
+  await player.pass(20);
+  expect(level.hadEnd).toBe(false);
+  level.resumeGame();
+  await player.pass(14);
+  expect(level.hadEnd).toBe(true);
+});
