@@ -1,10 +1,10 @@
 import { speaks } from '../../../kit/captions';
-import { ensemble } from '../../../kit/ensemble';
+import { faced } from '../../../kit/faced';
 import { effect, figure, person } from '../../../kit/figures';
 import { faint, holding, idle, kick, left, stamp, strike } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import type { Clip, Moves } from '../../../stage/clip';
+import type { Moves } from '../../../stage/clip';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
 import { box } from '../../../stage/words';
 import { dragJianKe } from './dragJianKe';
@@ -13,70 +13,45 @@ import { level43 } from './level43';
 const width = 178;
 const row = -385;
 
-// ---- characters with a face; all of one moves together
+// ---- who is there
 
-type Part = { picture: string; at?: [number, number]; width?: number };
-
-const alive = (
-  parts: Record<string, Part | string>,
-  clips: Record<string, [Moves, string, Clip?]>,
-) => {
-  const whole = (moves: Moves, mood: string): Clip['parts'] =>
-    Object.fromEntries(
-      Object.keys(parts).map((name) => [
-        name,
-        name.startsWith('eyes') ? { ...moves, picture: [`eyes:${mood}`] } : moves,
-      ]),
-    );
-  return ensemble(
-    parts,
-    Object.fromEntries(
-      Object.entries(clips).map(([name, [moves, mood, how]]) => [
-        name,
-        { seconds: 0.8, ...how, parts: whole(moves, mood) },
-      ]),
-    ),
-  );
-};
-
-const loop: Clip = { seconds: 2, loop: true, parts: {} };
 const breathe: Moves = { y: [0, 5, 0] };
 const flex: Moves = { y: [0, 24, 0, 24, 0], angle: [0, -7, 0, 7, 0] };
 const crouch: Moves = { x: [0, -26, -20], angle: [0, 12, 10] };
 const ram: Moves = { x: [0, 46, 30], angle: [0, -24, -16] };
 
-const man = alive(
+const man = faced(
   {
     zi: 'loose:男#3f8fe0*26',
     eyes: { picture: 'eyes:smile', at: [8, 66], width: 96 },
   },
   {
-    Nan_Stand_01: [breathe, 'smile', loop],
+    Nan_Stand_01: [breathe, 'smile', 2, true],
     Nan_Dou: [flex, 'angry'],
     Nan_Chong_01: [crouch, 'angry'],
     Nan_Chong_02: [ram, 'wow'],
   },
 );
-const woman = alive(
+const woman = faced(
   { zi: 'loose:女#f0608f*26', eyes: { picture: 'eyes:smile', at: [-4, 34], width: 92 } },
   {
-    Nv_Stand: [breathe, 'smile', loop],
+    Nv_Stand: [breathe, 'smile', 2, true],
     Nv_Dou: [flex, 'sly'],
     Nv_Chong_01: [crouch, 'angry'],
     Nv_Chong_02: [ram, 'wow'],
   },
 );
-const old = alive(
+const old = faced(
   { zi: 'loose:老#8f7fc8*22', eyes: { picture: 'eyes:blink', at: [-10, 62], width: 90 } },
   {
-    Nao_Stand: [breathe, 'blink', { ...loop, seconds: 3 }],
+    Nao_Stand: [breathe, 'blink', 3, true],
     Lao_Dou: [{ x: [0, -5, 5, -5, 5, 0], angle: [0, 4, -4, 4, 0] }, 'angry'],
   },
 );
-const child = alive(
+const child = faced(
   { zi: 'loose:少#f08a2a*26', eyes: { picture: 'eyes:laugh', at: [4, 50], width: 92 } },
   {
-    Shao_Stand: [{ y: [0, 12, 0] }, 'laugh', { ...loop, seconds: 1.1 }],
+    Shao_Stand: [{ y: [0, 12, 0] }, 'laugh', 1.1, true],
     Shao_Dou: [flex, 'sly'],
   },
 );
@@ -84,7 +59,7 @@ const child = alive(
 /** 娚: she leans on him. */
 const cuddle: Moves = { angle: [-4, 5, -4], y: [0, 8, 0] };
 const tease: Moves = { y: [0, 30, 0, 30, 0, 30, 0], angle: [0, -8, 8, -8, 8, -6, 0] };
-const both = alive(
+const both = faced(
   {
     nv: 'loose:好/0-2#f0608f*22',
     nan: 'loose:甥/5-11#3f8fe0*20',
@@ -92,8 +67,8 @@ const both = alive(
     eyesR: { picture: 'eyes:love', at: [52, 66], width: 74 },
   },
   {
-    Nan_Stand_02: [cuddle, 'love', { ...loop, seconds: 1.8 }],
-    Nan_GuGua: [tease, 'laugh', { seconds: 1.3, parts: {} }],
+    Nan_Stand_02: [cuddle, 'love', 1.8, true],
+    Nan_GuGua: [tease, 'laugh', 1.3],
   },
 );
 
