@@ -44,12 +44,23 @@ export const goal = (
  * The poem in columns from right to left, as it was written in its time. `PoemLevel.ink` fills it in.
  * Until somebody with this voice is there, the poem itself speaks.
  */
-export const inscription = (lines: string[], voice: Voice, x = 334, y = 422): NodeData =>
+export const inscription = (
+  lines: string[],
+  voice: Voice,
+  x = 334,
+  y = 422,
+  colour = ink,
+): NodeData =>
   node(
     'poem',
     ...lines.flatMap((line, column) =>
       [...line].map((character, row) =>
-        node(character, at(x - column * 50, y - row * 44), written(character, 44), opacity(pale)),
+        node(
+          character,
+          at(x - column * 50, y - row * 44),
+          written(character, 44, colour),
+          opacity(pale),
+        ),
       ),
     ),
     node('voice', at(x - 75, y - 88), size(200, 230), speaks(voice)),

@@ -1,0 +1,43 @@
+import { drag, goesOn, seesNo, tap, wait, wins } from '../../../play/script';
+
+const comes = [drag('shen', 'luoTrigger'), wait(2.4)];
+const feast = [drag('yan', 'zhuoTrigger'), wait(2.4)];
+const dress = [drag('zhuang', 'zhuangTrigger'), wait(2.4)];
+const friend = (name: string) => [drag('tong', `${name}Trigger`), wait(1.6)];
+const all = [friend('yuan'), friend('chun'), friend('yang')].flat();
+
+export const plays = [
+  wins(
+    'he comes, eats, dresses up, and is laughed at',
+    comes,
+    feast,
+    dress,
+    all,
+    wait(2),
+    drag('jimao', 'zhuangTrigger'),
+    wait(1.5),
+    wait(3),
+    wait(2),
+  ),
+  goesOn(
+    'nothing comes before its turn',
+    drag('yan', 'zhuoTrigger'),
+    drag('tong', 'chunTrigger'),
+    seesNo('chun'),
+    comes,
+    drag('zhuang', 'zhuangTrigger'),
+    feast,
+    drag('jimao', 'zhuangTrigger'),
+    seesNo('luo/luoJimao'),
+    tap(['ji', 45, 0]),
+    dress,
+    friend('chun'),
+    drag('tong', 'chunTrigger'),
+    wait(0.5),
+    friend('yang'),
+    friend('yuan'),
+    wait(2),
+    drag('jimao', { x: 200, y: 200 }),
+    seesNo('luo/luoJimao'),
+  ),
+];
