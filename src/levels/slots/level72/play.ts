@@ -1,0 +1,3 @@
+import { riddlePlays } from '../riddlePlays';
+
+export const plays = riddlePlays(['chicken', 'duck', 'speaking-head'], 'ear');

@@ -1,0 +1,3 @@
+import { riddlePlays } from '../riddlePlays';
+
+export const plays = riddlePlays(['snake', 'foot'], 'bird');

@@ -1,0 +1,54 @@
+// The scene of a saying with holes: whom it is about, the saying, and the emoji to choose from.
+import { guangGuang, md } from '../../kit/scenery';
+import { button, click } from '../../stage/button';
+import { at, type NodeData, node, opacity, prefab, size, thumb, use } from '../../stage/scene';
+import { plate, text } from '../../stage/words';
+import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { boardParts, slot, tray } from './board';
+import { level72 } from './EmojiRiddle';
+
+interface Riddle {
+  prefab: string;
+  words: string;
+  /** Those of the words that are missing. */
+  holes: string;
+  answer: string[];
+  tiles: string[];
+  /** The place, and who is there. */
+  people: NodeData[];
+  winClips: Record<string, string>;
+}
+
+const y = 344;
+const tile = 116;
+
+export function riddle({ words, holes, people, tiles, ...rest }: Riddle): NodeData {
+  const x = (character: string) =>
+    (words.indexOf(character) - (words.length - 1) / 2) * (tile + 26);
+  const letter = (name: string, character: string, ...more: Parameters<typeof node>[1][]) =>
+    node(name, at(x(character), y), text(character, 100, { ink }), ...more);
+  return prefab(
+    rest.prefab,
+    use(level72, { md, ...boardParts, answer: rest.answer, winClips: rest.winClips }),
+    size(750, 1334),
+    ...people,
+    node(
+      'slotBoard',
+      at(0, y),
+      plate(words.length * (tile + 26) + 40, 168, paints.cream, { radius: 40 }),
+    ),
+    ...[...words].filter((one) => !holes.includes(one)).map((one) => letter(one, one)),
+    node('slots', at(0, y), ...[...holes].map((one, i) => slot(i, tile + 4, x(one)))),
+    ...[...holes].map((one, i) => letter(`hole${i + 1}`, one, opacity(0))),
+    tray({ tiles, columns: tiles.length, tile: 100, space: 14, bottom: -392 }),
+    node(
+      'recall',
+      at(0, -462),
+      plate(220, 84, paints.sky, { radius: 42 }),
+      thumb(),
+      button(click(level72, 'onBtnReCall')),
+      node('words', at(0, 2), text('撤回', 42, { ink: '#fffaf0' })),
+    ),
+    guangGuang,
+  );
+}
