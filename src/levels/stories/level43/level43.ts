@@ -131,6 +131,7 @@ export class level43 extends StoryLevel {
     void this.play('Nan', 'Nan_GuGua');
     await this.wait(1.5);
     this.sound('pity');
+    this.loop('JianKe', 'JianKe_Suan');
     void this.play('Nan', 'Nan_GuGua');
     await this.wait(1.5);
     this.sound('jianKeSi');

@@ -1,7 +1,17 @@
 import { speaks } from '../../../kit/captions';
 import { faced } from '../../../kit/faced';
 import { effect, figure, person } from '../../../kit/figures';
-import { faint, holding, idle, kick, left, stamp, strike } from '../../../kit/motions';
+import {
+  faint,
+  feeling,
+  holding,
+  idle,
+  kick,
+  left,
+  stamp,
+  strike,
+  tremble,
+} from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Moves } from '../../../stage/clip';
@@ -78,6 +88,7 @@ const jianKe = person('swordsman', {
   JianKe_Chong_01: left(holding(sword, stamp(0.5))),
   JianKe_Chong_02: left(holding(sword, kick(0.5))),
   JianKe_Da: left(strike(0.7, sword)),
+  JianKe_Suan: left(holding(sword, feeling('cry', tremble()))),
   JianKe_Dao: left(faint()),
 });
 

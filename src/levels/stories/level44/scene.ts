@@ -95,7 +95,7 @@ const sleeper = ensemble(
     eyes: { picture: 'eyes:blink', at: [-60, 84], width: 84 },
     zzz: { picture: 'zzz', at: [96, 130], width: 70, hidden: true },
     fist: { picture: 'oncoming-fist', at: [60, 20], width: 84, hidden: true },
-    leg: { picture: 'foot', at: [60, -20], width: 90, hidden: true },
+    leg: { picture: 'flip:foot', at: [60, -20], width: 90, hidden: true },
   },
   {
     Mian_Stand: sleeping(2.8, breathing),
