@@ -1,0 +1,248 @@
+// He wants the dearest thing in the shop. A cake is cheap, but it is sold by the cut.
+import { wiggle } from '../../../kit/wiggle';
+import { boxContains, distance, type Point } from '../../../stage/geometry';
+import { Sprite } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
+import type { TouchEvent } from '../../../stage/touch';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+
+/** What is in the stone. */
+export const jade = 'loose:玉#23a06a*26';
+
+const boxes = ['he_1', 'he_2', 'he_3'];
+const halves = ['gaoCopy1', 'gaoCopy2'];
+
+export class level69 extends StoryLevel {
+  protected override pauseTargets = [...boxes, 'shi', 'jin', 'gao'];
+  /** The stone shows what is in it. */
+  shiIsQieKai = false;
+  /** Cuts through the cake. */
+  qieGaoNum = 0;
+  /** The finger that holds the knife, and what it has cut on this way. */
+  private knife: number | null = null;
+  private isCut = false;
+
+  override start(): void {
+    super.start();
+    const ground = this.child('TestDot');
+    const home = this.child('knife').position;
+    ground.on('touchstart', (event) => {
+      if (this.knife !== null || !this.canMove || this.hadEnd) return;
+      this.knife = event.id;
+      this.isCut = false;
+    });
+    ground.on('touchmove', (event) => this.sweeps(event));
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      ground.on(kind, (event) => {
+        if (event.id !== this.knife) return;
+        this.knife = null;
+        if (distance(event.location, event.startLocation) < 15) this.asks(event.location);
+        void this.move('knife', 0.25, { ...home, angle: 0 });
+      });
+    }
+  }
+
+  protected override async opens(): Promise<void> {
+    this.sound('want');
+    await this.wait(2.6);
+    if (this.canMove && boxes.every((name) => this.child(name).active)) this.sound('open');
+  }
+
+  /** Who taps the girl hears what she would do. */
+  private asks(place: Point): void {
+    if (!boxContains(this.child('seller').ownBox, place)) return;
+    this.sound(this.child('gao').active ? 'knife' : 'open');
+    this.talks();
+  }
+
+  // ---- the boxes
+
+  heHuangDong(he: Node): void {
+    void this.react(he.name, { sound: 'dianji_he_yaohuang', clip: 'He_Huang', idle: 'He_Stand' });
+    this.sound('open');
+  }
+
+  async opensBox(he: Node, comesOut: () => unknown): Promise<void> {
+    this.canMove = false;
+    this.sound('sikai_hezi');
+    await this.play(he, 'He_XianKai');
+    await comesOut();
+    if (!this.hadEnd) this.canMove = true;
+  }
+
+  shiMoveTarget(): Promise<void> {
+    return this.appears('shi', 'he_1');
+  }
+  jinMoveTarget(): Promise<void> {
+    return this.appears('jin', 'he_2');
+  }
+  async gaoMoveTarget(): Promise<void> {
+    await this.appears('gao', 'he_3');
+    wiggle(this.child('knife'), 20);
+  }
+
+  private async appears(name: string, he: string): Promise<void> {
+    const { x, y } = this.child(name);
+    this.show(name);
+    this.sound('sikai_hezi_chuxian');
+    await this.move(name, 0.2, { y: y + 130, scale: 0.5 });
+    void this.move(he, 0.3, { opacity: 0 });
+    await this.move(name, 0.4, { x, y, scale: 1 }, 'backOut');
+    this.hide(he);
+    this.sound(name);
+    this.talks();
+  }
+
+  private talks(): void {
+    void this.react('seller', { clip: 'talk', idle: 'stand' });
+  }
+
+  // ---- the knife
+
+  private sweeps({ id, location, delta }: TouchEvent): void {
+    if (id !== this.knife || !this.canMove || this.hadEnd) return;
+    this.child('knife').position = this.node.fromWorld(location);
+    this.child('knife').angle = -40;
+    if (this.isCut) return;
+    // A quick finger leaps over half a cake between two frames.
+    const way = [0, 0.25, 0.5, 0.75].map((share) => ({
+      x: location.x - delta.x * share,
+      y: location.y - delta.y * share,
+    }));
+    if (this.crosses(way, 'gao')) void this.qieKaiGao();
+    else if (!this.shiIsQieKai && this.crosses(way, 'shi')) void this.qieKaiShiTou();
+  }
+
+  private crosses(way: Point[], name: string): boolean {
+    const thing = this.child(name);
+    return thing.live && way.some((place) => boxContains(thing.ownBox, place));
+  }
+
+  private async cuts(name: string, clip: string): Promise<void> {
+    this.isCut = true;
+    this.canMove = false;
+    this.sound(clip);
+    this.child('ef').position = this.child(name).position;
+    this.show('ef');
+    void this.play('ef', 'animation').then(() => this.hide('ef'));
+    wiggle(this.child(name), 14);
+    await this.wait(0.7);
+  }
+
+  async qieKaiShiTou(): Promise<void> {
+    this.shiIsQieKai = true;
+    await this.cuts('shi', 'qie_shi');
+    const stone = this.child('shi').get(Sprite);
+    if (stone) stone.picture = jade;
+    this.show('shi/dear');
+    this.hide('shi/cheap');
+    this.sound('shi_tuoluo_cheng_yu');
+    this.talks();
+    await this.wait(1);
+    this.canMove = true;
+  }
+
+  async qieKaiGao(): Promise<void> {
+    this.qieGaoNum++;
+    await this.cuts('gao', 'qie_gao');
+    if (this.qieGaoNum === 1) {
+      this.hide('gao/cheap');
+      this.show('gao/dear');
+      this.sound('qie_gao_1dao');
+      this.talks();
+      await this.wait(1.2);
+    } else await this.fallsApart();
+    this.canMove = true;
+  }
+
+  private async fallsApart(): Promise<void> {
+    this.hide('gao');
+    this.show(...halves);
+    this.sound('qie_gao_2dao');
+    this.talks();
+    const apart = halves.map((name, i) => this.shift(name, 0.5, i ? { x: 26 } : { x: -26, y: 40 }));
+    await this.together(...apart);
+    for (const name of halves) this.piece(name).settle();
+  }
+
+  // ---- what he gets
+
+  private async takes(name: string, size = 0.7): Promise<Node> {
+    this.canMove = false;
+    const thing = this.child(name);
+    thing.zIndex = 2;
+    const { x, y } = this.child('shang');
+    await this.move(thing, 0.4, { x: x - 84, y: y + 150, scale: size });
+    return thing;
+  }
+
+  async shiToShang(): Promise<void> {
+    if (this.shiIsQieKai) await this.runsOff();
+    else await this.kicksStone();
+  }
+
+  private async kicksStone(): Promise<void> {
+    const stone = await this.takes('shi');
+    this.sound('shang_na_shi_and_gao');
+    await this.play('shang', 'Shang_YiHuo');
+    await this.move(stone, 0.2, { y: this.child('shang').y + 40 }, 'quadIn');
+    this.sound('shi_bei_tifei');
+    void this.play('shang', 'Shang_Ti');
+    await this.wait(0.3);
+    this.sound('kick');
+    this.Lose(2.4, '一块钱的石头，也敢给老板？');
+    await this.move(stone, 0.5, { x: -560, y: 330, angle: 1200 });
+  }
+
+  private async runsOff(): Promise<void> {
+    const jade = await this.takes('shi');
+    this.sound('shang_na_yushi');
+    this.loop('shang', 'Shang_Heng');
+    await this.wait(1.5);
+    this.sound('jianxiao');
+    await this.wait(0.8);
+    this.sound('shang_taopao');
+    this.loop('shang', 'Shang_Pao');
+    this.Lose(2.4, '他拿着玉跑了，还没给钱呢！');
+    await this.together(this.move('shang', 1, { x: 620 }), this.move(jade, 1, { x: 640 }));
+  }
+
+  async jinToShang(): Promise<void> {
+    const gold = await this.takes('jin');
+    this.sound('shang_na_jin');
+    await this.play('shang', 'Shang_Na');
+    this.Lose(2.4, '五百块的金子，还不是最贵的');
+    await this.move(gold, 0.5, { y: -500, angle: 90, opacity: 0 }, 'quadIn');
+  }
+
+  /** It does not want to be sold whole, and jumps. */
+  async gaoToShang(): Promise<void> {
+    const cake = await this.takes('gao');
+    this.sound('shang_na_shi_and_gao');
+    await this.play('shang', 'Shang_YiHuo');
+    const { x, y } = this.child('shang');
+    await this.move(cake, 0.25, { x, y: y + 262, scale: 0.9 }, 'quadIn');
+    this.sound('shang_bei_cisha');
+    this.sound('shang_bei_ci_jiao');
+    this.hide(cake);
+    this.show('shang/cream');
+    this.loop('shang', 'Shang_Die');
+    this.Lose(3, '整块糕不值钱，按刀卖才贵');
+  }
+
+  async qieGaoToShang(name: string): Promise<void> {
+    await this.takes(name);
+    this.Win(6);
+    this.sound('shang_nadao_qiegao');
+    this.loop('shang', 'Shang_Ku');
+    await this.wait(2.4);
+    this.sound('thanks');
+    this.sound('sob');
+    this.loop('seller', 'glad');
+  }
+
+  async shangBtnEvent(): Promise<void> {
+    const how = { sound: 'shang_dianji', clip: 'Shang_DianJi', idle: 'Shang_Stand', rearm: 1.2 };
+    await this.react('shang', { ...how, locks: true });
+  }
+}

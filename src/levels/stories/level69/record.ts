@@ -1,0 +1,17 @@
+import type { LevelFile } from '../../record';
+
+export const level: LevelFile = {
+  places: { ruvi: 42 },
+  record: {
+    bundleName: 'normalMode',
+    name: 'Level_69',
+    level: '69',
+    levelType: 3,
+    title: '把最贵的东西给他',
+    levelTitle: '盲盒',
+    tips: '有的东西，切一刀就贵一截#划开第三个盒子，用刀在糕上划两次，把切下来的一块拖给老板',
+    winText: '切的不是糕，是他的钱包！',
+    loseText: '再仔细想想',
+  },
+  winLine: '切的不是糕，是他的钱包！',
+};
