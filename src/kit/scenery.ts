@@ -3,12 +3,26 @@
 import { tapEffect } from '../Game/Obj/tapEffect';
 import { Component } from '../stage/component';
 import { Sprite } from '../stage/looks';
-import { anchor, at, layer, type NodeData, node, opacity, type Trait, use } from '../stage/scene';
+import {
+  anchor,
+  at,
+  layer,
+  type NodeData,
+  node,
+  opacity,
+  scale,
+  type Trait,
+  use,
+} from '../stage/scene';
 import { area, picture } from '../stage/words';
 
 /** A place by its name; its edges go on as far as the window does. */
 export const backdrop = (name: string): Trait =>
   use(Sprite, { picture: `backdrop-${name}`, endless: true });
+
+/** All of a scene but its light, seen from nearer: `zoom` times as large, and then `y` up. */
+export const nearer = (zoom: number, y: number, ...scene: NodeData[]): NodeData =>
+  node('near', at(0, y), scale(zoom), ...scene);
 
 /** The light that fades when a level begins. It comes last, above all others. */
 export const guangGuang: NodeData = node(

@@ -77,7 +77,7 @@ export class StoryLevel extends LevelBase {
   // ---- who and what is on the scene
 
   child(name: Actor): Node {
-    return typeof name === 'string' ? this.node.child(name) : name;
+    return typeof name === 'string' ? (this.node.find('near') ?? this.node).child(name) : name;
   }
   actor(name: Actor): comSpSkeleton {
     const found = this.child(name).get(comSpSkeleton);

@@ -4,7 +4,7 @@ import { ensemble } from '../../../kit/ensemble';
 import { actor, figure, person } from '../../../kit/figures';
 import { cheer, faint, idle, left, swing, talk, walk, wobble } from '../../../kit/motions';
 import { brush, looseInSquare, strokes, strokesInSquare } from '../../../kit/pieces';
-import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { anchor, at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
 import { area, box, glyph, picture } from '../../../stage/words';
@@ -48,65 +48,68 @@ export const scene = prefab(
   'Level_11',
   use(level11, { md }),
   size(750, 1334),
-  node('backdrop', backdrop('flats')),
-  node('lamp', at(318, -275), anchor(0.5, 0), picture('street-lamp', 90)),
-  node('bench', at(-190, -290), anchor(0.5, 0), picture('bench', 230)),
-  ...[-420, -210, 0, 210, 420].map((x) => node('lane', at(x, -492), area(120, 14, '#d5dbe3', 7))),
-  node('wrongWay', at(250, 0), size(170, 200), box(1)),
-  node('liftPlace', at(-45, -70), size(90, 200), box(2)),
-  node(
-    'Sheng1',
-    hidden,
-    at(250, 20),
-    figure(actor('hanging-rope', { Sheng: swing(0.9) }), undefined, 90),
-  ),
-  node(
-    'Ti1',
-    hidden,
-    at(250, -120),
-    figure(actor('long-ladder', { Ti: wobble(0.9) }), undefined, 110),
-  ),
-  node(
-    'DianTi',
-    hidden,
-    at(-45, -122),
-    area(108, 100, '#eef3f6', 10),
-    anchor(0.5, 0),
-    button(click(level11, 'clickDianTi')),
-    node('word', at(0, 50), glyph('梯', 92)),
-  ),
-  node('call', at(33, 0), size(88, 130), button(click(level11, 'callLift'))),
-  node(
-    'lit',
-    hidden,
-    at(36, 0),
-    area(42, 80, '#ffb52e', 12),
-    use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 190 }),
-  ),
-  node('Sheng2', hidden, at(-205, -30), figure(current, undefined, rope)),
-  node(
-    'Sheng3',
-    at(-205, -30),
-    strokesInSquare('绳', '6-10', rope),
-    box(0, 90, 90),
-    dragLou,
+  nearer(
+    1.2,
+    -80,
+    node('backdrop', backdrop('flats')),
+    node('lamp', at(278, -190), anchor(0.5, 0), picture('street-lamp', 90)),
+    node('bench', at(-190, -290), anchor(0.5, 0), picture('bench', 230)),
+    node('wrongWay', at(250, 0), size(170, 200), box(1)),
+    node('liftPlace', at(-45, -70), size(90, 200), box(2)),
     node(
-      'rims',
-      layer(-1),
-      ...remains.map((strokes, i) =>
-        node(`${i}`, ...(i ? [hidden] : []), looseInSquare(strokes, rope)),
-      ),
+      'Sheng1',
+      hidden,
+      at(250, 20),
+      figure(actor('hanging-rope', { Sheng: swing(0.9) }), undefined, 90),
     ),
-    node('sheng_3', strokes('绳', '0-2', rope), dragLou),
-    node('sheng_4', strokes('绳', '3-5', rope), dragLou),
+    node(
+      'Ti1',
+      hidden,
+      at(250, -120),
+      figure(actor('long-ladder', { Ti: wobble(0.9) }), undefined, 110),
+    ),
+    node(
+      'DianTi',
+      hidden,
+      at(-45, -122),
+      area(108, 100, '#eef3f6', 10),
+      anchor(0.5, 0),
+      button(click(level11, 'clickDianTi')),
+      node('word', at(0, 50), glyph('梯', 92)),
+    ),
+    node('call', at(33, 0), size(88, 130), button(click(level11, 'callLift'))),
+    node(
+      'lit',
+      hidden,
+      at(36, 0),
+      area(42, 80, '#ffb52e', 12),
+      use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 190 }),
+    ),
+    node('Sheng2', hidden, at(-205, -30), figure(current, undefined, rope)),
+    node(
+      'Sheng3',
+      at(-205, -30),
+      strokesInSquare('绳', '6-10', rope),
+      box(0, 90, 90),
+      dragLou,
+      node(
+        'rims',
+        layer(-1),
+        ...remains.map((strokes, i) =>
+          node(`${i}`, ...(i ? [hidden] : []), looseInSquare(strokes, rope)),
+        ),
+      ),
+      node('sheng_3', strokes('绳', '0-2', rope), dragLou),
+      node('sheng_4', strokes('绳', '3-5', rope), dragLou),
+    ),
+    node(
+      'He',
+      at(110, 133),
+      figure(man, 'stand', 230),
+      speaks('man'),
+      button(click(level11, 'clickHe')),
+    ),
+    node('Ti2', at(150, -275), brush('梯', 180), box(0, 90, 90), dragLou),
   ),
-  node(
-    'He',
-    at(110, 133),
-    figure(man, 'stand', 230),
-    speaks('man'),
-    button(click(level11, 'clickHe')),
-  ),
-  node('Ti2', at(170, -340), brush('梯', 200), box(0, 90, 90), dragLou),
   guangGuang,
 );

@@ -33,8 +33,17 @@ export class dragDianNao extends ScenePiece<level14> {
 
   override start(): void {
     super.start();
-    // The hook at its end is also a good place to grip it.
-    if (this.isCable) this.node.touchMargin = 25;
+    if (this.isCable) this.feelWholeTail();
+  }
+
+  /** A finger finds it anywhere along its stroke, also at the tip that points up, and leaves 电 alone. */
+  private feelWholeTail(): void {
+    const { node } = this;
+    const end = node.child('dianXianCollider');
+    node.touchSize = 88;
+    end.touchSize = 88;
+    const isOnWire = node.hit.bind(node);
+    node.hit = (finger) => isOnWire(finger) || end.hit(finger);
   }
 
   private placed(then: () => Promise<void>): void {

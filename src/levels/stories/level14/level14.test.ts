@@ -9,3 +9,8 @@ test('a broken screen asks for nothing more', async () => {
   expect(heard).toContain('broke');
   expect(heard).not.toContain('noPower');
 });
+
+test('a tap on 电 makes sparks: its tail takes only what lies on it', async () => {
+  const { heard } = await story(tap('diandian'), wait(0.3));
+  expect(heard).toContain('clickDian');
+});

@@ -4,7 +4,7 @@ import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** Where 亠 stands in 脑. */
-const inBrain = { x: 245, y: 103, scale: 0.79 };
+const inBrain = { x: 232, y: 103, scale: 0.79 };
 
 export class level14 extends StoryLevel {
   canClickWord = true;
@@ -32,7 +32,7 @@ export class level14 extends StoryLevel {
     await this.move(piece, 0.15, inBrain);
     this.sound('brain');
     await this.wait(0.9);
-    await this.move(piece, 0.5, { x: 245, y: -108 });
+    await this.move(piece, 0.5, { x: 232, y: -108 });
     this.sound('change');
     this.hide(piece);
     await this.play('xiong', 'Xiong_PinMu');

@@ -16,6 +16,14 @@ export const plays = [
     tap('yue_nao'),
     tap('xiong_nao'),
   ),
+  wins(
+    'the tip of the tail is a handle too',
+    monitor,
+    wait(2),
+    drag(['dianxian', 95, 50], 'yueArea'),
+    waitFor('yue_nao2'),
+    tap('yue_nao2'),
+  ),
   goesOn(
     'a stroke that misses comes back; a case without a screen asks for one',
     drag('xsq', { x: -100, y: -300 }),

@@ -2,7 +2,7 @@ import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { effect, figure } from '../../../kit/figures';
 import { looseInSquare } from '../../../kit/pieces';
-import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
 import { anchor, at, hidden, layer, node, prefab, size, turn, use } from '../../../stage/scene';
@@ -102,51 +102,55 @@ export const scene = prefab(
   'Level_15',
   use(level15, { md }),
   size(750, 1334),
-  node('backdrop', backdrop('workshop')),
-  node('gauge', at(300, 324), size(130, 130), button(click(level15, 'clickGauge'))),
-  node('needle', at(300, 324), anchor(0.5, 10 / 48), turn(pressures[0]), picture('gauge-needle')),
-  node('toolbox', at(-262, -420), picture('toolbox', 120)),
-  node('bolt', at(-150, -468), turn(25), picture('nut-and-bolt', 52)),
-  // The bench on which 土 stands.
-  ...[-125, 125].map((aside) =>
-    node(
-      'leg',
-      at(x + aside, -262),
-      area(44, 110, '#4d5a68', 6),
-      node('foot', at(0, -54), area(78, 16, '#3d4854', 6)),
+  nearer(
+    1.1,
+    -60,
+    node('backdrop', at(-25, 0), backdrop('workshop')),
+    node('gauge', at(275, 324), size(130, 130), button(click(level15, 'clickGauge'))),
+    node('needle', at(275, 324), anchor(0.5, 10 / 48), turn(pressures[0]), picture('gauge-needle')),
+    node('toolbox', at(-150, -368), picture('toolbox', 120)),
+    node('bolt', at(-48, -400), turn(25), picture('nut-and-bolt', 52)),
+    // The bench on which 土 stands.
+    ...[-125, 125].map((aside) =>
+      node(
+        'leg',
+        at(x + aside, -262),
+        area(44, 110, '#4d5a68', 6),
+        node('foot', at(0, -54), area(78, 16, '#3d4854', 6)),
+      ),
     ),
+    node(
+      'bench',
+      at(x, -197),
+      area(370, 36, '#7d8c97', 10),
+      node('edge', at(0, 10), area(354, 8, '#a9b7c0', 4)),
+    ),
+    node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
+    node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
+    node('liArea', at(x, 60), size(300, 380), box(1)),
+    node(
+      'touchNode',
+      at(x, 0),
+      // Just around the two strokes.
+      size(274, 286),
+      anchor(0.62, 0.7),
+      dragLi,
+      node('upper', at(0, y), looseInSquare(upper, width)),
+      node('rod', at(18, 41), anchor(0.5, 0), area(22, 900, '#8fa3ad')),
+      node('flange', at(18, 39), anchor(0.5, 0), area(92, 20, '#66747f', 8)),
+    ),
+    node(
+      'Li',
+      layer(1),
+      at(200, -300),
+      figure(li, 'Hei_Stand', 230),
+      box(0, 90, 90),
+      dragLi,
+      // Its words never hide the press.
+      node('mouth', at(0, 115), size(2, 2), speaks('robot')),
+    ),
+    node('boom', hidden, layer(2), at(200, -300), figure(effect('explosion'), 'animation')),
+    node('stars', hidden, layer(2), at(x, 60), figure(effect('stars'), 'animation')),
   ),
-  node(
-    'bench',
-    at(x, -197),
-    area(370, 36, '#7d8c97', 10),
-    node('edge', at(0, 10), area(354, 8, '#a9b7c0', 4)),
-  ),
-  node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
-  node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
-  node('liArea', at(x, 60), size(300, 380), box(1)),
-  node(
-    'touchNode',
-    at(x, 0),
-    // Just around the two strokes.
-    size(274, 286),
-    anchor(0.62, 0.7),
-    dragLi,
-    node('upper', at(0, y), looseInSquare(upper, width)),
-    node('rod', at(18, 41), anchor(0.5, 0), area(22, 900, '#8fa3ad')),
-    node('flange', at(18, 39), anchor(0.5, 0), area(92, 20, '#66747f', 8)),
-  ),
-  node(
-    'Li',
-    layer(1),
-    at(205, -330),
-    figure(li, 'Hei_Stand', 230),
-    box(0, 90, 90),
-    dragLi,
-    // Its words never hide the press.
-    node('mouth', at(0, 115), size(2, 2), speaks('robot')),
-  ),
-  node('boom', hidden, layer(2), at(205, -330), figure(effect('explosion'), 'animation')),
-  node('stars', hidden, layer(2), at(x, 60), figure(effect('stars'), 'animation')),
   guangGuang,
 );

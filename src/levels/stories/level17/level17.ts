@@ -69,7 +69,7 @@ export class level17 extends StoryLevel {
   async tuLong(): Promise<void> {
     void this.play('Long', 'Long_Tu');
     this.sound('longTu');
-    await this.move('LongWord', 0.5, { x: -150, y: 400, scale: 0.8 });
+    await this.move('LongWord', 0.5, { x: -150, y: 330, scale: 0.8 });
     this.piece('LongWord').settle();
   }
 
@@ -78,8 +78,8 @@ export class level17 extends StoryLevel {
     return this.locked(async () => {
       this.sound('compose');
       await this.together(
-        this.move('LongWord', 0.3, { x: 256, y: -90 }),
-        this.move('Ren', 0.3, { x: 120 }),
+        this.move('LongWord', 0.3, { x: 228, y: -90 }),
+        this.move('Ren', 0.3, { x: 90 }),
       );
       void this.play('Er', 'Er_Long');
       void this.play('Ren', 'Ren');

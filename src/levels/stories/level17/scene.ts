@@ -4,7 +4,7 @@ import { ensemble } from '../../../kit/ensemble';
 import { actor, figure, person } from '../../../kit/figures';
 import { bark, cheer, idle, ouch, run, sleep, sneak, startle, swing } from '../../../kit/motions';
 import { brush } from '../../../kit/pieces';
-import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
 import {
@@ -75,109 +75,113 @@ export const scene = prefab(
   'Level_17',
   use(level17, { md }),
   size(750, 1334),
-  node('backdrop', backdrop('courtyard')),
-  ...leaves.map(([x, y, angle]) =>
-    node('leaf', at(x, y), turn(angle), tint('#9fc4b4'), picture('fallen-leaf', 54)),
-  ),
-  // A screen of painted silk that stands in the yard.
-  ...[-160, 160].map((aside) =>
-    node(
-      'leg',
-      at(110 + aside, -10),
-      area(24, 150, '#7a4a2a', 6),
-      node('foot', at(0, -72), area(86, 18, '#5f371e', 9)),
+  nearer(
+    1.15,
+    -60,
+    node('backdrop', backdrop('courtyard')),
+    ...leaves.map(([x, y, angle]) =>
+      node('leaf', at(x, y), turn(angle), tint('#9fc4b4'), picture('fallen-leaf', 54)),
     ),
-  ),
-  node('frame', painting, area(404, 384, '#b5793f', 10)),
-  node('silk', painting, area(368, 350, '#f3e3bd', 4)),
-  ...[62, 448].map((height) => node('rail', at(110, height), area(440, 22, '#7a4a2a', 11))),
-  node(
-    'Long',
-    painting,
-    figure(stone, 'Long_Que_Stand', 256),
-    size(360, 380),
-    button(click(level17, 'clickLong')),
-    // Below its head, so that its bubbles hide nothing that is missing.
-    node('voice', at(-40, -70), size(2, 2), speaks('grandpa')),
-  ),
-  ...missing.map((part, i) => node(part, hidden, painting, picture(parts[i], 400))),
-  // What comes next shows through.
-  ...parts.map((part, i) =>
+    // A screen of painted silk that stands in the yard.
+    ...[-160, 160].map((aside) =>
+      node(
+        'leg',
+        at(110 + aside, -10),
+        area(24, 150, '#7a4a2a', 6),
+        node('foot', at(0, -72), area(86, 18, '#5f371e', 9)),
+      ),
+    ),
+    node('frame', painting, area(404, 384, '#b5793f', 10)),
+    node('silk', painting, area(368, 350, '#f3e3bd', 4)),
+    ...[62, 448].map((height) => node('rail', at(110, height), area(440, 22, '#7a4a2a', 11))),
     node(
-      `gap${i}`,
-      ...(i > 0 ? [hidden] : []),
+      'Long',
       painting,
-      picture(part, 400),
-      use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 130 }),
+      figure(stone, 'Long_Que_Stand', 256),
+      size(360, 380),
+      button(click(level17, 'clickLong')),
+      // Below its head, so that its bubbles hide nothing that is missing.
+      node('voice', at(-40, -70), size(2, 2), speaks('grandpa')),
     ),
-  ),
-  node('longArea', painting, size(300, 320), box(5)),
-  node('frame', at(-215, -70), anchor(0.5, 0), picture('bell-frame', 240)),
-  node(
-    'Ling',
-    at(-215, 0),
-    figure(actor('bronze-bell', { Ling_Stand: idle(), LingDang: swing(0.5) }), 'Ling_Stand', 120),
-  ),
-  node('LingClick', at(-215, 60), size(220, 270), button(click(level17, 'clickLing'))),
-  node('dogArea', at(-235, -330), size(180, 170), box(3)),
-  node(
-    'Dog',
-    layer(1),
-    at(-235, -410),
-    figure(
-      actor('dog', { Gou_Stand: idle(), Gou_Move: run(), Gou_Idle: sleep(), Gou_Jiao: bark() }),
-      'Gou_Stand',
-      180,
+    ...missing.map((part, i) => node(part, hidden, painting, picture(parts[i], 400))),
+    // What comes next shows through.
+    ...parts.map((part, i) =>
+      node(
+        `gap${i}`,
+        ...(i > 0 ? [hidden] : []),
+        painting,
+        picture(part, 400),
+        use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 130 }),
+      ),
     ),
-    button(click(level17, 'clickDog')),
+    node('longArea', painting, size(300, 320), box(5)),
+    node('frame', at(-205, -70), anchor(0.5, 0), picture('bell-frame', 240)),
+    node(
+      'Ling',
+      at(-205, 0),
+      figure(actor('bronze-bell', { Ling_Stand: idle(), LingDang: swing(0.5) }), 'Ling_Stand', 120),
+    ),
+    node('LingClick', at(-205, 60), size(220, 270), button(click(level17, 'clickLing'))),
+    node('dogArea', at(-205, -290), size(210, 190), box(3)),
+    node(
+      'Dog',
+      layer(1),
+      at(-205, -375),
+      figure(
+        actor('dog', { Gou_Stand: idle(), Gou_Move: run(), Gou_Idle: sleep(), Gou_Jiao: bark() }),
+        'Gou_Stand',
+        210,
+      ),
+      button(click(level17, 'clickDog')),
+    ),
+    node(
+      'Xiang',
+      hidden,
+      at(-110, -180),
+      picture('zzz', 90),
+      node('deaf', at(-95, 45), brush('聋', 100)),
+    ),
+    node('earArea', at(228, -150), size(170, 190), box(1)),
+    node(
+      'Er',
+      at(228, -200),
+      figure(word('耳', 'Er_Stand', 'Er_Long'), 'Er_Stand', 190),
+      box(9, 80, 80),
+      dragLong,
+    ),
+    node(
+      'Ren',
+      at(50, -375),
+      figure(thief({ Ren_Stand: sneak(), Ren: startle() }), 'Ren_Stand', 270),
+      speaks('man'),
+      button(click(level17, 'clickRen')),
+    ),
+    node(
+      'Ren1',
+      hidden,
+      at(90, -375),
+      figure(thief({ Walk_1: idle(), animation: sneak(0.8) }), 'Walk_1', 270),
+      speaks('man'),
+      button(click(level17, 'clickRen')),
+    ),
+    node(
+      'Ren2',
+      hidden,
+      at(-200, -105),
+      figure(thief({ animation: cheer() }), 'animation', 192),
+      speaks('man'),
+      node('loot', at(92, 0), anchor(0.5, 0), picture('bronze-bell', 110)),
+    ),
+    node(
+      'LongWord',
+      layer(1),
+      at(-40, 250),
+      scale(0),
+      figure(word('龙', 'Long_Stand', 'Long_Bian'), 'Long_Stand', 190),
+      box(0, 80, 80),
+      dragLong,
+    ),
+    node('LongWord2', hidden, layer(1), at(228, -95), brush('聋', 200), box(2, 80, 80), dragLong),
   ),
-  node(
-    'Xiang',
-    hidden,
-    at(-160, -230),
-    picture('zzz', 90),
-    node('deaf', at(-125, -10), brush('聋', 90)),
-  ),
-  node('earArea', at(256, -150), size(170, 190), box(1)),
-  node(
-    'Er',
-    at(256, -200),
-    figure(word('耳', 'Er_Stand', 'Er_Long'), 'Er_Stand', 190),
-    box(9, 80, 80),
-    dragLong,
-  ),
-  node(
-    'Ren',
-    at(60, -400),
-    figure(thief({ Ren_Stand: sneak(), Ren: startle() }), 'Ren_Stand', 240),
-    speaks('man'),
-    button(click(level17, 'clickRen')),
-  ),
-  node(
-    'Ren1',
-    hidden,
-    at(120, -400),
-    figure(thief({ Walk_1: idle(), animation: sneak(0.8) }), 'Walk_1', 240),
-    speaks('man'),
-    button(click(level17, 'clickRen')),
-  ),
-  node(
-    'Ren2',
-    hidden,
-    at(-200, -105),
-    figure(thief({ animation: cheer() }), 'animation', 192),
-    speaks('man'),
-    node('loot', at(92, 0), anchor(0.5, 0), picture('bronze-bell', 110)),
-  ),
-  node(
-    'LongWord',
-    layer(1),
-    at(-40, 250),
-    scale(0),
-    figure(word('龙', 'Long_Stand', 'Long_Bian'), 'Long_Stand', 190),
-    box(0, 80, 80),
-    dragLong,
-  ),
-  node('LongWord2', hidden, layer(1), at(262, -95), brush('聋', 220), box(2, 80, 80), dragLong),
   guangGuang,
 );
