@@ -27,7 +27,8 @@ export interface Build {
   pictures(skin: string): string;
   /** Where there is no such skin, a clip's colour has to do. */
   hasSkin(skin: string): boolean;
-  torso(node: Node): { wear(pictures: string): void };
+  /** `mirror` keeps what is written on it readable when the figure looks to the left. */
+  torso(node: Node): { wear(pictures: string): void; mirror?(isMirrored: boolean): void };
   head(node: Node): { wear(skin: string): void; pose(face: Pose, aside: number): void };
 }
 
@@ -105,6 +106,7 @@ export class Body implements Puppet {
     /** From 0, seen from the front, to 1, walking to the right. */
     const turn = clip.parts.turn ? Math.min(1, Math.max(0, at('turn').x)) : 0;
     this.root.scaleX = clip.mirrored ? -this.scale : this.scale;
+    this.torso.mirror?.(clip.mirrored ?? false);
     put(this.all, all);
     put(this.body, at('body'), joints.hips.x, joints.hips.y);
     this.torsoNode.scaleX = 1 - 0.16 * turn;

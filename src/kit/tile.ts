@@ -32,7 +32,12 @@ export function makeTile(parent: Node, character: string, size: number, mood: st
       const sign = new Piece(group(node, 'sign'), 'character', { width: 104 });
       sign.show(`glyph:${character}`);
       sign.node.y = 62;
-      return { wear() {} };
+      return {
+        wear() {},
+        mirror(isMirrored: boolean) {
+          sign.node.scaleX = isMirrored ? -1 : 1;
+        },
+      };
     },
     head(node: Node) {
       const eyes = new Piece(group(node, 'eyes'), 'look');

@@ -1,0 +1,23 @@
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level108 } from './level108';
+
+/** 亮 stays where it is; what is on it and in it goes up. */
+export class dragLiang extends ScenePiece<level108> {
+  protected readonly rules: Record<string, Gestures> = {
+    liang: {
+      fixed: true,
+      swipe: [
+        { to: 'up', over: 20, drift: 200, atRelease: true, run: () => this.up() },
+        { to: 'any', over: 20, atRelease: true, run: () => this.level.hints() },
+      ],
+      tap: () => void this.level.liang_BtnEvent(),
+      tapTravel: 20,
+    },
+  };
+
+  private up(): void {
+    const { level } = this;
+    void (level.currentStart === 1 ? level.liang_XianMaoZi() : level.kouBianShe());
+  }
+}

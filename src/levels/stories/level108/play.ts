@@ -1,0 +1,46 @@
+import { goesOn, loses, swipe, tap, wait, wins } from '../../../play/script';
+
+const up = (seconds: number) => [swipe('liang', 0, 140), wait(seconds)];
+
+export const plays = [
+  wins('off with the hat, and out with the tongue', up(1.2), up(2), wait(2.5), wait(2)),
+  wins(
+    'it is not too late after two answers',
+    tap('ru_2'),
+    wait(4),
+    up(1.2),
+    tap('ru_3'),
+    wait(4),
+    up(0),
+  ),
+  loses(
+    'three answers are too many',
+    tap('ru_1'),
+    wait(4),
+    tap('ru_4'),
+    wait(4),
+    tap('ru_3'),
+    wait(2.4),
+  ),
+  loses(
+    'who only mumbles drowns',
+    tap('liang'),
+    wait(6),
+    up(1.2),
+    tap('liang'),
+    wait(6),
+    tap('liang'),
+  ),
+  goesOn(
+    'the lord may be asked, and a swipe aside does nothing',
+    tap('quan', 4, 0.7),
+    swipe('liang', 120, 0),
+    swipe('liang', 0, -120),
+    up(1.2),
+    swipe('liang', -120, 0),
+    tap('ru_1'),
+    wait(1),
+    tap('ru_2'),
+    tap('quan'),
+  ),
+];
