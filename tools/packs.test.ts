@@ -20,16 +20,18 @@ const files = import.meta.glob([
   '../art/pictures/draw.ts',
 ]);
 
-/** A game with one level, whose folder holds a script, and pictures with a letter that no font has. */
-function gameWith(pack: Partial<Pack>, script = ''): GameCode {
+/** A game with one level or several in one folder, which holds a script, and pictures with a letter that no font has. */
+function gameWith(pack: Partial<Pack>, script = '', table = '', ids = ['lake']): GameCode {
   const folder = join(place, 'lake');
-  mkdirSync(folder, { recursive: true });
+  mkdirSync(join(folder, 'tables'), { recursive: true });
   writeFileSync(join(folder, 'lake.ts'), script);
   writeFileSync(join(folder, 'art.ts'), 'א');
+  writeFileSync(join(folder, 'tables', 'lake.ts'), table);
+  const [scene] = Object.values(pack.prefabs ?? {});
   const known = {
-    packs: [{ id: 'lake', ...pack }],
+    packs: ids.map((id) => ({ id, ...pack, prefabs: scene && { [id]: scene } })),
     levels: {},
-    folders: { lake: relative(root, folder) },
+    folders: Object.fromEntries(ids.map((id) => [id, relative(root, folder)])),
     packFolders: {},
   };
   return {
@@ -60,6 +62,11 @@ test.each([
   await expect(new Packer(game).make('lake')).rejects.toThrow(`pack "lake": ${reason}`);
 });
 
+test('what only the table of a level says needs its letters too', async () => {
+  const packer = new Packer(gameWith({}, '', '鸭ก'));
+  await expect(packer.make('lake')).rejects.toThrow('The title font has no glyph for: ก');
+});
+
 test.each([
   ["this.sound('quak')", 'sound "quak"'],
   ["await this.play('duck', 'Swim')", 'clip "Swim"'],
@@ -78,5 +85,20 @@ test('a copied level that kept something of its model is named with it', () => {
   );
   expect(() => findTwins([], { pond: level(8), lake: level(8) })).toThrow(
     '"pond" and "lake" both have place 8 of the list "ruvi"',
+  );
+});
+
+test('letters of the second font come with the level, also those that its neighbours need', async () => {
+  const prefabs = {
+    shore: async () => node('Shore', node('paper', picture('backdrop-paper-red'))),
+  };
+  const pack = { prefabs, letters: async () => '鸭' };
+  const game = gameWith(pack, '', "family: 'text'", ['lake', 'pond']);
+  const packer = new Packer(game);
+  await packer.share();
+  const made = await packer.make('lake');
+  const { fonts } = JSON.parse(made.subarray(4, 4 + made.readUInt32BE()).toString());
+  expect(fonts.find(({ family }: { family: string }) => family === 'text').range).toContain(
+    'U+9e2d',
   );
 });

@@ -48,7 +48,9 @@ const there = (files: string[]) => files.filter((file) => existsSync(root + file
 /** The files whose texts a pack shows. */
 function filesOf(game: Known, id: string): string[] {
   const level = game.folders[id];
-  const names = level ? ['scene.ts', 'sounds.ts', 'record.ts', 'art.ts'] : ['pack.ts', 'art.ts'];
+  const names = level
+    ? ['scene.ts', 'sounds.ts', 'record.ts', 'art.ts', `tables/${id}.ts`]
+    : ['pack.ts', 'art.ts'];
   return there(names.map((name) => `${level ?? game.packFolders[id]}/${name}`));
 }
 
@@ -180,8 +182,8 @@ export class Packer {
       const isOwn = folder?.endsWith(`/${id}`);
       const scripts = { folder: root + folder, shared: known.sharedSounds };
       const value = await needsOf(game, pack, files, isOwn ? scripts : undefined);
-      const tables = there([`${folder}/family.ts`, `${folder}/tables/${id}.ts`]);
-      const read = await allImported(game, [...files, ...tables, ...makers]);
+      const family = there([`${folder}/family.ts`]);
+      const read = await allImported(game, [...files, ...family, ...makers]);
       const own = isOwn ? readdirSync(root + folder).map((file) => `${root}${folder}/${file}`) : [];
       return { value, files: new Set([...read, ...own, ...finders, `${root}package-lock.json`]) };
     });
@@ -203,15 +205,16 @@ export class Packer {
   private async makePack(id: string): Promise<Buffer> {
     const needs = await this.part(id);
     const known = id === firstPack ? new Set<string>() : await this.firstLetters();
-    const all = [...latin, ...needs.letters];
-    const letters = all.filter((letter) => !known.has(letter)).sort();
+    const letters = [...latin, ...needs.letters].filter((letter) => !known.has(letter)).sort();
+    // Packs that others share have the letters of titles only.
+    const book = needs.bookFont ? [...latin, ...(await this.needs(id)).letters] : [];
     const noises = needs.sounds.filter((sound) => !sound.text && !isMusic(sound));
     const sounds = filesOnce(noises).map(soundPart);
 
     const speaks = needs.sounds.some(({ text }) => text);
     const hash = createHash('sha256')
       .update(letters.join(''))
-      .update(`${edition} ${needs.bookFont} ${speaks}`);
+      .update(`${edition} ${book.join('')} ${speaks}`);
     for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
     for (const { data } of sounds) hash.update(data);
     const file = `${cache}${hash.digest('hex').slice(0, 20)}.pack`;
@@ -219,8 +222,7 @@ export class Packer {
 
     const atlases = await makeAtlases(new Map(needs.drawings));
     const fonts = letters.length > 0 ? [await fontPart('title', letters)] : [];
-    // The first pack has the letters of titles only.
-    if (needs.bookFont) fonts.push(await fontPart('text', all));
+    if (needs.bookFont) fonts.push(await fontPart('text', book));
     const images = atlases.map(({ image, frames }) => ({ entry: { frames }, data: image }));
     const pack = join(images, fonts, sounds, speaks);
     keepFile(file, pack);
