@@ -24,6 +24,12 @@ const reach = 230;
 /** Characters lie around their place, people stand on it. */
 const footOf = (one: Node): number => one.y - one.height * one.anchorY;
 
+/** What lies under the bars of the page could not be taken again. */
+function within(thing: Node): void {
+  thing.x = Math.max(-330, Math.min(330, thing.x));
+  thing.y = Math.max(-460, Math.min(420, thing.y));
+}
+
 export class level65 extends StoryLevel {
   canClickYang = true;
   canClickRen = true;
@@ -48,6 +54,8 @@ export class level65 extends StoryLevel {
     this.listen('Ren', this.onPanTouchMove, this.onPanTouchEnd);
     this.listen('pants', this.onBriefTouchMove, this.onBriefTouchEnd);
     for (const name of bones) this.listen(name, this.onTouchShelfMove, this.onTouchShelfEnd);
+    this.alsoByDragging(() => this.clickNiu(), 'DouNiu');
+    for (const name of sheep) this.alsoByDragging(() => this.protests(name), name);
   }
 
   /** One finger moves a thing; a second one on it is ignored. */
@@ -85,6 +93,13 @@ export class level65 extends StoryLevel {
       await this.wait(2.8);
       if (this.canMove && this.sheepIndex < 0) this.sound('red');
     }
+  }
+
+  /** Whoever would put it into the hole as it is. */
+  private protests(name: string): void {
+    if (!this.canMove || !this.canClickYang) return;
+    this.speaker(name);
+    this.sound('alive');
   }
 
   /** What the sheep say comes from the one that it is about. */
@@ -156,9 +171,11 @@ export class level65 extends StoryLevel {
       .map((name) => this.child(name))
       .filter((one) => boxesOverlap(pants.ownBox, one.ownBox))
       .sort((a, b) => distance(a.position, pants.position) - distance(b.position, pants.position));
+    within(pants);
     if (near) void this.dress(near);
     else if (boxesOverlap(pants.ownBox, this.child('DouNiu').ownBox)) this.sound('taunt');
     else if (boxesOverlap(pants.ownBox, this.child('Ren').ownBox)) this.sound('bare');
+    else if (boxesOverlap(pants.ownBox, this.child('gateSheld').ownBox)) this.sound('patch');
   }
 
   private async dress(one: Node): Promise<void> {
@@ -313,6 +330,7 @@ export class level65 extends StoryLevel {
   }
 
   onTouchShelfEnd({ target: bone }: TouchEvent): void {
+    within(bone);
     if (!boxesOverlap(bone.ownBox, this.child('gateSheld').ownBox)) return;
     bone.off('touchstart');
     void this.fits(bone);

@@ -22,6 +22,8 @@ export const sounds: Record<string, Sound> = {
   niujiao: noise('moo'),
   niuzhuang: noise('hit'),
   peoplejiao: man('我穿的是红的！'),
+  alive: sheep('活的可不当木头！'),
+  patch: man('布？牛一顶就破！'),
   zhuangsiyang: noise('crash'),
   wood: man('咦？这不就是木头？'),
   where: man('羊撞的洞，羊来补！'),
