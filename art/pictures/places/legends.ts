@@ -52,7 +52,7 @@ const fieldTent = (x: number, foot: number, size: number, colour: string): strin
   );
 
 /** A wall of large stones with battlements. */
-function cityWall(top: number, foot: number, colour: string): string {
+export function cityWall(top: number, foot: number, colour: string): string {
   const chance = dice(8);
   return (
     times(13, (i) => box(-510 + i * 82, top - 42, 54, 46, lit(colour), 4)) +

@@ -1,0 +1,20 @@
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level119 } from './level119';
+
+/** The hand and the sun of 提, and the broom that they make. */
+export class dragAFanTi extends ScenePiece<level119> {
+  /** It has been dragged out of 提. */
+  isMove = false;
+
+  protected readonly rules: Record<string, Gestures> = {
+    sao: {
+      drop: { 1: () => void this.level.sweepHorse() },
+      answers: { bing_left: 'notMe', bing_right: 'notMe', notice: 'notPaper', menNode: 'notGate' },
+      tap: () => this.level.sound('broom'),
+      tapTravel: 30,
+      stays: true,
+    },
+    '*': { tap: () => this.level.letPart(this), stays: true },
+  };
+}

@@ -1,0 +1,195 @@
+// The gate wants a code (码) scanned, which is 扫. He has no code, only a horse (马): so he takes a
+// broom out of his own 提 and sweeps that. Below the dust is the donkey that everybody knows.
+import { boxContains, distance } from '../../../stage/geometry';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import type { dragAFanTi } from './dragAFanTi';
+
+const way = ['moveNode3', 'moveNode2', 'moveNode1'];
+const parts = ['afantiNode/ti_2', 'afantiNode/ti_3'];
+const rider = 'afantiNode/figure';
+const broom = 'afantiNode/sao';
+
+export class level119 extends StoryLevel {
+  /** 1 until there is a broom. */
+  currentStartNum = 1;
+  /** The horse has turned out to be a donkey. */
+  isDonkey = false;
+
+  override start(): void {
+    super.start();
+    // Some would rather lead the horse to the gate.
+    this.child('afantiNode/maNode').on('touchcancel', ({ location }) => {
+      if (boxContains(this.child('menNode').worldBox, location)) void this.clickMenEvent();
+    });
+  }
+
+  protected override opens(): void {
+    if (!this.canMove) return;
+    this.sound('scan');
+    this.scheduleOnce(() => this.canMove && this.sound('noCode'), 2.2);
+  }
+
+  // ---- who answers a tap
+
+  clickNotice(): void {
+    if (this.canMove) this.sound('paper');
+  }
+  clickGuard(): void {
+    if (this.canMove) this.sound(this.isDonkey ? 'please' : 'scan');
+  }
+  clickHorse(): void {
+    if (!this.canMove) return;
+    this.sound('neigh');
+    this.sound(this.isDonkey ? 'donkey' : 'horse');
+  }
+
+  // ---- 提 becomes 扫
+
+  /** A part has been let go: in its place again, or outside. */
+  letPart(piece: dragAFanTi): void {
+    const { node, prePos } = piece;
+    if (!piece.isMove && prePos && distance(node.position, prePos) < 50) {
+      piece.goHome();
+      this.sound('out');
+      return;
+    }
+    piece.isMove = true;
+    const [hand, sun] = parts.map((name) => this.piece(name) as dragAFanTi);
+    if (!hand.isMove || !sun.isMove) this.sound('more');
+    else if (distance(hand.node.position, sun.node.position) < 150) void this.composeSao();
+    else this.sound('join');
+  }
+
+  composeSao(): Promise<void> {
+    return this.locked(async () => {
+      this.currentStartNum = 2;
+      await this.together(...parts.map((part) => this.move(part, 0.3, { scale: 0 })));
+      this.hide(...parts);
+      const sao = this.child(broom);
+      sao.position = this.child(parts[0]).position;
+      sao.scale = 0;
+      this.show(sao);
+      await this.wait(0.15);
+      this.sound('sound/saoZiChuxian');
+      this.sound('broom');
+      await this.move(sao, 0.3, { scale: 1 }, 'backOut');
+    });
+  }
+
+  // ---- the horse is swept
+
+  sweepHorse(): Promise<void> {
+    return this.locked(async () => {
+      const { x, y } = this.child('afantiNode/maNode').position;
+      await this.move(broom, 0.5, { x: x - 70, y: y - 30 });
+      await this.play(broom, 'Sao');
+      this.loop(broom, 'Sao2');
+      this.sound('tickles');
+      this.show('afantiNode/dust');
+      this.loop('afantiNode/dust', 'animation');
+      for (let stroke = 0; stroke < 5; stroke++) {
+        this.sound('sweep');
+        if (stroke === 3) this.earsPop();
+        await this.wait(0.9);
+      }
+      this.hide(broom);
+      this.sound('saoma');
+      await this.wait(0.5);
+      this.hide('afantiNode/dust');
+      this.isDonkey = true;
+      await this.play(rider, 'Ma_BianLv');
+      this.loop(rider, 'Lv_Stand');
+      this.sound('known');
+      this.loop('bing_left', 'Bin_Hao');
+      this.sound('please');
+    });
+  }
+
+  private earsPop(): void {
+    this.loop(rider, 'Ma_Er');
+    this.sound('boing');
+    this.sound('ears');
+  }
+
+  // ---- to the gate
+
+  async clickMenEvent(): Promise<void> {
+    if (!this.canMove) return;
+    this.canMove = false;
+    await (this.isDonkey ? this.Ma_BianLvEvent() : this.isStopped());
+  }
+
+  private async walk(clip: string): Promise<void> {
+    for (const place of way) {
+      this.loop(rider, clip);
+      this.sound('sound/lvZou');
+      await this.wait(0.3);
+      await this.move('afantiNode', 0.67, this.child(place).position);
+    }
+  }
+
+  /** What was taken out of 提 is in it again before he rides. */
+  private async gathers(): Promise<void> {
+    const home = this.child(rider).position;
+    const loose = [...parts, broom].filter((name) => this.child(name).active);
+    await this.together(...loose.map((name) => this.move(name, 0.25, { ...home, scale: 0.4 })));
+    this.hide(...loose);
+  }
+
+  private async isStopped(): Promise<void> {
+    await this.gathers();
+    await this.walk('Ti_Walk');
+    this.loop(rider, 'Whole_Stand');
+    await this.wait(0.7);
+    await this.together(this.jumps('bing_left'), this.jumps('bing_right'), this.shouts());
+    await this.wait(1);
+    this.sound('sound/bingTiaoQi');
+    void this.play('bing_left', 'Bin_Ti');
+    await this.wait(0.5);
+    await this.kicks();
+    this.loop('bing_left', 'Bin_Ti2');
+    this.Lose(2, '没扫码，不让进！可他只有马……');
+  }
+
+  private async jumps(guard: string): Promise<void> {
+    void this.play(guard, 'Bin_Tiao');
+    await this.move(guard, 0.4, this.child(`${guard}_target`).position);
+    this.loop(guard, 'Bin_Shake');
+  }
+  private async shouts(): Promise<void> {
+    await this.wait(0.2);
+    this.sound('sound/bing_dangmen');
+  }
+
+  private async kicks(): Promise<void> {
+    const guard = this.child('bing_left');
+    const home = guard.position;
+    const { x, y } = this.child('afantiNode').position;
+    guard.zIndex = 2;
+    await this.move(guard, 0.1, { x: x + 50, y: y - 50 });
+    this.sound('sound/by_TiFei');
+    this.sound('sound/tiDie');
+    void this.play(rider, 'Ti_Die');
+    await this.move(guard, 0.1, home);
+  }
+
+  /** Everybody knows him now. */
+  async Ma_BianLvEvent(): Promise<void> {
+    this.sound('please');
+    await this.wait(1);
+    await this.walk('Ti_Walk2');
+    this.loop(rider, 'Lv_Stand');
+    void this.play('menNode', 'Men_Kai');
+    this.sound('sound/kaiMen');
+    await this.wait(0.5);
+    this.loop(rider, 'Ti_Walk2');
+    this.sound('sound/lvZou');
+    this.sound('through');
+    await this.wait(0.3);
+    await this.move('afantiNode', 0.67, { ...this.child('moveNode5').position, scale: 0.75 });
+    await this.wait(0.3);
+    await this.move('afantiNode', 0.5, { scale: 0.5 });
+    await this.move('afantiNode', 1, { ...this.child('moveNode4').position, opacity: 0 });
+    this.Win(2);
+  }
+}
