@@ -25,7 +25,7 @@ const pennant = drawing(
 const stitch = drawing(
   230,
   34,
-  box(0, 2, 230, 30, '#ffffff', 15) +
+  box(0, 2, 230, 30, '#7a4310', 15) +
     box(5, 7, 220, 20, '#ffe08a #d08a1c', 10) +
     box(14, 10, 190, 4, '#fff6d0', 2),
 );

@@ -8,7 +8,7 @@ export class dragZhen extends ScenePiece<level8> {
   protected readonly rules: Record<string, Gestures> = {
     Zhen: {
       drop: { 0: () => void this.stab() },
-      answers: { Patient: 'notMe' },
+      answers: { Patient: 'notMe', flag: 'noStrokes' },
       tap: () => this.level.sound('zhen'),
       tapTravel: 30,
     },

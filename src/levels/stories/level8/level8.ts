@@ -1,4 +1,5 @@
 // 大 and 夫 treat nobody before their pennant is finished. It lacks 三 and 二, and a needle adds strokes.
+import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -40,7 +41,14 @@ export class level8 extends StoryLevel {
     await this.wait(1.8);
     this.sound('flag');
     await this.wait(2.2);
-    if (!this.hadEnd) this.sound('missing');
+    if (this.hadEnd) return;
+    this.sound('missing');
+    await this.wait(2);
+    this.pointAtNeedle();
+  }
+
+  private pointAtNeedle(): void {
+    if (this.piece('Zhen').canMove) wiggle(this.child('Zhen'), 14);
   }
 
   private stack(who: string, place: 'up' | 'down'): Node {
@@ -91,7 +99,9 @@ export class level8 extends StoryLevel {
     const two = freed.find(({ children }) => children.length === 2);
     if (three && two) void this.finish(three, two);
     else {
-      if (three && this.child('Fu').y === upper) this.sound('meToo');
+      const areDown = ['Da', 'Fu'].every((who) => this.child(who).y === lower);
+      if (areDown) this.sound('tooFew');
+      else if (three && this.child('Fu').y === upper) this.sound('meToo');
       done();
     }
   }
@@ -117,7 +127,8 @@ export class level8 extends StoryLevel {
   }
 
   clickPatient(): void {
-    void this.react('Patient', { sound: 'missing', clip: 'talk', idle: 'stand', rearm: 2.5 });
+    this.pointAtNeedle();
+    void this.react('Patient', { sound: 'patient', clip: 'talk', idle: 'stand', rearm: 2.5 });
   }
 
   async clickWord({ name }: Node): Promise<void> {

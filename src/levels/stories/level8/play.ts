@@ -23,6 +23,8 @@ export const plays = [
     'not the patient, and not with too few strokes',
     drag('Zhen', 'Patient'),
     wait(1),
+    drag('Zhen', 'flag'),
+    wait(1),
     down('Da'),
     down('Fu'),
     tap('Da'),

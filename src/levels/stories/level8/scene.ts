@@ -6,7 +6,7 @@ import { strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import type { Voice } from '../../../kit/sounds';
 import { button, click } from '../../../stage/button';
-import { at, hidden, layer, node, opacity, prefab, size, use } from '../../../stage/scene';
+import { anchor, at, hidden, layer, node, opacity, prefab, size, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
 import { dragZhen } from './dragZhen';
 import { level8, upper } from './level8';
@@ -79,6 +79,9 @@ export const scene = prefab(
     'Zhen',
     layer(2),
     at(280, 40),
+    // All of it can be taken, the handle too.
+    size(100, 230),
+    anchor(0.5, 0),
     figure(
       actor('red-needle', {
         stand: idle(),
