@@ -57,7 +57,7 @@ export const cabinet: Table = {
       plank(-108, -396, 216, 386, darkWood, 7),
       doorPanel(-98, 96) + doorPanel(2, 96),
       // Something shines in there.
-      box(-2.5, -378, 5, 356, '#8fe6ff') + glow(0, -150, 46, '#8fe6ff', 0.55),
+      box(-2, -330, 4, 270, '#8fe6ff00 #c8f4ff #8fe6ff00') + glow(0, -150, 46, '#8fe6ff', 0.55),
       handle(-14) + handle(14),
       plank(-116, -414, 232, 24, '#95583a', 6),
     ),

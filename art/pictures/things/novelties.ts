@@ -16,8 +16,12 @@ import {
   times,
 } from './shapes';
 
-const tray = (y: number, dish: string) =>
-  standing(dish, 0, y + 4, 48) + plank(-44, y - 4, 88, 11, '#dfe7ec', 5);
+const parcel = (x: number, y: number, width: number, height: number) =>
+  box(x, y - height, width, height, lit('#d9a566'), 4) +
+  box(x + width / 2 - 5, y - height, 10, height, '#f0d3a0') +
+  box(x + 5, y - 14, 15, 9, '#fff', 2);
+
+const tray = (y: number, load: string) => load + plank(-44, y - 4, 88, 11, '#dfe7ec', 5);
 
 export const novelties: Table = {
   'claw-machine': () =>
@@ -152,19 +156,35 @@ export const novelties: Table = {
       standing('running-shoe', 0, 4, 104),
       line('M-44-8H46', '#b8ff5f', 8),
     ),
-  'waiter-robot': () =>
+  /** Just unpacked. */
+  'open-parcel': () =>
+    thing(
+      184,
+      140,
+      shadow(140),
+      shape('M-62-92L-82-122 2-118 0-92zM62-92L84-124 4-118 0-92z', lit('#e6bd85')) +
+        box(-62, -96, 124, 20, '#7d5330'),
+      times(9, (i) => disc(-50 + i * 12.5, -88 + (i % 3) * 4, 9, i % 2 ? '#ffffff' : '#e8eef2')),
+      box(-62, -82, 124, 74, lit('#d9a566'), 4) + box(-8, -82, 16, 30, '#f0d3a0'),
+      box(-50, -48, 62, 32, '#fffaf0', 3) + written('快递', -19, -32, 25, '#c8382c'),
+      shape('M-62-82L-86-66-84-56-62-70zM62-82L86-66 84-56 62-70z', lit('#c98f50')),
+    ),
+  'courier-robot': () =>
     thing(
       150,
-      250,
+      268,
       shadow(110),
       box(-46, -28, 92, 20, lit('#35333d'), 9) +
         box(-50, -168, 10, 146, lit('#f2f5f7'), 4) +
         box(40, -168, 10, 146, lit('#f2f5f7'), 4),
-      tray(-34, 'steaming-bowl') + tray(-92, 'dumpling'),
-      shape('M-46-214L-40-246-14-226zM46-214L40-246 14-226z', lit('#f2f5f7')),
+      tray(-34, parcel(-36, -38, 44, 40) + parcel(11, -38, 27, 26)) +
+        tray(-92, parcel(-22, -96, 50, 38)),
       box(-54, -230, 108, 76, lit('#ffffff'), 26) + box(-43, -220, 86, 56, '#1c2436', 18),
       line('M-28-194q8-12 16 0M12-194q8-12 16 0', '#5fe0ff', 6) +
         line('M-8-182q4 6 8 0 4 6 8 0', '#5fe0ff', 4),
+      shape('M-44-222Q-40-262 0-262T44-222z', lit('#f57f2c')) +
+        box(-58, -228, 116, 11, lit('#d9621a'), 5) +
+        written('快递', 0, -241, 26, '#fff'),
       at(0, -152, box(-20, 0, 40, 7, '#5fe0ff', 3)),
     ),
 };

@@ -1,5 +1,6 @@
 // The table of all furniture, scenery and props.
 
+import { belongings } from './belongings';
 import { boxes } from './boxes';
 import { coop } from './coop';
 import { court } from './court';
@@ -69,4 +70,5 @@ export const things: Table = {
   ...summer,
   ...outdoorGames,
   ...visitors,
+  ...belongings,
 };

@@ -1,4 +1,4 @@
-// Twelve things that have no business in a village shop of forty years ago. Two are in the cabinet.
+// The parcels of forty years later have come to a village shop: twelve things go back. Two are in the cabinet.
 
 import { wiggle } from '../../../kit/wiggle';
 import { levelFindSpriteBase } from '../levelFindSpriteBase';

@@ -1,6 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { effect, figure, person } from '../../../kit/figures';
-import { feeling, holding, idle, stamp, startle } from '../../../kit/motions';
+import { feeling, holding, idle, left, motion, stamp, startle } from '../../../kit/motions';
 import { shadow } from '../../../kit/scenery';
 import { edge } from '../../../stage/layout';
 import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
@@ -13,16 +13,23 @@ import { lv00078 } from './lv00078';
 import { lv00078Item } from './lv00078Item';
 import { siWaNode } from './siWaNode';
 
+/** She looks at those who owe her money. */
 const landlady = person('landlady', {
-  Normal: feeling('angry', idle()),
-  Pleased: feeling('love', idle()),
-  DisDain: stamp(),
-  Amazed: startle(),
+  Normal: left(feeling('angry', idle())),
+  Pleased: left(feeling('love', idle())),
+  DisDain: left(stamp()),
+  Amazed: left(startle()),
 });
-const sister = person('aunt', {
-  Normal: holding('writing-brush', idle()),
-  stockings: holding('writing-brush', feeling('laugh', idle())),
-});
+/** The tip of the brush stays above the table. */
+const writing = holding(
+  'writing-brush',
+  motion(2.4, {
+    face: { times: [0, 0.86, 0.93], picture: ['', 'blink', ''] },
+    body: { scaleY: [1, 1.015, 1] },
+    handR: { x: [2, -8, 2], y: [78, 72, 78], angle: [12, 4, 12] },
+  }),
+);
+const sister = person('aunt', { Normal: writing, stockings: feeling('laugh', writing) });
 
 /** For sale: tag, name, picture, place, what is said. */
 const sell = (tag: number, name: string, drawing: string, place: Place, sound: string) =>
@@ -74,17 +81,17 @@ export const scene = prefab(
       'figure',
       node(
         'dasao',
-        at(0, -300),
+        at(-14, -312),
         shadow(150),
-        figure(sister, 'Normal', 310),
+        figure(sister, 'Normal', 290),
         speaks('woman'),
         siWaNode,
       ),
       node(
         'baozupo',
-        at(292, -388),
+        at(292, -384),
         shadow(190),
-        figure(landlady, 'Normal', 340),
+        figure(landlady, 'Normal', 365),
         speaks('grandma'),
         onTap(lv00078, (level) => level.remark('openSound')),
       ),
