@@ -1,3 +1,3 @@
 import { playAll } from '../../play/play-all';
 
-playAll('stories');
+playAll('stories', ['level0048']);

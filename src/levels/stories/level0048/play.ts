@@ -1,0 +1,40 @@
+import { goesOn, sees, seesNo, tap, wait } from '../../../play/script';
+
+export const plays = [
+  goesOn(
+    'the beak writes a poem, character by character, and begins again',
+    tap('mouth', 3, 0.6),
+    sees('shi/words/zi1-3'),
+    seesNo('shi/words/zi2-1'),
+    tap('mouth', 5, 0.6),
+    wait(2),
+    tap('mouth', 5, 0.6),
+    wait(2),
+    tap('mouth', 5, 0.6),
+    sees('shi/words/zi4-5'),
+    wait(4),
+    seesNo('shi/words/zi1-1'),
+    tap('mouth'),
+    sees('shi/words/zi1-1'),
+  ),
+  goesOn(
+    'one tap quacks, the second lets the eggs drop and opens the reeds',
+    tap('shuiEr/left'),
+    tap('shi'),
+    seesNo('children/xiao1'),
+    tap('luoZi'),
+    tap('er'),
+    // Too early for a second one.
+    tap('er'),
+    wait(0.6),
+    sees('shuiEr/left'),
+    tap('er', 1, 0.9),
+    wait(1.2),
+    seesNo('shuiEr/left'),
+    seesNo('luoZi/egg1'),
+    tap('children/xiao1'),
+    tap('children/xiao3'),
+    tap('er', 3, 0.4),
+    tap('mouth', 3, 0.1),
+  ),
+];
