@@ -24,6 +24,8 @@ const hints = {
   fromLeft: '从左边往右边拉！',
   tap: '点一下左边，再点右边！',
 };
+/** For who plays with the phone on mute: what can't be heard is written once the game knows. */
+const unheard = '听不见？点暂停，\n关掉声音就有字！';
 /** Seconds after which the host speaks to who only looks. */
 const patience = 9;
 /** From the last words to the win page. */
@@ -57,6 +59,7 @@ export class linkLevel extends LevelBase {
   private idle = 0;
   private talks = 0;
   private misses = 0;
+  private listens = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -76,10 +79,14 @@ export class linkLevel extends LevelBase {
     this.idle = stage.touch.touches.length > 0 ? 0 : this.idle + dt;
     if (this.idle < patience) return;
     this.idle = 0;
-    const hasVoices = this.items.some(({ thing }) => isRiddle(thing));
-    if (hasVoices && this.talks++ % 2 === 0) this.host.say('关掉声音，就能看字！', 'talk', 4);
+    if (this.isOnlyHeard && this.talks++ % 2 === 0) this.host.say(unheard, 'talk', 5);
     else this.explain();
     this.example.show(this.items, this.colour);
+  }
+
+  /** Whether something is still to be heard that is written nowhere. */
+  private get isOnlyHeard(): boolean {
+    return this.items.some(({ thing, caption }) => isRiddle(thing) && caption?.active === false);
   }
 
   /** How it is played. */
@@ -121,7 +128,9 @@ export class linkLevel extends LevelBase {
       this.gesture.drop();
       for (const item of [one, other]) item.shake();
       this.sound('mainSound/error');
-      this.host.say(refusals[this.misses++ % refusals.length], 'refuse');
+      const isGuess = this.isOnlyHeard && this.misses % 4 === 1;
+      this.host.say(isGuess ? unheard : refusals[this.misses % refusals.length], 'refuse');
+      this.misses++;
     }
   }
 
@@ -205,6 +214,7 @@ export class linkLevel extends LevelBase {
   /** One item speaks at a time. */
   play(item: linkItem): void {
     for (const other of this.items) if (other !== item) other.hush();
+    if (++this.listens === 2 && this.isOnlyHeard) this.host.say(unheard, 'talk', 5);
     item.playSoundAnimation((turn) => this.pathOf(clipOf(item.side, item.tagNum, turn)));
   }
   private hushItems(): void {

@@ -5,8 +5,9 @@ import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
-import { run } from '../../play/script';
+import { run, tap } from '../../play/script';
 import { audio, type Speaker } from '../../stage/audio';
+import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { linkItem } from './linkItem';
 
@@ -47,4 +48,18 @@ test.each(
   expect(shown).toEqual(shown.map(() => !isOn));
   const [everyPair] = await playsOf(name);
   await run(everyPair);
+});
+
+test.each([
+  [true, true],
+  [false, false],
+])('a second clip in a row, sound %s: told where the words are: %s', async (isOn, isTold) => {
+  audio.speaker = loud;
+  const level = await openForTest('level198');
+  managers().soundMgr.m_soundEnabled = isOn;
+  const player = new Player();
+  await player.pass(0.1);
+  for (const name of ['SpriteLeft1', 'SpriteLeft2']) await tap(name).run(player);
+  const words = level.child('bubble/words').get(Label)?.text ?? '';
+  expect(words.includes('关掉声音')).toBe(isTold);
 });
