@@ -1,6 +1,7 @@
 // A man is ill with poverty, and 葫 is a gourd with three kinds of pills. But it also holds 月: who saves
 // three months has gold.
 import { wiggle } from '../../../kit/wiggle';
+import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { moonHome } from './place';
 
@@ -22,13 +23,13 @@ const cures: Record<number, Cure> = {
     item: 'Yao1',
     sounds: ['renShou', 'thin'],
     clip: 'Ren_Shou',
-    why: '钱包瘦，人更瘦！他缺的不是药',
+    why: '钱包瘦，人更瘦！盖子往左推，才有金',
   },
   2: {
     item: 'Yao2',
     sounds: ['renDie', 'down'],
     clip: 'Ren_Dao',
-    why: '药不对症，人先躺平！他缺金',
+    why: '药不对症，人先躺平！盖子往左推，才有金',
   },
   3: {
     item: 'Yao3',
@@ -45,6 +46,8 @@ export class level63 extends StoryLevel {
   /** Saved so far. */
   months = 0;
   private isOpen = false;
+  /** The pills are out, and the gold stays inside. */
+  private isSpilled = false;
   private hasTold = false;
   private isTreated = false;
 
@@ -57,6 +60,23 @@ export class level63 extends StoryLevel {
   }
 
   // ---- taps
+
+  /** Whatever is tried after the pills, there is no gold on that side. */
+  override touchScene(event: TouchEvent): void {
+    super.touchScene(event);
+    if (this.isSpilled) this.clickDoctor();
+  }
+
+  private get advice(): string {
+    if (!this.isOpen) return 'lid';
+    if (this.isSpilled) return 'wrongSide';
+    return this.months < 3 ? 'loose' : 'pulse';
+  }
+
+  clickDoctor(): void {
+    if (!this.canMove) return;
+    void this.react('doctor', { sound: this.advice, rearm: 2 });
+  }
 
   async clickHulu(): Promise<void> {
     if (!this.canMove || !this.canClickHulu) return;
@@ -72,9 +92,9 @@ export class level63 extends StoryLevel {
     this.lidSticks();
   }
 
-  /** It moves to the sides only. */
+  /** It moves to the sides only, and once. */
   lidSticks(): void {
-    this.sound('lid');
+    this.clickDoctor();
     wiggle(this.child('HuCao'), 9);
   }
 
@@ -100,11 +120,14 @@ export class level63 extends StoryLevel {
     this.hide('HuClick');
     this.sound('huaCao');
     await this.move('HuCao', 0.5, { x });
-    this.piece('HuCao').canMove = false;
   }
 
   /** To the right, the gourd pours out what it has. */
   async dragToRight(): Promise<void> {
+    if (this.isOpen) {
+      this.lidSticks();
+      return;
+    }
     await this.locked(async () => {
       await this.slides(180);
       this.hide('HuYue');
@@ -122,11 +145,16 @@ export class level63 extends StoryLevel {
       this.loop('HuGu', 'Gu_Stand');
       this.show('HuYue');
     });
+    this.isSpilled = true;
     this.sound('pills');
   }
 
   /** To the left, the moon is free. */
   async dragToLeft(): Promise<void> {
+    if (this.isOpen) {
+      this.lidSticks();
+      return;
+    }
     await this.locked(async () => {
       await this.slides(-180);
       this.show('HuYue/Yue');

@@ -49,4 +49,14 @@ export const plays = [
     sees('jinTiao'),
     seesNo('Yao1', 0.1),
   ),
+  goesOn(
+    'after the pills the lid stays where it is, and the doctor says where the gold was',
+    tap('doctor'),
+    toRight,
+    swipe('HuCao', -130, 0),
+    wait(2.2),
+    tap('HuGu'),
+    sees('Yao1'),
+    seesNo('jinTiao', 0.1),
+  ),
 ];

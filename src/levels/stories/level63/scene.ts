@@ -157,6 +157,7 @@ export const scene = prefab(
     shadow(140),
     figure(person('wiseman', { stand: feeling('smile', nod(2.4)) }), 'stand', 330),
     speaks('grandpa'),
+    button(click(level63, 'clickDoctor')),
   ),
   node('Dou1', hidden, layer(1), at(110, -240), picture('snowflake', 70)),
   node('Dou2', hidden, layer(1), at(312, -200), picture('snowflake', 56)),
