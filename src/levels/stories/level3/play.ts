@@ -1,4 +1,4 @@
-import { drag, goesOn, loses, sees, swipe, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, loses, sees, seesNo, swipe, tap, wait, wins } from '../../../play/script';
 
 const bow = [drag('hy_drag', 'kc'), wait(0.5)];
 const shoot = (times: number) =>
@@ -7,7 +7,7 @@ const shoot = (times: number) =>
 export const plays = [
   wins('eleven suns, and five shots leave one', tap('sun1', 10), bow, shoot(5)),
   loses('ten suns are gone with the fifth shot', tap('sun1', 9), bow, shoot(5)),
-  loses('twelve suns are too hot', tap('sun1', 11)),
+  loses('twelve suns are too hot', tap('sun1', 10), wait(1.5), tap('sun1')),
   goesOn(
     'what has fallen comes up again, and the bow can be put down on the way',
     drag('hy_drag', { x: 0, y: -100 }),
@@ -17,7 +17,9 @@ export const plays = [
     bow,
     tap('hy_drag'),
     swipe('hy_drag', 0, -40),
-    shoot(2),
+    swipe(['kc', 0, -68], 0, -120),
+    seesNo('sun5', 1.4),
+    shoot(1),
     sees('sun1'),
     tap('sun1', 2),
     shoot(1),

@@ -7,13 +7,11 @@ export const sounds: Record<string, Sound> = {
   houyiHule: say('热……热熟了！', 'hero'),
   ...told('rooster', 'tiny', {
     few: '就一个太阳？点它！',
-    more: '不够他射！再点！',
     enough: '十一个，够热啦！',
     bow: '弓就在他名字里！',
     pull: '往下拉，再松手！',
     shootNow: '对准太阳，拉弓！',
     even: '一箭射俩，要单数！',
-    again: '还不过瘾，再点！',
     cool: '留一个，我好打鸣！',
     over2: '天黑了？那我睡啦！',
   }),

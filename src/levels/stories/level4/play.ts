@@ -8,6 +8,14 @@ const oneArrowLess = [swipe('hy_drag/yi_3', 0, 90), wait(1)];
 export const plays = [
   wins('ten suns, and one arrow less', tap('sun1', 9), bow, oneArrowLess, shoot(9)),
   wins('two arrows at first', tap('sun1', 9), bow, shoot(3), oneArrowLess, shoot(3)),
+  wins(
+    'the arrow is pulled out along its stroke',
+    tap('sun1', 9),
+    bow,
+    swipe('hy_drag/yi_3', -160, -120),
+    wait(1),
+    shoot(9),
+  ),
   loses('two arrows leave no sun', tap('sun1', 9), bow, shoot(5)),
   goesOn(
     'ten suns are all there are, and the arrow stays on until the bow is taken',

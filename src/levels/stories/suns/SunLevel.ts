@@ -25,6 +25,7 @@ export abstract class SunLevel extends StoryLevel {
   /** One arrow is gone: one sun a shot. */
   isAlong = false;
   private isDrawn = false;
+  private isFull = false;
   private sunList: Node[] = [];
   private readonly up = new Set<Node>();
 
@@ -43,21 +44,28 @@ export abstract class SunLevel extends StoryLevel {
   /** Levels share these sounds, but not who speaks. */
   tell(line: string): void {
     this.sound(`${this.friend}_${line}`);
+    const arrow = this.child('hy_drag/yi_3');
+    if (line === 'even' && arrow.get(ScenePiece)?.canMove) wiggle(arrow, 12);
   }
 
   /** What to do next. */
   private hint(): string {
     const suns = this.up.size;
-    if (this.curSunNum < this.most && (suns === 1 || !this.isInKC))
-      return suns === 1 ? 'few' : 'more';
+    if (this.curSunNum === 0) return 'few';
+    if (this.curSunNum < this.most && (suns === 1 || !this.isInKC)) return this.missing();
     if (!this.isInKC) return 'bow';
     return suns % 2 || this.isAlong ? 'shootNow' : 'even';
+  }
+
+  /** How many more suns it takes. */
+  private missing(): string {
+    return `left${this.most - this.curSunNum}`;
   }
 
   onClickSun(): void {
     if (this.hadEnd) return;
     if (this.curSunNum === this.most) {
-      this.tooMany();
+      if (this.isFull) this.tooMany();
       return;
     }
     this.curSunNum++;
@@ -65,12 +73,15 @@ export abstract class SunLevel extends StoryLevel {
     const sun = this.sunList.find((one) => !this.up.has(one));
     if (sun) this.rise(sun);
     if (this.curSunNum === this.most) void this.allUp();
-    else if (this.curSunNum % 3 === 1) this.tell('more');
+    else if (this.curSunNum % 3 === 1) this.tell(this.missing());
   }
 
   private async allUp(): Promise<void> {
     this.tell('enough');
-    await this.wait(3);
+    // A finger that is still tapping has not heard it yet.
+    await this.wait(1.2);
+    this.isFull = true;
+    await this.wait(1.8);
     if (!this.isInKC && !this.hadEnd) this.tell('bow');
   }
 
@@ -114,11 +125,15 @@ export abstract class SunLevel extends StoryLevel {
     this.sound('take');
     this.loop('hy', 'aim');
     await this.move(bow, 0.2, this.child('kc').position);
+    // A short pull leaves it in his hands.
+    this.piece(bow).settle();
     this.show('hy_drag/yi_3/head', 'hy_drag/shu/head', 'hy_drag/hy_line');
     // From now on the loose arrow can be touched by itself.
     const loose = this.child('hy_drag/yi_3').get(ScenePiece);
     if (loose) loose.enabled = true;
-    this.tell(this.up.size === 1 ? 'few' : 'pull');
+    loose?.settle();
+    const hint = this.hint();
+    this.tell(hint === 'shootNow' ? 'pull' : hint);
   }
 
   /** One of the arrows is taken off the bow. */
@@ -192,7 +207,7 @@ export abstract class SunLevel extends StoryLevel {
     const left = this.up.size;
     if (left === 0) void this.showBlack();
     else if (left === 1 && this.killedNum >= this.wanted) void this.playerWin();
-    else if (left === 1) this.tell('again');
+    else if (left === 1) this.tell(this.missing());
     else if (!this.isAlong && left % 2 === 0) this.tell('even');
   }
 

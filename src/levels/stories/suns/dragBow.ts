@@ -48,12 +48,18 @@ export class dragBow extends ScenePiece<SunLevel> {
 /** The same bow, and on it an arrow that can be taken off. */
 export class dragBow2 extends dragBow {
   protected override inHand(): Gestures {
-    const off: Swipe = { to: 'up', over: 30, run: () => this.takeOff() };
-    return { ...super.inHand(), swipe: [this.shot, off] };
-  }
-
-  private takeOff(): void {
-    if (this.node.name === 'yi_3') void this.level.setIsAlong();
-    else this.level.tell('pull');
+    if (this.node.name !== 'yi_3') {
+      const up: Swipe = { to: 'up', over: 30, run: () => this.level.tell('pull') };
+      return { ...super.inHand(), swipe: [this.shot, up] };
+    }
+    const run = () => void this.level.setIsAlong();
+    // Whoever pulls it out along the stroke does not want to shoot.
+    const aside = { over: 40, straight: true, run };
+    const off: Swipe[] = [
+      { to: 'up', over: 30, run },
+      { to: 'left', ...aside },
+      { to: 'right', ...aside },
+    ];
+    return { ...super.inHand(), swipe: [this.shot, ...off] };
   }
 }

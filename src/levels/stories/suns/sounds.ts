@@ -20,8 +20,15 @@ export const told = (
   lines: Record<Told, string> & Record<string, string>,
 ): Record<string, Sound> =>
   Object.fromEntries(
-    Object.entries(lines).map(([name, text]) => [`${friend}_${name}`, say(text, voice)]),
+    Object.entries({ ...counted, ...lines }).map(([name, text]) => [
+      `${friend}_${name}`,
+      say(text, voice),
+    ]),
   );
 
-type Told =
-  'few' | 'more' | 'enough' | 'bow' | 'pull' | 'shootNow' | 'even' | 'again' | 'cool' | 'over2';
+/** How many suns are missing: "left1" and so on. */
+const counted = Object.fromEntries(
+  [...'一两三四五六七八九'].map((number, i) => [`left${i + 1}`, `还差${number}个，再点！`]),
+);
+
+type Told = 'few' | 'enough' | 'bow' | 'pull' | 'shootNow' | 'even' | 'cool' | 'over2';
