@@ -29,8 +29,12 @@ export function listenToPage(screen: Screen): void {
   canvas.addEventListener('pointermove', (event) => {
     // The end of a press can get lost in another window.
     if (event.pointerType === 'mouse' && event.buttons === 0) return cancel(event);
-    stage.touch.move(event.pointerId, place(event));
-    stage.touch.move(mirrored, mirror(place(event)));
+    // A busy page gets many moves as one.
+    const moves = event.getCoalescedEvents?.() ?? [];
+    for (const move of [...moves, event]) {
+      stage.touch.move(event.pointerId, place(move));
+      stage.touch.move(mirrored, mirror(place(move)));
+    }
   });
   canvas.addEventListener('pointerup', (event) => {
     stage.touch.up(event.pointerId, place(event));

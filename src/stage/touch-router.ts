@@ -69,6 +69,7 @@ export class TouchRouter {
       location,
       startLocation: location,
       delta: { x: 0, y: 0 },
+      way: [],
       target,
       moved: false,
       travelling: false,
@@ -92,6 +93,7 @@ export class TouchRouter {
     finger.delta.x += dx;
     finger.delta.y += dy;
     finger.location = location;
+    finger.way.push(location);
   }
 
   /** Lifted: an end on the node where it began, a cancel anywhere else. */
@@ -125,6 +127,7 @@ export class TouchRouter {
     for (const finger of moved) {
       finger.moved = false;
       finger.delta = { x: 0, y: 0 };
+      finger.way = [];
     }
   }
 

@@ -17,6 +17,9 @@ export interface Touch {
   location: Point;
   /** Movement since the last event. */
   delta: Point;
+  /** Where it has been since the last event, `location` being the end: at few frames a second it turns
+   * corners between two of them. */
+  way: Point[];
   target: Node;
 }
 

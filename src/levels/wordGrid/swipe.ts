@@ -59,9 +59,11 @@ export class Swipe extends Component {
   private move({ touches }: TouchEvent): void {
     const own = touches.find(({ id }) => id === this.finger);
     if (!own) return;
-    const place = this.node.fromWorld(own.location);
-    this.onPass(this.last, place);
-    this.last = place;
+    for (const point of own.way) {
+      const place = this.node.fromWorld(point);
+      this.onPass(this.last, place);
+      this.last = place;
+    }
   }
 
   private lift({ id }: TouchEvent): void {

@@ -64,6 +64,29 @@ test('a finger faster than the frames skips no cell', async () => {
   expect(selected()).toEqual(row);
 });
 
+test('at ten frames a second a finger keeps its corners, also right after a word', async () => {
+  await open('level83');
+  const frames = async (count: number) => {
+    for (let i = 0; i < count; i++) {
+      await player.pass(0);
+      stage.step(0.1);
+    }
+  };
+  for (const phrase of [0, 1, 2]) {
+    const way = await Promise.all(cellsOf('level83', phrase).map((cell) => player.place(cell)));
+    stage.touch.down(1, way[0]);
+    for (const [i, place] of way.entries()) {
+      stage.touch.move(1, place);
+      // Three cells in each frame.
+      if (i % 3 === 2) await frames(1);
+    }
+    stage.touch.up(1, way[way.length - 1]);
+    // The second one begins before the first is judged, the third when that has been said.
+    await frames(phrase === 0 ? 1 : 40);
+  }
+  expect(counter()).toBe('3/12');
+});
+
 test('a finger that cuts a corner leaves the cell there alone', async () => {
   await open('level83');
   const from = await player
