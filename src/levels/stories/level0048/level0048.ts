@@ -21,7 +21,7 @@ export class level0048 extends StoryLevel {
   private isWaiting = false;
 
   protected override opens(): void {
-    this.sound('hello');
+    if (this.count === 0) this.sound('hello');
   }
 
   private async alone(steps: () => Promise<unknown>): Promise<void> {

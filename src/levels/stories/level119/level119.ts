@@ -70,7 +70,7 @@ export class level119 extends StoryLevel {
       sao.scale = 0;
       this.show(sao);
       await this.wait(0.15);
-      this.sound('sound/saoZiChuxian');
+      this.sound('saoZiChuxian');
       this.sound('broom');
       await this.move(sao, 0.3, { scale: 1 }, 'backOut');
     });
@@ -122,7 +122,7 @@ export class level119 extends StoryLevel {
   private async walk(clip: string): Promise<void> {
     for (const place of way) {
       this.loop(rider, clip);
-      this.sound('sound/lvZou');
+      this.sound('lvZou');
       await this.wait(0.3);
       await this.move('afantiNode', 0.67, this.child(place).position);
     }
@@ -143,7 +143,7 @@ export class level119 extends StoryLevel {
     await this.wait(0.7);
     await this.together(this.jumps('bing_left'), this.jumps('bing_right'), this.shouts());
     await this.wait(1);
-    this.sound('sound/bingTiaoQi');
+    this.sound('bingTiaoQi');
     void this.play('bing_left', 'Bin_Ti');
     await this.wait(0.5);
     await this.kicks();
@@ -158,7 +158,7 @@ export class level119 extends StoryLevel {
   }
   private async shouts(): Promise<void> {
     await this.wait(0.2);
-    this.sound('sound/bing_dangmen');
+    this.sound('bing_dangmen');
   }
 
   private async kicks(): Promise<void> {
@@ -167,8 +167,8 @@ export class level119 extends StoryLevel {
     const { x, y } = this.child('afantiNode').position;
     guard.zIndex = 2;
     await this.move(guard, 0.1, { x: x + 50, y: y - 50 });
-    this.sound('sound/by_TiFei');
-    this.sound('sound/tiDie');
+    this.sound('by_TiFei');
+    this.sound('tiDie');
     void this.play(rider, 'Ti_Die');
     await this.move(guard, 0.1, home);
   }
@@ -180,10 +180,10 @@ export class level119 extends StoryLevel {
     await this.walk('Ti_Walk2');
     this.loop(rider, 'Lv_Stand');
     void this.play('menNode', 'Men_Kai');
-    this.sound('sound/kaiMen');
+    this.sound('kaiMen');
     await this.wait(0.5);
     this.loop(rider, 'Ti_Walk2');
-    this.sound('sound/lvZou');
+    this.sound('lvZou');
     this.sound('through');
     await this.wait(0.3);
     await this.move('afantiNode', 0.67, { ...this.child('moveNode5').position, scale: 0.75 });

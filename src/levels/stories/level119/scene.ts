@@ -137,8 +137,8 @@ export const scene = prefab(
     button(click(level119, 'clickMenEvent')),
   ),
   node('notice', at(-205, 228), size(200, 250), button(click(level119, 'clickNotice'))),
-  node('bing_left_target', at(40, -180)),
-  node('bing_right_target', at(190, -180)),
+  node('bing_left_target', at(-12, -180)),
+  node('bing_right_target', at(212, -180)),
   node(
     'bing_left',
     at(-88, -165),

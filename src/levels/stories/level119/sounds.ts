@@ -1,13 +1,13 @@
 import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
-  'sound/lvZou': noise('gallop', { volume: 0.6 }),
-  'sound/bing_dangmen': say('站住！扫码了吗？', 'man'),
-  'sound/bingTiaoQi': noise('effort'),
-  'sound/by_TiFei': noise('kick'),
-  'sound/tiDie': say('哎哟，我的提！', 'grandpa'),
-  'sound/saoZiChuxian': noise('ta-da'),
-  'sound/kaiMen': noise('door-open'),
+  lvZou: noise('gallop', { volume: 0.6 }),
+  bing_dangmen: say('站住！扫码了吗？', 'man'),
+  bingTiaoQi: noise('effort'),
+  by_TiFei: noise('kick'),
+  tiDie: say('哎哟，我的提！', 'grandpa'),
+  saoZiChuxian: noise('ta-da'),
+  kaiMen: noise('door-open'),
   saoma: say('滴！扫马成功！', 'robot'),
   scan: say('进城，先扫码！', 'man'),
   noCode: say('没有码，只有马！', 'grandpa'),
