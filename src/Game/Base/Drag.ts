@@ -4,6 +4,7 @@ import type { Point } from '../../stage/geometry';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
+import { stage } from '../../stage/stage';
 import { TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 
@@ -57,6 +58,13 @@ export class Drag extends Component {
         this.moveComponentEnd(event);
       });
     }
+  }
+
+  /** Goes on with a finger that has begun on another piece. */
+  takeOver(event: TouchEvent): void {
+    stage.touch.takeOver(event.id, this.node);
+    this.#finger = event.id;
+    this.moveComponentStart(event);
   }
 
   /** Whether a new touch counts; one that is refused is ignored to its end. */

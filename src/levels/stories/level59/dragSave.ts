@@ -1,3 +1,4 @@
+import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level59 } from './level59';
@@ -17,13 +18,26 @@ export class dragSave extends ScenePiece<level59> {
       // Most people rub to and fro without lifting the finger.
       swipe: { to: 'any', over: 100, repeats: true, run: () => void this.level.guaGai() },
       tap: () => this.level.sound('scrape'),
+      tapTravel: 30,
     },
     Ping2: {
-      swipe: { to: 'any', over: 50, run: () => void this.level.changePing2() },
+      swipe: { to: 'any', over: 50, run: () => this.level.changePing2(this.finger) },
       tap: () => this.level.sound('prize'),
     },
     Ping3: { drop: { 1: () => this.given() } },
   };
+
+  private finger: TouchEvent | undefined;
+
+  override moveComponent(event: TouchEvent): void {
+    this.finger = event;
+    super.moveComponent(event);
+  }
+
+  /** Who rubs on while the foil comes off means the next part of it. */
+  protected override takesTouch(): boolean {
+    return super.takesTouch() || (this.node.name === 'GuaArea' && this.level.isScratching);
+  }
 
   private given(): void {
     if (!this.under) return;

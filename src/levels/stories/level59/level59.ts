@@ -27,6 +27,9 @@ export class level59 extends StoryLevel {
   canClickQuan = true;
   /** Scratches done on the cap. */
   guaIndex = 0;
+  isScratching = false;
+  /** Strokes of the finger that have not yet taken their part of the foil. */
+  private rubs = 0;
   /** Who holds a bottle, in order of rescue. */
   hasPingList: Node[] = [];
   private air = breath;
@@ -101,7 +104,7 @@ export class level59 extends StoryLevel {
   private tooLate(): void {
     this.canMove = false;
     this.sound('clickRen');
-    this.Lose();
+    this.Lose(undefined, this.guaIndex === 3 ? '瓶子够啦！下次快点递，一人一个' : undefined);
     for (const name of this.unsaved) void this.goesDown(this.child(name));
   }
 
@@ -174,10 +177,15 @@ export class level59 extends StoryLevel {
   }
 
   async guaGai(): Promise<void> {
+    this.rubs++;
     await this.locked(async () => {
-      this.guaIndex++;
-      this.sound('gua');
-      await this.play('Gai', `Gai_Gua0${this.guaIndex}`);
+      this.isScratching = true;
+      for (; this.rubs > 0 && this.guaIndex < 3; this.rubs--) {
+        this.guaIndex++;
+        this.sound('gua');
+        await this.play('Gai', `Gai_Gua0${this.guaIndex}`);
+      }
+      this.isScratching = false;
       if (this.guaIndex === 3) this.wins();
     });
   }
@@ -192,15 +200,15 @@ export class level59 extends StoryLevel {
     this.show('Ping2');
   }
 
-  /** The word on the cap is a real bottle. */
-  async changePing2(): Promise<void> {
-    await this.locked(async () => {
-      this.hide('Ping2');
-      this.show('Ping3');
-      this.sound('clickQuan');
-      void this.move('Gai', 0.3, { opacity: 0 });
-      await this.move('Ping3', 0.3, { scale: 1 }, 'backOut');
-    });
+  /** The word on the cap is a real bottle, and the finger that has pulled it out carries it on. */
+  changePing2(finger?: TouchEvent): void {
+    if (!this.canMove) return;
+    this.show('Ping3');
+    if (finger) this.piece('Ping3').takeOver(finger);
+    this.hide('Ping2');
+    this.sound('clickQuan');
+    void this.move('Gai', 0.3, { opacity: 0 });
+    void this.move('Ping3', 0.3, { scale: 1 }, 'backOut');
   }
 
   // ---- who gets what

@@ -15,10 +15,10 @@ import {
 
 const pull = [swipe('PingChild', 130, 60), waitFor('Gai'), wait(0.4)];
 const scratch = [1, 2, 3].flatMap(() => [swipe('Gai', 120, 0), wait(0.9)]);
-/** To and fro, without lifting the finger. */
+/** To and fro, without lifting the finger, and in a hurry. */
 const rub = [
-  trace([['Gai', -60, -50], ...[60, -60, 60, -60, 60].map((x): Target => ['Gai', x, -50])], 0.8),
-  wait(1),
+  trace([['Gai', -60, -50], ...[60, -60, 60, -60, 60].map((x): Target => ['Gai', x, -50])], 0.1),
+  wait(2.2),
 ];
 const prize = [drag('Ping2', ['Ping2', 0, 80]), waitFor('Ping3'), wait(0.3)];
 
@@ -31,6 +31,14 @@ export const plays = [
     drag('Ping', 'Ren1'),
     wait(0.5),
     drag('Ping3', 'Ren2'),
+  ),
+  wins(
+    'the prize goes from the cap straight to her',
+    pull,
+    rub,
+    drag('Ping2', 'Ren2'),
+    wait(0.5),
+    drag('Ping', 'Ren1'),
   ),
   loses('a ring with a patch leaks', drag('Quan', 'Ren2')),
   loses('one bottle is not enough for two', drag('Ping', 'Ren1'), wait(12)),
