@@ -25,10 +25,16 @@ export class level2 extends StoryLevel {
   /** The lock looks at a face. */
   isSaomiao = false;
   pulled = 0;
+  /** The lock is on its way down. */
+  isPulling = false;
 
   protected override opens(): void {
-    if (this.pulled === 0) this.sound('pull');
-    else if (this.pulled === pulls.length) this.sound('where');
+    this.sound(this.hint);
+  }
+
+  /** What to do next. */
+  private get hint(): string {
+    return ['pull', 'again', 'deeper', 'where'][this.pulled];
   }
 
   private get isDeaf(): boolean {
@@ -50,7 +56,7 @@ export class level2 extends StoryLevel {
       return;
     }
     this.sound('suo');
-    this.sound(this.shakeSuoNum === patience - 1 ? 'quiet' : 'pull');
+    this.sound(this.shakeSuoNum === patience - 1 ? 'quiet' : this.hint);
     void this.rattle();
   }
 
@@ -80,14 +86,18 @@ export class level2 extends StoryLevel {
   }
 
   clickMan(): void {
-    const line = this.pulled < pulls.length ? 'pull' : 'where';
-    void this.react('man', { sound: line, clip: 'talk', idle: 'stand' });
+    void this.react('man', { sound: this.hint, clip: 'talk', idle: 'stand' });
   }
 
   /** One pull at the lock. */
   async pullDown(): Promise<void> {
+    if (this.isPulling || this.pulled === pulls.length || this.isLose) return;
+    this.isPulling = true;
     const [jerk, way, rest] = pulls[this.pulled];
     this.pulled++;
+    // Who gets on is no nuisance.
+    this.shakeDoorNum = 0;
+    this.shakeSuoNum = 0;
     this.sound('suo_down');
     await this.move('lower', 0.1, { y: jerk });
     await this.move('lower', 1, { y: way }, 'quadOut');
@@ -95,6 +105,7 @@ export class level2 extends StoryLevel {
     if (this.pulled === 1) this.sound('again');
     if (this.pulled === 2) await this.showSaoMiao();
     if (this.pulled === 3) this.showBg();
+    this.isPulling = false;
   }
 
   async showSaoMiao(): Promise<void> {
@@ -105,6 +116,14 @@ export class level2 extends StoryLevel {
     this.loop('suo', 'Stand');
     this.isSaomiao = false;
     this.sound(verdict);
+    this.scheduleOnce(() => this.goesDeeper(), 1.8);
+  }
+
+  /** A face does not help, another pull does. */
+  private goesDeeper(): void {
+    if (this.pulled !== 2 || this.hadEnd) return;
+    this.sound('deeper');
+    wiggle(this.child('lower/suo_2'), 4);
   }
 
   showBg(): void {

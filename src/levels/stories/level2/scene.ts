@@ -68,13 +68,15 @@ export const scene = prefab(
     at(-320, -30),
     anchor(0, 0.5),
     picture('front-door', 520),
-    button(click(level2, 'doorShake')),
+    // What is written on the door does not shrink with it.
+    node('knock', at(260, 0), size(520, 890), button(click(level2, 'doorShake'))),
   ),
   node('men', strokes('门', '1-2#5b2d10', 330, -60, 240)),
   node('suo_1', at(x, y), picture('lock-panel', 320)),
   node('bg', hidden, at(x + 64, y - 40), picture('keyhole', 110), box(1, 110, 140)),
   node('suo_9', strokes('锁', '0-4#ffe9b0', width, x, y)),
   node('suo', at(x, y), speaks('robot'), figure(lock, 'Stand', width)),
+  node('panel', at(x, y), size(320, 350), dragKey),
   node('lower', node('suo_2', strokes('锁', '8-11#ffe9b0', width, x, y), box(0), dragKey)),
   ...[1, 2, 3].map((i) =>
     node(

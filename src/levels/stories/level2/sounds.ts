@@ -15,6 +15,7 @@ export const sounds: Record<string, Sound> = {
   key: noise('key'),
   pull: say('把锁拉下来看看！', 'man'),
   again: say('还能再拉！', 'man'),
+  deeper: say('脸不行？再拉一把！', 'man'),
   where: say('锁孔！钥匙呢？', 'man'),
   early: say('没有锁孔，插哪儿？', 'man'),
   code: say('密码我早忘啦！', 'man'),
