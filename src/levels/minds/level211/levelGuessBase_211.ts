@@ -17,7 +17,7 @@ const warnedPage = 4;
 /** What is there once a card has been chosen. */
 const asking = ['wordLayer', 'pageIndexNode', 'btnf', 'btnt'];
 
-const show = (node: Node, card: number) => {
+const show = (node: Node, card: number | 'carrot') => {
   const sprite = node.get(Sprite);
   if (sprite) sprite.picture = `card-${card}`;
 };
@@ -112,8 +112,10 @@ export class levelGuessBase_211 extends MindLevel {
 
   initPage(): void {
     const cells = this.child('wordLayer').children;
-    for (const [i, card] of this.cbHandle.getPageItems(this.curPageNum).entries()) {
-      show(cells[i], card);
+    const cards = this.cbHandle.getPageItems(this.curPageNum);
+    for (const [i, card] of cards.entries()) {
+      // No pack holds a card twice: where one is repeated, the rabbit has slipped in its lunch.
+      show(cells[i], card === cards[i - 1] ? 'carrot' : card);
     }
     this.show('wordLayerBei');
     this.scheduleOnce(() => {

@@ -98,7 +98,7 @@ export const scene = prefab(
     bubble: ref('q/bubble/words', Label),
     words,
   }),
-  alsoUses(...Array.from({ length: cardCount }, (_, i) => `card-${i + 1}`)),
+  alsoUses('card-carrot', ...Array.from({ length: cardCount }, (_, i) => `card-${i + 1}`)),
   node('backdrop', backdrop('magic-stage')),
   node(
     'teller',
