@@ -84,6 +84,12 @@ export class level221 extends PaperLevel {
     box.text = this.storageDaAnArray[place];
     this.show('InputEditBox');
     box.focus();
+    this.uncovers(place);
+  }
+  /** The paper comes down until the question lies under the box. */
+  private uncovers(place: number): void {
+    const y = this.contentMovePos[place] + 200;
+    if (this.paper.y > y) void this.move(this.paper, 0.2, { y });
   }
   private textChanged(): void {
     const { editBox: box, typing } = this;

@@ -157,7 +157,7 @@ export const scene = prefab(
     layer(3),
     at(0, 236),
     plate(640, 100, paints.white, { radius: 24, depth: 8 }),
-    node('typed', text('', 44, { ink, family: 'text' })),
+    node('typed', text('', 34, { ink, family: 'text' })),
     use(EditBox, { label: ref('InputEditBox/typed', Label), placeholder: '在这里写' }),
   ),
   guangGuang,
