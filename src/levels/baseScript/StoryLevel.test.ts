@@ -1,4 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { freshGame } from '../../engines/freshGame';
+import { managers } from '../../engines/gameEngine';
 import { StoryLevel } from './StoryLevel';
 
 test('a lock opens when its steps are over, also when one of them failed, but not after the end', async () => {
@@ -13,4 +15,17 @@ test('a lock opens when its steps are over, also when one of them failed, but no
     level.hadEnd = true;
   });
   expect(level.canMove).toBe(false);
+});
+
+test.each([
+  ['splash', 'level209/splash'],
+  ['sound/Red', 'level209/sound/Red'],
+  ['mainSound/click', 'mainSound/click'],
+])('the clip %s is found as %s', (clip, path) => {
+  freshGame();
+  const playSound = vi.spyOn(managers().soundMgr, 'playSound');
+  const level = new StoryLevel();
+  Object.assign(level, { levelInfo: { gameAloneBundle: 'level209' } });
+  level.sound(clip);
+  expect(playSound).toHaveBeenCalledWith(path);
 });

@@ -96,9 +96,10 @@ export class StoryLevel extends LevelBase {
     for (const name of names) this.child(name).active = false;
   }
 
-  /** A clip of the level's own bundle, or one named with its bundle. */
+  /** A clip of the level's own bundle, also in its folder "sound", or one named with its bundle. */
   sound(clip: string): void {
-    const path = clip.includes('/') ? clip : `${clipsOf(this.levelInfo)}/${clip}`;
+    const isOwn = !clip.includes('/') || clip.startsWith('sound/');
+    const path = isOwn ? `${clipsOf(this.levelInfo)}/${clip}` : clip;
     void managers().soundMgr.playSound(path);
   }
 
