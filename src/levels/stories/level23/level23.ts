@@ -18,16 +18,26 @@ export class level23 extends StoryLevel {
   override start(): void {
     super.start();
     this.piece('Ren/ren_5').canMove = false;
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      this.child('Ren/ren_5').on(kind, () => this.clothNum > 0 && void this.clickRen(), this);
+    }
     this.alsoByDragging(() => this.clickNiu(), 'Niu');
   }
 
   protected override async opens(): Promise<void> {
     if (!this.canMove) return;
     if (this.curTarget !== 'Ren') return this.sound('call');
-    if (this.clothNum < 2) return this.sound(this.clothNum === 0 ? 'take' : 'other');
+    if (this.clothNum < 2) return this.sound(this.next);
     this.sound('noCloth');
     await this.wait(2.4);
     if (this.canMove && this.clothNum === 2) this.sound('inside');
+  }
+
+  /** What comes off next. */
+  private get next(): string {
+    if (this.clothNum === 2) return 'how';
+    if (this.clothNum === 0) return 'take';
+    return this.piece('Ren/ren_1').canMove ? 'jacket' : 'trousers';
   }
 
   private get goal(): Point {
@@ -38,7 +48,7 @@ export class level23 extends StoryLevel {
     return this.locked(async () => {
       const target = this.child(this.curTarget);
       this.sound('clickMan');
-      this.sound(['take', 'other', 'how'][this.clothNum]);
+      this.sound(this.next);
       await this.move(target, 0.3, { scale: 1.12 });
       await this.wait(0.3);
       await this.move(target, 0.3, { scale: 1 });
@@ -59,7 +69,7 @@ export class level23 extends StoryLevel {
     await this.locked(() => this.shift(layer, 0.5, { y }, 'quadOut'));
     this.clothNum--;
     if (this.clothNum === 0) this.piece('Ren/ren_5').canMove = true;
-    this.sound(this.clothNum === 0 ? 'lucky' : 'other');
+    this.sound(this.clothNum === 0 ? 'lucky' : this.next);
     await this.move(layer, 0.5, { opacity: 0 });
     this.hide(layer);
   }
@@ -141,12 +151,20 @@ export class level23 extends StoryLevel {
     }
     await this.wearsThem();
     await hit;
+    this.mounts();
     this.loop('Niu', 'Yun');
     this.Win();
     this.loop('Ren1', 'Xiao');
     this.sound('xiao');
     await this.wait(2);
     this.sound('dark');
+  }
+
+  /** Where the bull has run into him, there is room on its back. */
+  private mounts(): void {
+    const { x, y } = this.child('Niu').position;
+    if (Math.abs(this.child('Ren1').x - x) > 240) return;
+    void this.move('Ren1', 0.4, { x: x + 70, y: y + 112, scale: 0.55 }, 'backOut');
   }
 
   /** Over both horns, and over the eyes. */

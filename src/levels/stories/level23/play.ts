@@ -21,6 +21,14 @@ export const plays = [
     tap('ren_5'),
     wait(3),
   ),
+  wins(
+    'who drops them behind himself gets a ride',
+    undress,
+    swipe('ren_5', -140, 0),
+    wait(1),
+    tap('Niu'),
+    wait(5),
+  ),
   loses('a man without red is what he runs at', tap('Niu'), wait(2), wait(1.6)),
   goesOn(
     'nobody loses his shorts before the rest',

@@ -7,7 +7,10 @@ export class dragWoDian extends ScenePiece<level24> {
   protected readonly rules: Record<string, Gestures> = {
     WoDian: {
       fixed: true,
-      swipe: { to: 'right', over: 50, drift: 80, run: () => void this.level.dragDian() },
+      swipe: [
+        { to: 'right', over: 90, drift: 60, run: () => void this.level.dragDian() },
+        { to: 'down', over: 90, run: () => void this.level.stoneToDuck() },
+      ],
       tap: () => this.level.sound('stone'),
     },
   };

@@ -111,6 +111,23 @@ export class level24 extends StoryLevel {
     wiggle(this.child('Gou1'), 6);
   }
 
+  /** A stone in the water makes a duck talk. */
+  async stoneToDuck(): Promise<void> {
+    if (!this.canMove) return;
+    await this.locked(async () => {
+      this.hide('Wo/WoDian');
+      const stone = this.child('wo_3');
+      stone.position = { x: -200, y: 60 };
+      this.show(stone);
+      await this.move(stone, 0.2, { x: -130, y: 130 }, 'quadOut');
+      await this.move(stone, 0.35, { x: -50, y: -350 }, 'quadIn');
+      this.sound('plop');
+      this.hide(stone);
+      this.show('Wo/WoDian');
+    });
+    this.clickYazi();
+  }
+
   // ---- what only brings the dog over
 
   async clickWo(): Promise<void> {

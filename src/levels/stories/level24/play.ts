@@ -33,4 +33,5 @@ export const plays = [
     seesNo('Ga'),
     sees('Ya1/ga4'),
   ),
+  goesOn('a stone for a duck is a quack', drag('WoDian', 'Ya2'), sees('Ya1/ga1', 2)),
 ];
