@@ -35,6 +35,8 @@ export interface LevelFile {
   differs?: Partial<Record<ListName, Partial<LevelRecord>>>;
   /** The words of the win page and of the lose page. */
   winLine?: string;
+  /** Whose picture stands on the win page: a figure of the scene. The first who speaks when not set. */
+  hero?: string;
   loseLine?: string;
   /** Other words of the win page, for a level that can be won in several ways. */
   endings?: string[];

@@ -4,7 +4,7 @@ import type { Family } from '../record';
 import { isFind, type SpotTable, wordsOf } from './spots';
 
 export const family: Family<SpotTable> = {
-  level(name, { places, title, levelTitle, hint, view, winText, winLine, things }) {
+  level(name, { places, title, levelTitle, hint, view, winText, winLine, hero, things }) {
     const number = name.replace('level', '');
     const answers = things
       .filter(isFind)
@@ -23,7 +23,7 @@ export const family: Family<SpotTable> = {
       loseText: '谁把我灯关了？',
     };
     const tipsView = view ? { tip: hint, answer: answers.replaceAll(' ', '\n') } : undefined;
-    return { places, record, winLine, tipsView };
+    return { places, record, winLine, hero, tipsView };
   },
 
   scene: async (name, table) => (await import('./spotScene')).spotScene(name, table),

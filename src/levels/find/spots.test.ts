@@ -1,6 +1,8 @@
 // Pictures that are tables: who speaks, what helps whoever searches long, and the small things that do
 // something of their own.
 import { beforeEach, expect, test } from 'vitest';
+import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
+import { heroOfLevel } from '../../Game/Page/result/hero';
 import { Speaks } from '../../kit/captions';
 import { Player } from '../../play/player';
 import { endingOf, hold, pinch, tap } from '../../play/script';
@@ -8,7 +10,7 @@ import { audio } from '../../stage/audio';
 import type { Node } from '../../stage/node';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
 import { openRoom } from './open-room';
-import { Spot } from './SpotLevel';
+import { Spot, type SpotLevel } from './SpotLevel';
 
 const player = new Player();
 let level: levelFindSpriteBase;
@@ -38,6 +40,17 @@ test('of six cats with one voice, the one that was found speaks', async () => {
     expect(all((node) => node.get(Speaks)?.voice === 'cat')).toEqual([cat]);
   }
 });
+
+test.each(['178', '182', '191', '202', '205', '215'])(
+  'who says the last line of level %s stands on the win page',
+  async (number) => {
+    await open(`level${number}`);
+    const { hero = '' } = (level as SpotLevel).table;
+    const { figure } = thing(hero).get(comSpSkeleton) ?? {};
+    expect(heroOfLevel(hero)?.get(comSpSkeleton)?.figure).toBe(figure);
+    expect(figure).toBeTruthy();
+  },
+);
 
 test('whoever finds nothing for a while sees something that is still to be found draw a look', async () => {
   const lookers = new Set<string>();

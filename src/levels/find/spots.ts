@@ -78,6 +78,8 @@ export interface SpotTable {
   view?: string;
   /** The line of the win page, and what the list says. */
   winLine: string;
+  /** Who says it: somebody of the scene. The first who speaks when not set. */
+  hero?: string;
   winText: string;
   /** Without "backdrop-". */
   backdrop: string;

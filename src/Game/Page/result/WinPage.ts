@@ -24,7 +24,7 @@ export class WinPage extends ResultPage {
 
   private showHero(): void {
     const { trophy } = this;
-    const hero = heroOfLevel();
+    const hero = heroOfLevel(mainRoot.levelSystem.running?.hero);
     if (!trophy?.parent || !hero) return;
     trophy.active = false;
     hero.x = trophy.x;

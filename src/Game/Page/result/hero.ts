@@ -5,15 +5,17 @@ import { Node } from '../../../stage/node';
 
 const tall = 170;
 
-/** Who speaks in the level that was won, as a figure to stand elsewhere and go on with the same clip. */
-export function heroOfLevel(): Node | null {
-  let found: Node | null = null;
+/**
+ * Who speaks in the level that was won, as a figure to stand elsewhere and go on with the same clip:
+ * the first one, unless somebody is named.
+ */
+export function heroOfLevel(name?: string): Node | null {
+  const speakers: Node[] = [];
   gameEngine.Canvas()?.walk((node) => {
-    if (!found && node.live && node.opacity > 100 && node.get(Speaks)) {
-      if (node.get(comSpSkeleton)?.figure) found = node;
-    }
+    const isSeen = node.live && node.opacity > 100;
+    if (isSeen && node.get(Speaks) && node.get(comSpSkeleton)?.figure) speakers.push(node);
   });
-  const hero = found as Node | null;
+  const hero = speakers.find((node) => node.name === name) ?? speakers[0];
   const player = hero?.get(comSpSkeleton);
   if (!hero || !player) return null;
   const copy = new Node('hero');

@@ -19,6 +19,7 @@ export const table: SpotTable = {
   levelTitle: '猫去哪儿了',
   hint: '它们装成了别的东西：看看头顶、花盆和吃的',
   winLine: '奶奶：排好队，一只一只洗！',
+  hero: 'grandma',
   winText: '六只猫，全找到了！',
   backdrop: 'cat-yard',
   colour: '#8a5a74',

@@ -19,6 +19,7 @@ export const table: SpotTable = {
   levelTitle: '糊涂木匠铺',
   hint: '能吃的、会动的、刷牙的，都不是工具',
   winLine: '小狗：房子真香，能吃吗？',
+  hero: 'dog',
   winText: '工具换对了，房子盖好了！',
   backdrop: 'snowy-workshop',
   colour: '#5f7f94',

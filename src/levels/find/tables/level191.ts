@@ -8,6 +8,7 @@ export const table: SpotTable = {
   levelTitle: '上学路上',
   hint: '路上五个，车上三个，窗台和电线上各一个',
   winLine: '警察：都停一停，孩子先走！',
+  hero: 'policeman',
   winText: '平平安安上学去！',
   backdrop: 'school-street',
   colour: '#4f9a8a',

@@ -15,6 +15,7 @@ export const table: SpotTable = {
   levelTitle: '成语赶大集',
   hint: '天上两个，井里一个，画上两个，动物身边找一找',
   winLine: '说书人：十个成语，够我讲一年！',
+  hero: 'wiseman',
   winText: '十个成语，全到齐了！',
   backdrop: 'old-market',
   colour: '#a8683c',

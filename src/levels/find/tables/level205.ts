@@ -8,6 +8,7 @@ export const table: SpotTable = {
   levelTitle: '年夜饭大乱',
   hint: '灶台边四个，桌上三个，别忘了冰箱和小家伙们',
   winLine: '奶奶：开饭！少一道鱼，多一屋笑！',
+  hero: 'grandma',
   winText: '年夜饭保住了！',
   backdrop: 'new-year-kitchen',
   colour: '#a83a36',

@@ -8,6 +8,7 @@ export const table: SpotTable = {
   levelTitle: '火车快开了',
   hint: '问问站台上的人丢了什么，车顶和长椅也看看',
   winLine: '爷爷：牙找到了，我要吃三碗面！',
+  hero: 'grandpa',
   winText: '八样都找到，开车啦！',
   backdrop: 'green-train',
   colour: '#2f6f58',

@@ -16,4 +16,5 @@ export const level: LevelFile = {
     loseText: '行李还堆在门口呢！',
   },
   winLine: '玉兔：人留下就行，月饼也留下！',
+  hero: 'rabbit',
 };
