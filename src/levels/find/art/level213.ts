@@ -23,8 +23,7 @@ const classroom = place(
   box(-272, -302, 544, 258, '#a8703c', 10) +
     box(-258, -288, 516, 228, '#2f6a5a #265448', 5) +
     box(-272, -52, 544, 18, lit('#c98a4b'), 5) +
-    written('好好学', -134, -228, 66, '#ffe48a') +
-    written('三加四得', 62, -128, 46, '#ffffff'),
+    written('好好学', -134, -228, 66, '#ffe48a'),
   box(120, -62, 46, 10, '#ffffff', 4),
   floorBoards(40, '#e4b98c #c08a62', '#8a5a40'),
   sunbeam(380, 44, 220, 820, '#fff0b8', 0.55, -420),
@@ -51,7 +50,11 @@ const slate = (words: string): Drawing =>
 
 export const drawings: Record<string, Drawing> = {
   'backdrop-lilac-classroom': classroom,
-  'wrong-sum': thing(64, 64, written('八', 0, -32, 50, '#ffffff')),
+  'wrong-sum': thing(
+    240,
+    64,
+    written('三加四得', -26, -32, 46, '#ffffff') + written('八', 92, -32, 50, '#ffffff'),
+  ),
   'wrong-letter': thing(80, 80, written('刁', 0, -40, 66, '#ffe48a')),
   'slate-sum': slate('得八'),
   'slate-letter': slate('学刁'),

@@ -25,9 +25,9 @@ export const table: SpotTable = {
     ],
     [
       'wrong-sum',
-      180,
-      96,
-      64,
+      122,
+      84,
+      240,
       { find: '黑板上 算错了', strip: 'slate-sum', says: 'woman: 多的那个我吃了！' },
     ],
     ['chalks-to-eat', -196, 48, 84, { find: '假粉笔 薯条', says: 'boy: 这粉笔真脆！' }],

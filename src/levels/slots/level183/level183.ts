@@ -59,7 +59,11 @@ export class level183 extends TileLevel {
     Object.assign(sign, { opacity: 255, scale: 0.4 });
     tween(sign).to(0.3, { scale: 1 }, 'backOut').start();
     this.sound('shiver');
-    if (++this.bingoNum < labels.length) return;
+    if (++this.bingoNum < labels.length) {
+      wiggle(this.jiImage, 3);
+      this.sound(`part${this.jiImage.children.indexOf(part)}`);
+      return;
+    }
     this.canMove = false;
     this.loop('cook', 'glad');
     this.loop('boy', 'glad');

@@ -1,4 +1,5 @@
 import { noise, say } from '../../../kit/sounds';
+import { parts } from './parts';
 
 export const sounds = {
   ask: say('把名字贴到它身上！', 'man'),
@@ -9,5 +10,6 @@ export const sounds = {
   wrong1: say('哎，那儿痒！', 'tiny'),
   wrong2: say('贴错啦，大厨！', 'tiny'),
   shiver: noise('squeak'),
+  ...Object.fromEntries(parts.map(({ says }, i) => [`part${i}`, say(says, 'tiny')])),
   'sound/jiWin': noise('rooster'),
 };

@@ -1,4 +1,5 @@
 // Washing day: every word goes into the tub of the colour that it names, not of the one it wears.
+import { wiggle } from '../../../kit/wiggle';
 import { audio } from '../../../stage/audio';
 import { boxContains, type Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
@@ -93,10 +94,18 @@ export class level217 extends TileLevel {
       Object.assign(label, { active: true, scale: 0 });
       tween(label).to(0.3, { scale: 1 }, 'backOut').start();
     }
-    if (!isLast) return;
+    if (!isLast) {
+      if (tub.child('words').children.every(({ active }) => active)) this.praise(tub);
+      return;
+    }
     this.loop('grandma', 'glad');
     this.sound('done');
     this.Win(2);
+  }
+
+  private praise(tub: Node): void {
+    wiggle(tub);
+    this.sound(tub.name);
   }
 
   override timeIsUp(): void {
