@@ -169,12 +169,16 @@ export abstract class SlotsLevel extends TileLevel {
 
   // ---- the verdict
 
+  /** The other tiles look as if they rest, since no finger moves them now. */
   private async judge(section: Section): Promise<void> {
     const tiles = this.tilesOf(section) as SlotTile[];
+    const others = this.tiles.filter(({ slot }) => slot < 0);
     this.asked = section.question;
     await this.wait(0.3);
+    for (const { node } of others) node.opacity = 150;
     if (this.isRight(tiles.map(({ face }) => face))) await this.accept(tiles, section);
     else await this.refuse(tiles);
+    for (const { node } of others) node.opacity = 255;
   }
 
   protected isRight(faces: string[]): boolean {
