@@ -2,7 +2,6 @@
 
 import { belongings } from './belongings';
 import { boxes } from './boxes';
-import { coop } from './coop';
 import { court } from './court';
 import { cupboards } from './cupboards';
 import { dragon } from './dragon';
@@ -18,7 +17,6 @@ import { houses } from './houses';
 import { kitchen } from './kitchen';
 import { lane } from './lane';
 import { magic } from './magic';
-import { novelties } from './novelties';
 import { outdoorGames } from './outdoor-games';
 import { parlour } from './parlour';
 import { plants } from './plants';
@@ -47,9 +45,7 @@ export const things: Table = {
   ...gadgets,
   ...lane,
   ...shop,
-  ...coop,
   ...groceries,
-  ...novelties,
   ...toys,
   ...houses,
   ...streets,

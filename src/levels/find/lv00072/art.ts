@@ -1,4 +1,4 @@
-// Light and weather of the shop.
+// What only this shop has: the light and the weather here, the rest in the files beside.
 import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
 import { night } from '../../../../art/pictures/places/village-shop';
@@ -13,6 +13,10 @@ import {
   shape,
   standing,
 } from '../../../../art/pictures/things/shapes';
+import { cabinet } from './art-cabinet';
+import { goods } from './art-goods';
+import { novelties } from './art-novelties';
+import { shop } from './art-shop';
 
 /** A house far off with snow on its roof and a light in its window. */
 const farHouse = (x: number, y: number) =>
@@ -25,6 +29,10 @@ const farHouse = (x: number, y: number) =>
   );
 
 export const drawings: Record<string, Drawing> = {
+  ...shop,
+  ...cabinet,
+  ...goods,
+  ...novelties,
   'snow-flake': { ...drawing(20, 20, disc(10, 10, 9, '#ffffff')), pixels: 1 },
   /** What is seen through the window. */
   'winter-view': drawing(

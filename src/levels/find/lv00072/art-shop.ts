@@ -1,7 +1,8 @@
-// The furniture of a village shop in dark wood.
-import { shade } from '../svg';
-import { cabinet, darkWood, inside, shelfBoard } from './cabinet';
-import { bloom, knob, plank, shadow, written } from './parts';
+// What stands in the shop, in dark wood.
+
+import type { Drawing } from '../../../../art/pictures/draw';
+import { shade } from '../../../../art/pictures/svg';
+import { bloom, knob, plank, shadow, written } from '../../../../art/pictures/things/parts';
 import {
   at,
   box,
@@ -13,10 +14,10 @@ import {
   oval,
   shape,
   standing,
-  type Table,
   thing,
   times,
-} from './shapes';
+} from '../../../../art/pictures/things/shapes';
+import { darkWood, inside, shelfBoard } from './art-cabinet';
 
 const flask = (x: number, y: number, colour: string) =>
   box(x - 17, y - 64, 34, 64, lit(colour), 8) +
@@ -92,33 +93,31 @@ const rows = [
 const frost = (x: number, y: number, turn: number) =>
   at(x, y, faint(0.6, shape('M0 0H46Q20 5 12 12 5 20 0 46z', '#ffffff')), 1, turn);
 
-export const coop: Table = {
-  'coop-window': () =>
-    thing(
-      250,
-      320,
-      shape(
-        'M-112-312H112V-20H-112zM-90-290V-40H90V-290z',
-        lit('#95583a'),
-        'fill-rule="evenodd" stroke="#4a2a1e" stroke-width="4"',
-      ),
-      frost(-90, -290, 0) + frost(90, -290, 90) + frost(90, -40, 180) + frost(-90, -40, -90),
-      line('M0-290V-40M-90-204H90', '#a8653f', 10),
-      shape('M-90-39q45-18 90-6t90-2v8z', '#ffffff'),
-      plank(-122, -32, 244, 22, '#a8653f', 5),
-      at(44, -247, box(-21, -21, 42, 42, '#d9382c', 4), 1, 45) +
-        written('福', 44, -246, 34, '#ffe08a'),
+export const shop: Record<string, Drawing> = {
+  'coop-window': thing(
+    250,
+    320,
+    shape(
+      'M-112-312H112V-20H-112zM-90-290V-40H90V-290z',
+      lit('#95583a'),
+      'fill-rule="evenodd" stroke="#4a2a1e" stroke-width="4"',
     ),
-  'coop-sign': () =>
-    thing(
-      330,
-      96,
-      line('M-120-72L0-90 120-72', '#c9a05c', 4) + disc(0, -89, 6, '#c9ced3'),
-      plank(-160, -78, 320, 74, '#95583a', 8),
-      box(-148, -69, 296, 50, '#b8352c', 5),
-      written('供销社', 0, -44, 46, '#ffe9b8'),
-    ),
-  'coop-shelves': () => ({
+    frost(-90, -290, 0) + frost(90, -290, 90) + frost(90, -40, 180) + frost(-90, -40, -90),
+    line('M0-290V-40M-90-204H90', '#a8653f', 10),
+    shape('M-90-39q45-18 90-6t90-2v8z', '#ffffff'),
+    plank(-122, -32, 244, 22, '#a8653f', 5),
+    at(44, -247, box(-21, -21, 42, 42, '#d9382c', 4), 1, 45) +
+      written('福', 44, -246, 34, '#ffe08a'),
+  ),
+  'coop-sign': thing(
+    330,
+    96,
+    line('M-120-72L0-90 120-72', '#c9a05c', 4) + disc(0, -89, 6, '#c9ced3'),
+    plank(-160, -78, 320, 74, '#95583a', 8),
+    box(-148, -69, 296, 50, '#b8352c', 5),
+    written('供销社', 0, -44, 46, '#ffe9b8'),
+  ),
+  'coop-shelves': {
     ...thing(
       356,
       432,
@@ -129,53 +128,42 @@ export const coop: Table = {
       plank(-170, -428, 340, 18, '#95583a', 5),
     ),
     pixels: 1.2,
-  }),
-  'coop-counter': () =>
-    thing(
-      500,
-      200,
-      shadow(490),
-      plank(-238, -176, 476, 166, darkWood, 6),
-      box(-226, -160, 452, 76, '#3a211a', 5) + box(-222, -156, 444, 68, '#ffe2a0 #d9a05c', 4),
-      times(9, (i) =>
-        standing(
-          ['soap', 'thread', 'socks', 'scissors', 'candy', 'yarn', 'gloves', 'pencil', 'candle'][i],
-          -194 + i * 49,
-          -90,
-          44,
-        ),
+  },
+  'coop-counter': thing(
+    500,
+    200,
+    shadow(490),
+    plank(-238, -176, 476, 166, darkWood, 6),
+    box(-226, -160, 452, 76, '#3a211a', 5) + box(-222, -156, 444, 68, '#ffe2a0 #d9a05c', 4),
+    times(9, (i) =>
+      standing(
+        ['soap', 'thread', 'socks', 'scissors', 'candy', 'yarn', 'gloves', 'pencil', 'candle'][i],
+        -194 + i * 49,
+        -90,
+        44,
       ),
-      faint(0.32, shape('M-222-88L-176-156H-140L-186-88zM40-88L86-156H102L56-88z', '#fff')),
-      box(-4, -160, 8, 76, '#3a211a'),
-      times(
-        4,
-        (i) =>
-          box(-226 + i * 115, -74, 107, 52, '#5f3424', 4) +
-          box(-223 + i * 115, -71, 101, 46, '#8a5038', 4),
-      ),
-      plank(-248, -196, 496, 24, '#a8653f', 6),
     ),
-  ...cabinet,
-  'coop-stove': () =>
-    thing(
-      230,
-      190,
-      shadow(210),
-      glow(0, -70, 112, '#ff9d3c', 0.5),
-      line('M-76-30V-8M76-30V-8', '#2b2830', 15),
-      box(-92, -152, 184, 128, lit('#4c4a55'), 12),
-      box(-104, -168, 208, 20, lit('#35333d'), 7) + box(-100, -166, 200, 4, '#6a6875', 2),
-      box(-48, -124, 96, 76, '#24222a', 9) + box(-40, -116, 80, 60, '#ffd76a #f0622f', 7),
-      shape('M-30-58Q-34-88-18-104-14-84-4-92 0-112 12-114 10-92 22-88 34-74 28-58z', '#fff0a8'),
-      times(4, (i) => box(-31 + i * 19, -118, 6, 64, '#24222a')),
-      knob(58, -86, 7, '#c9a05c') + line('M-84-40H-58M58-40H84', '#6a6875', 4),
+    faint(0.32, shape('M-222-88L-176-156H-140L-186-88zM40-88L86-156H102L56-88z', '#fff')),
+    box(-4, -160, 8, 76, '#3a211a'),
+    times(
+      4,
+      (i) =>
+        box(-226 + i * 115, -74, 107, 52, '#5f3424', 4) +
+        box(-223 + i * 115, -71, 101, 46, '#8a5038', 4),
     ),
-  'low-bench': () =>
-    thing(
-      250,
-      72,
-      shadow(230),
-      box(-104, -56, 18, 48, lit('#6b3a28'), 3) + box(86, -56, 18, 48, lit('#6b3a28'), 3),
-      plank(-120, -68, 240, 20, '#a8653f', 6),
-    ),
+    plank(-248, -196, 496, 24, '#a8653f', 6),
+  ),
+  'coop-stove': thing(
+    230,
+    190,
+    shadow(210),
+    glow(0, -70, 112, '#ff9d3c', 0.5),
+    line('M-76-30V-8M76-30V-8', '#2b2830', 15),
+    box(-92, -152, 184, 128, lit('#4c4a55'), 12),
+    box(-104, -168, 208, 20, lit('#35333d'), 7) + box(-100, -166, 200, 4, '#6a6875', 2),
+    box(-48, -124, 96, 76, '#24222a', 9) + box(-40, -116, 80, 60, '#ffd76a #f0622f', 7),
+    shape('M-30-58Q-34-88-18-104-14-84-4-92 0-112 12-114 10-92 22-88 34-74 28-58z', '#fff0a8'),
+    times(4, (i) => box(-31 + i * 19, -118, 6, 64, '#24222a')),
+    knob(58, -86, 7, '#c9a05c') + line('M-84-40H-58M58-40H84', '#6a6875', 4),
+  ),
 };

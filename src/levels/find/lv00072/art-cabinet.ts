@@ -1,6 +1,18 @@
-// The cabinet of a village shop, opened one door after the other.
-import { knob, plank, shadow } from './parts';
-import { box, cut, faint, glow, line, lit, shape, standing, type Table, thing } from './shapes';
+// The cabinet, opened one door after the other.
+
+import type { Drawing } from '../../../../art/pictures/draw';
+import { knob, plank, shadow } from '../../../../art/pictures/things/parts';
+import {
+  box,
+  cut,
+  faint,
+  glow,
+  line,
+  lit,
+  shape,
+  standing,
+  thing,
+} from '../../../../art/pictures/things/shapes';
 
 export const darkWood = '#7a4630';
 export const inside = '#3a211a #56321f';
@@ -48,31 +60,29 @@ const opened = (side: number) =>
 
 const handle = (x: number) => box(x - 3, -216, 6, 30, '#e9b23f', 3) + knob(x, -200, 6);
 
-export const cabinet: Table = {
-  'coop-cabinet': () =>
-    thing(
-      300,
-      424,
-      shadow(220),
-      plank(-108, -396, 216, 386, darkWood, 7),
-      doorPanel(-98, 96) + doorPanel(2, 96),
-      // Something shines in there.
-      box(-2, -330, 4, 270, '#8fe6ff00 #c8f4ff #8fe6ff00') + glow(0, -150, 46, '#8fe6ff', 0.55),
-      handle(-14) + handle(14),
-      plank(-116, -414, 232, 24, '#95583a', 6),
+export const cabinet: Record<string, Drawing> = {
+  'coop-cabinet': thing(
+    300,
+    424,
+    shadow(220),
+    plank(-108, -396, 216, 386, darkWood, 7),
+    doorPanel(-98, 96) + doorPanel(2, 96),
+    // Something shines in there.
+    box(-2, -330, 4, 270, '#8fe6ff00 #c8f4ff #8fe6ff00') + glow(0, -150, 46, '#8fe6ff', 0.55),
+    handle(-14) + handle(14),
+    plank(-116, -414, 232, 24, '#95583a', 6),
+  ),
+  'coop-cabinet-left': opened(-1),
+  'coop-cabinet-right': opened(1),
+  'dust-cloth': thing(
+    170,
+    146,
+    shape(
+      'M-78-4L-66-64Q-58-84-34-86L-20-90Q-10-136 22-138 54-138 58-104L76-4Q60-12 46-3 30-13 14-3-2-13-18-3-34-13-50-3-64-12-78-4z',
+      lit('#d8cdb8'),
     ),
-  'coop-cabinet-left': () => opened(-1),
-  'coop-cabinet-right': () => opened(1),
-  'dust-cloth': () =>
-    thing(
-      170,
-      146,
-      shape(
-        'M-78-4L-66-64Q-58-84-34-86L-20-90Q-10-136 22-138 54-138 58-104L76-4Q60-12 46-3 30-13 14-3-2-13-18-3-34-13-50-3-64-12-78-4z',
-        lit('#d8cdb8'),
-      ),
-      line('M-44-78Q-50-40-58-14M-10-92Q-14-50-8-14M34-124Q40-60 42-14', '#b5a78c', 4),
-      cut('M-34-64h26v24h-26z', box(-34, -64, 26, 24, '#b86a5a')) +
-        line('M-34-64h26v24h-26z', '#fff3d6', 2, 'stroke-dasharray="4 4"'),
-    ),
+    line('M-44-78Q-50-40-58-14M-10-92Q-14-50-8-14M34-124Q40-60 42-14', '#b5a78c', 4),
+    cut('M-34-64h26v24h-26z', box(-34, -64, 26, 24, '#b86a5a')) +
+      line('M-34-64h26v24h-26z', '#fff3d6', 2, 'stroke-dasharray="4 4"'),
+  ),
 };
