@@ -10,10 +10,11 @@ export class dragHHG extends ScenePiece<level64> {
   };
 
   protected readonly rules: Record<string, Gestures> = {
-    Nan: { ...this.tapped, answers: { chair: 'ownChair' } },
-    Tong: { ...this.tapped, answers: { chair: 'grownUps' } },
+    Nan: { ...this.tapped, answers: { chair: 'ownChair', Nv: 'seat' } },
+    Tong: { ...this.tapped, answers: { chair: 'grownUps', Nan: 'tong1', Nv: 'seat' } },
     Nv: {
       ...this.tapped,
+      answers: { Nan: 'seat', Tong: 'seat' },
       drop: { 1: () => void this.level.changeNv() },
       stuck: () => this.level.isChangeNv,
     },

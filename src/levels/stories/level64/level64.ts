@@ -1,6 +1,7 @@
 // One of three is a ghost in disguise, and it loves to laugh. 女 tells jokes to whoever sits beside her.
 import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
+import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** Who is poked a third time has had enough. */
@@ -53,6 +54,20 @@ export class level64 extends StoryLevel {
     const answer = this.hasAsked ? 'nv1' : 'notMe';
     this.hasAsked = true;
     this.scheduleOnce(() => this.canMove && !this.isChangeNv && this.sound(answer), 1.8);
+  }
+
+  /** A room full of things, but what is missing is a joke. */
+  override touchScene(event: TouchEvent): void {
+    super.touchScene(event);
+    if (!this.canMove) return;
+    void this.react('Tong', { sound: this.isChangeNv ? 'sits' : 'fun', rearm: 3 });
+  }
+
+  /** The empty chair waits for somebody. */
+  clickChair(): void {
+    if (!this.canMove) return;
+    void this.react('Nv', { sound: 'seat', rearm: 2 });
+    wiggle(this.child('Nv'), 8);
   }
 
   clickObject({ name }: Node): void {

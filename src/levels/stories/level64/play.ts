@@ -9,6 +9,8 @@ export const plays = [
   loses('the child cries', tap('Tong', 3, 1.8)),
   goesOn(
     'only she takes the chair',
+    tap('Area'),
+    tap({ x: -240, y: 200 }),
     drag('Nan', 'Area'),
     wait(0.5),
     drag('Tong', 'Area'),

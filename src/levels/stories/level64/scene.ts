@@ -5,6 +5,7 @@ import { cry, dance, feeling, idle, laugh, motion, shake, talk } from '../../../
 import { brush } from '../../../kit/pieces';
 import type { SizedFigure } from '../../../kit/puppet';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
 import { Node } from '../../../stage/node';
 import { at, hidden, layer, node, opacity, prefab, scale, size, use } from '../../../stage/scene';
@@ -109,7 +110,13 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('late-office')),
   node('chair', at(232, -292), picture('swivel-chair', 230)),
-  node('Area', at(232, -300), size(220, 300), box(1, 190, 260)),
+  node(
+    'Area',
+    at(232, -300),
+    size(220, 300),
+    box(1, 190, 260),
+    button(click(level64, 'clickChair')),
+  ),
   node(
     'Nan',
     at(0, -310),

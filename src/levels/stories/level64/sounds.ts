@@ -10,6 +10,7 @@ export const sounds: Record<string, Sound> = {
   nan1: say('旁边空着，好闷呀。', 'man'),
   nan2: say('再戳，我可出拳啦！', 'man'),
   nv1: say('我会讲笑话，谁听？', 'woman'),
+  seat: say('让我坐下，就讲笑话！', 'woman'),
   nv2: say('再戳，巴掌伺候！', 'woman'),
   tong1: say('内鬼最爱笑啦！', 'boy'),
   tong2: say('再戳，我要哭啦！', 'boy'),
