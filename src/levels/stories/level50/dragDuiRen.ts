@@ -20,7 +20,13 @@ export class dragDuiRen extends ScenePiece<level50> {
     },
     DuiChild: {
       fixed: true,
-      hold: { seconds: 0.6, steady: true, run: () => this.holds() },
+      hold: {
+        seconds: 0.6,
+        steady: true,
+        // Who feels it give way holds on.
+        shows: (share) => this.level.strains(share),
+        run: () => this.holds(),
+      },
       tap: () => this.letsGo(),
     },
     ShouLei: {
@@ -44,6 +50,7 @@ export class dragDuiRen extends ScenePiece<level50> {
 
   private holds(): void {
     this.isHeld = true;
+    this.level.strains(0);
     this.level.sound('changeDui');
     this.pulls();
   }

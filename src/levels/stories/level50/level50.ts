@@ -114,6 +114,11 @@ export class level50 extends StoryLevel {
     if (this.canMove && !this.isChangeDui) this.sound('glare');
   }
 
+  /** The longer somebody holds his ear, the more he leans that way. */
+  strains(share: number): void {
+    this.child('Dui').angle = -12 * share + (share > 0 ? 2 * Math.sin(share * 40) : 0);
+  }
+
   async changeDui(): Promise<void> {
     await this.locked(async () => {
       this.isChangeDui = true;
