@@ -1,4 +1,4 @@
-import type { Gestures } from '../../baseScript/gestures';
+import type { Gestures, Swipe } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level51 } from './level51';
 
@@ -6,15 +6,16 @@ import type { level51 } from './level51';
 export class dragJiang extends ScenePiece<level51> {
   private isHeld = false;
 
-  private readonly slide = (run: () => void): Gestures => ({
+  private readonly slide = (run: () => void, ...more: Swipe[]): Gestures => ({
     fixed: true,
-    swipe: { to: 'right', over: 70, drift: 50, run },
+    swipe: [{ to: 'right', over: 70, drift: 50, run }, ...more],
     tap: () => this.level.clickRen(),
   });
 
   protected readonly rules: Record<string, Gestures> = {
     JiangChild: this.slide(() => void this.level.changeJiang1(this.node)),
-    JiangChild1: this.slide(() => void this.level.changeJiang2(this.node)),
+    // People cast towards the water too.
+    JiangChild1: this.slide(() => this.casts(), { to: 'any', over: 110, run: () => this.casts() }),
     nvChild: {
       carries: 'parent',
       grab: () => {
@@ -28,6 +29,10 @@ export class dragJiang extends ScenePiece<level51> {
     },
   };
 
+  private casts(): void {
+    void this.level.changeJiang2(this.node);
+  }
+
   private comes(): void {
     this.isHeld = true;
     this.level.sound('nvChange');
@@ -35,6 +40,6 @@ export class dragJiang extends ScenePiece<level51> {
 
   private stays(): void {
     this.level.loop('Nv', 'Nv_Stand');
-    if (!this.isHeld) this.level.sound('hold');
+    this.level.sound(this.isHeld ? 'tip' : 'hold');
   }
 }
