@@ -18,6 +18,8 @@ export class dragGua extends ScenePiece<level57> {
   /** 匕 has become a knife. */
   isChangeBi = false;
   /** The melons that the knife is in, and where it went in. */
+  /** A knife that nobody holds cuts nothing. */
+  private isLaidAside = false;
   private readonly entries = new Map<Node, Point>();
 
   protected readonly rules: Record<string, Gestures> = {
@@ -66,7 +68,13 @@ export class dragGua extends ScenePiece<level57> {
     look.picture = knife;
   }
 
+  override moveComponentStart(event: TouchEvent): void {
+    this.isLaidAside = false;
+    super.moveComponentStart(event);
+  }
+
   private cuts(melon: Node): void {
+    if (this.isLaidAside) return;
     const from = this.entries.get(melon);
     this.entries.delete(melon);
     const { position } = this.node;
@@ -78,6 +86,7 @@ export class dragGua extends ScenePiece<level57> {
   /** Let go in the middle of a melon it has cut it too. */
   private restsIn(): void {
     for (const melon of [...this.entries.keys()]) this.cuts(melon);
-    this.level.keepsInReach(this.node);
+    this.isLaidAside = true;
+    this.level.laysKnife(this.node);
   }
 }

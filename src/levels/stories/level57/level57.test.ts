@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { bars } from '../../../kit/captions';
 import { drag, swipe, wait } from '../../../play/script';
 import { Label } from '../../../stage/looks';
+import { stage } from '../../../stage/stage';
 import { after } from '../after';
 
 const tray = 'Cheng/chengArea';
@@ -29,5 +31,5 @@ test('the scale shows half as much again until 禾 is gone', async () => {
 
 test('whatever is let go under the bars of the page comes back', async () => {
   const { level } = await after('level57', ...halved, drag('GuaL', { x: -50, y: -640 }), wait(0.3));
-  expect(level.child('GuaL').y).toBe(-480);
+  expect(level.child('GuaL').y).toBe(bars.bottom - stage.visible.height / 2);
 });

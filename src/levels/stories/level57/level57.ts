@@ -1,5 +1,6 @@
 // A scale (秤) is fair (平) without its 禾. And the buyer, 华, has brought a knife (匕) without knowing it.
 import { wiggle } from '../../../kit/wiggle';
+import { boxContains } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate } from '../../../stage/scene';
@@ -9,7 +10,6 @@ import { dragGua } from './dragGua';
 import { type Direction, piecesOf, weightOf } from './melons';
 
 const wanted = 15;
-const reach = { x: 320, top: 400, bottom: -480 };
 
 export class level57 extends StoryLevel {
   /** 禾 is gone and the scale is fair. */
@@ -147,15 +147,15 @@ export class level57 extends StoryLevel {
   laysAside(melon: Node): void {
     this.chengGua(melon, false);
     this.inAreaGuaNodes = this.inAreaGuaNodes.filter((other) => other !== melon);
-    this.keepsInReach(melon);
   }
 
-  /** Nothing can be left under the bars of the page. */
-  keepsInReach(piece: Node): void {
-    const { x, y } = this.node.fromWorld(piece.worldPosition);
-    const dx = Math.max(-reach.x, Math.min(reach.x, x)) - x;
-    const dy = Math.max(reach.bottom, Math.min(reach.top, y)) - y;
-    if (dx || dy) void this.shift(piece, 0.15, { x: dx, y: dy });
+  /** On the board it would lie over what it has cut. */
+  laysKnife(blade: Node): void {
+    const board = this.child('caiban').worldBox;
+    const { worldPosition, parent } = blade;
+    if (!parent || !boxContains(board, worldPosition)) return;
+    const beside = { x: board.x + board.width - 75, y: board.y + board.height + 30 };
+    void this.move(blade, 0.25, parent.fromWorld(beside));
   }
 
   /** 华 without 匕 is 什. */

@@ -22,6 +22,16 @@ export const plays = [
     drag('GuaL', onScale),
   ),
   wins(
+    'a knife let go on a melon cuts it, and is not in the way',
+    ready,
+    fair,
+    drag('GuaNode', 'caiban'),
+    drag('MaiJia/qi', 'caiban'),
+    wait(0.5),
+    drag('GuaL', onScale),
+    drag('GuaNode', onScale),
+  ),
+  wins(
     'whoever weighs first and then looks at the scale is right too',
     ready,
     cut,
