@@ -7,7 +7,10 @@ export class dragGongDe extends ScenePiece<level111> {
   protected readonly rules: Record<string, Gestures> = {
     muyu: {
       fixed: true,
-      swipe: { to: 'up', over: 50, straight: true, run: () => void this.level.openMuYu() },
+      swipe: [
+        { to: 'up', over: 50, straight: true, run: () => void this.level.openMuYu() },
+        { to: 'any', over: 90, run: () => this.level.isShut() },
+      ],
       tap: () => this.level.clickGongDeEffect(),
       tapTravel: 30,
     },

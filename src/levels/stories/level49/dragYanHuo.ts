@@ -1,5 +1,5 @@
 import { loosen } from '../../../kit/pieces';
-import { distance } from '../../../stage/geometry';
+import { boxContains, distance } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
@@ -41,10 +41,17 @@ export class dragYanHuo extends ScenePiece<level49> {
     void this.level.changeHuo();
   }
 
+  private get isOverBomb(): boolean {
+    return boxContains(this.level.child('zhadan2').worldBox, this.node.worldPosition);
+  }
+
   private fall(): void {
     const { level } = this;
-    if (level.isStartCount && !level.isChangeYan) void level.changeYan();
-    else if (!level.isStartCount) level.sound('takeMe');
+    if (level.isStartCount && !level.isChangeYan) {
+      // With the fire gone there is room for it at once.
+      if (level.isChangeHuo && this.isOverBomb) level.isChangeYan = true;
+      void (level.isChangeYan ? level.changeZha() : level.changeYan());
+    } else if (!level.isStartCount) level.sound('takeMe');
   }
 
   /** Once the clock runs there is no way back. */

@@ -26,6 +26,7 @@ const across = (side: number) =>
 export const plays = [
   wins('fire goes, words come', pullYan, slideHuo, speak),
   wins('the fire may go first', slideHuo, pullYan, speak),
+  wins('without the fire the words need no second way', slideHuo, speak),
   wins('a green wire leaves a little time', slideHuo, pullYan, across(1), wait(0.6), speak),
   loses('the yellow wire', across(-1)),
   loses('the green wire takes the words along', across(1)),
