@@ -1,12 +1,6 @@
-// Things of today that have no place in an old picture.
+// Machines of today for homes and streets.
 import { plank, shadow, written } from './parts';
-import { box, disc, line, lit, mirrored, oval, shape, type Table, thing, times } from './shapes';
-
-function drone(x: number): string {
-  return (
-    box(x - 6, -80, 12, 26, lit('#4a5561'), 4) + oval(x, -83, 26, 5, '#9fb2c0', 'opacity=".75"')
-  );
-}
+import { box, disc, line, lit, oval, shape, type Table, thing, times } from './shapes';
 
 export const gadgets: Table = {
   'robot-cleaner': () =>
@@ -24,32 +18,6 @@ export const gadgets: Table = {
       line('M-48-30V-104M48-30V-104M0-30V-104', '#39414b', 9),
       plank(-64, -42, 128, 38, '#4a5561', 10),
       times(4, (i) => disc(-36 + i * 18, -24, 4, '#7dffa0')),
-    ),
-  drone: () =>
-    thing(
-      200,
-      100,
-      line('M-70-60L70-60', '#4a5561', 9) + box(-34, -76, 68, 40, lit('#f2f5f7'), 16),
-      disc(0, -42, 12, '#39414b') +
-        disc(-3, -45, 4, '#8fdcff') +
-        line('M-26-36L-38-6M26-36L38-6', '#4a5561', 6),
-      drone(-74) + mirrored(0, drone(-74)),
-    ),
-  'code-sign': () =>
-    thing(
-      120,
-      170,
-      box(-50, -12, 100, 9, lit('#59b36a'), 4) + box(-6, -40, 12, 32, '#c3ccd3'),
-      box(-54, -166, 108, 132, lit('#4fb565'), 12) + box(-42, -134, 84, 84, '#fff', 6),
-      times(49, (i) => {
-        const [column, row] = [i % 7, Math.floor(i / 7)];
-        const corner =
-          (column < 2 || column > 4) && (row < 2 || row > 4) && !(column > 4 && row > 4);
-        return corner || (i * 7 + row * 3) % 5 < 2
-          ? box(-36 + column * 10.4, -128 + row * 10.4, 9, 9, '#2b3038', 1)
-          : '';
-      }),
-      written('扫码', 0, -150, 24, '#fff'),
     ),
   'parcel-locker': () =>
     thing(

@@ -17,7 +17,6 @@ import { houses } from './houses';
 import { kitchen } from './kitchen';
 import { lane } from './lane';
 import { magic } from './magic';
-import { outdoorGames } from './outdoor-games';
 import { parlour } from './parlour';
 import { plants } from './plants';
 import { screens } from './screens';
@@ -29,7 +28,6 @@ import { tales } from './tales';
 import { temple } from './temple';
 import { toys } from './toys';
 import { travel } from './travel';
-import { visitors } from './visitors';
 import { windows } from './windows';
 import { workshop } from './workshop';
 import { writing } from './writing';
@@ -64,7 +62,5 @@ export const things: Table = {
   ...boxes,
   ...everyday,
   ...summer,
-  ...outdoorGames,
-  ...visitors,
   ...belongings,
 };

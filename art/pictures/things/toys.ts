@@ -1,5 +1,5 @@
 // Toys of earlier days.
-import { at, box, disc, line, lit, oval, shape, type Table, thing, times } from './shapes';
+import { box, disc, line, lit, oval, shape, type Table, thing } from './shapes';
 
 export const toys: Table = {
   'tin-frog': () =>
@@ -28,25 +28,5 @@ export const toys: Table = {
       oval(0, -80, 47, 13, '#f4d9a4') +
         oval(0, -80, 26, 7, '#ffd23f') +
         box(-5, -112, 10, 32, lit('#b8713a'), 5),
-    ),
-  shuttlecock: () =>
-    thing(
-      124,
-      150,
-      times(5, (i) =>
-        at(
-          0,
-          -24,
-          shape(
-            'M0 0Q-17-60 0-118Q17-60 0 0z',
-            lit(['#e4574c', '#f2b33d', '#57a773', '#3f8fd0', '#e67a8b'][i]),
-          ),
-          1,
-          (i - 2) * 15,
-        ),
-      ),
-      oval(0, -18, 26, 8, '#c3ccd3') +
-        oval(0, -13, 26, 8, '#8f99a5') +
-        box(-8, -36, 16, 18, lit('#d9a25b'), 4),
     ),
 };

@@ -1,5 +1,4 @@
 // The cabinet, opened one door after the other.
-
 import type { Drawing } from '../../../../art/pictures/draw';
 import { knob, plank, shadow } from '../../../../art/pictures/things/parts';
 import {

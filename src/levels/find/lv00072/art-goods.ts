@@ -1,5 +1,4 @@
 // What the shop sells in winter.
-
 import type { Drawing } from '../../../../art/pictures/draw';
 import { shade } from '../../../../art/pictures/svg';
 import { shadow, written } from '../../../../art/pictures/things/parts';

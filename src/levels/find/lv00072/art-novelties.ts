@@ -1,5 +1,4 @@
 // Things that nobody had forty years ago.
-
 import type { Drawing } from '../../../../art/pictures/draw';
 import { plank, shadow, written } from '../../../../art/pictures/things/parts';
 import {

@@ -1,4 +1,4 @@
-// What only this lane has: a cat that rides without pedalling.
+// What only this lane has: a cat that rides without pedalling, and the things in the files beside.
 import type { Drawing } from '../../../../art/pictures/draw';
 import { inside } from '../../../../art/pictures/svg';
 import {
@@ -11,11 +11,15 @@ import {
   times,
 } from '../../../../art/pictures/things/shapes';
 import { things } from '../../../../art/pictures/things/things';
+import { games } from './art-games';
+import { visitors } from './art-visitors';
 
 const cleaner = things['robot-cleaner']();
 const fur = '#ffc42e';
 
 export const drawings: Record<string, Drawing> = {
+  ...games,
+  ...visitors,
   'cat-that-rides': thing(
     170,
     170,
