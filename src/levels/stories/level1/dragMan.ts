@@ -37,6 +37,13 @@ export class dragMan extends ScenePiece<level1> {
     node.y = Math.min(node.y, prePos.y + patience);
   }
 
+  override moveComponentEnd(event: TouchEvent): void {
+    const { level, node, prePos, canClick } = this;
+    const isPushing = !canClick && prePos && node.y >= prePos.y + patience;
+    super.moveComponentEnd(event);
+    if (isPushing && level.checkInWolletMan() > 0) level.sound('normal_speak1');
+  }
+
   private link(): void {
     const { under } = this;
     if (under) this.level.link(this.node, under);

@@ -103,6 +103,9 @@ export class level20 extends FlowerLevel {
       void this.react(dog, { clip: 'Gou_XianQi', idle: 'Gou_Stand' });
       await this.wait(1);
     });
+    if (line !== 'en') return;
+    this.sound('grow');
+    wiggle(this.child('Hua'));
   }
 
   // ---- the curtain

@@ -25,6 +25,7 @@ export const sounds: Record<string, Sound> = {
   more: say('再拢一朵！', 'boy'),
   loose: say('散的？扎成一束呀！', 'girl'),
   en: say('一朵？我要一束！', 'girl'),
+  grow: say('点点花，多开几朵！', 'boy'),
   pot: say('送锅？让我做饭？', 'girl'),
   panda: say('送竹？我不是熊猫！', 'girl'),
   her: say('别给我，送她呀！', 'boy'),

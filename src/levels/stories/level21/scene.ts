@@ -144,7 +144,7 @@ export const scene = prefab(
   use(level21, { md }),
   size(750, 1334),
   node('backdrop', backdrop('seventh-night')),
-  node('gap', at(20, 190), size(260, 190)),
+  node('gap', at(20, 90), size(310, 400)),
   node('Zhi', at(268, 36), picture('woven-name', 180), box(1, 190, 460, 0, 120)),
   node('cloud', at(268, 166), picture('weaver-cloud', 280)),
   node(

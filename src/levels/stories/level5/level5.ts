@@ -10,8 +10,14 @@ export class level5 extends StoryLevel {
   isShou = false;
   clickGuoNum = 0;
 
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.isShou && this.sound('heavy'), 'HG2/push');
+  }
+
   protected override opens(): void {
-    this.sound(this.isChangeGuo ? 'cold' : 'hungry');
+    if (this.isShou) this.sound('heavy');
+    else this.sound(this.isChangeGuo ? 'cold' : 'hungry');
   }
 
   /** Somebody is in there. */

@@ -8,6 +8,12 @@ export const plays = [
   loses('a man is no firewood', out, heat, drag('Ren1', 'HG1')),
   loses('a pot that is pushed twice turns over', out, tap('HG2', 2, 1.5)),
   goesOn(
+    'a pot full of soup stays where it is',
+    out,
+    heat,
+    drag(['HG2', 60, 60], { x: -180, y: -330 }),
+  ),
+  goesOn(
     'nobody is cooked, and nothing is eaten raw',
     tap('guoclick', 2),
     drag('Huo', 'stove'),

@@ -15,6 +15,7 @@ export const sounds: Record<string, Sound> = {
   dont: say('别点火！我还在锅里！', 'tiny'),
   raw: say('还没煮呢！', 'tiny'),
   ready: say('开锅啦！往口里送！', 'tiny'),
+  heavy: say('锅太重，送我过去！', 'tiny'),
   careful: say('别推，要翻啦！', 'tiny'),
   crackle: noise('fire', { volume: 0.6 }),
 };
