@@ -8,5 +8,5 @@ export const facts: [claim: string, icon: string, more: string][] = [
   ['河马流|红色的汗', 'hippopotamus', '自带防晒霜！'],
   ['水母|没有脑子', 'jellyfish', '所以从不写作业！'],
   ['考拉每天|睡二十小时', 'koala', '醒来只为吃饭！'],
-  ['金星一天|比一年还长', 'ringed-planet', '那放学要等多久？'],
+  ['金星一天|比一年还长', 'venus-in-clouds', '那放学要等多久？'],
 ];

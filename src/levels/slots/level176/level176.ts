@@ -8,7 +8,7 @@ export const peaches = 7;
 const monkeys = ['monkey1', 'monkey2', 'monkey3'];
 
 export class level176 extends SlotsLevel {
-  /** Any two that make seven are right. */
+  /** Any two that make seven, with more in the morning. */
   readonly questions = [{ answer: ['4', '3'] }];
   protected override readonly judgesFullRow = false;
   protected override readonly clearsMisses = false;
@@ -20,6 +20,9 @@ export class level176 extends SlotsLevel {
   protected override lay(): void {}
 
   protected override isRight([morning, evening]: string[]): boolean {
+    return this.isSeven(morning, evening) && morning > evening;
+  }
+  private isSeven(morning: string, evening: string): boolean {
     return Number(morning) + Number(evening) === peaches;
   }
 
@@ -27,14 +30,12 @@ export class level176 extends SlotsLevel {
     for (const name of monkeys) this.loop(name, clip);
   }
 
-  protected override async solved([morning, evening]: SlotTile[]): Promise<void> {
-    const early = Number(morning.face);
-    await this.deal(early);
-    const isMore = early > Number(evening.face);
-    this.all(isMore ? 'glad' : 'angry');
-    this.sound(isMore ? 'many' : 'few');
+  protected override async solved([morning]: SlotTile[]): Promise<void> {
+    await this.deal(Number(morning.face));
+    this.all('glad');
+    this.sound('many');
     await this.wait(2);
-    this.sound(isMore ? 'same' : 'calm');
+    this.sound('same');
     await this.wait(1.8);
   }
 
@@ -49,11 +50,25 @@ export class level176 extends SlotsLevel {
     }
   }
 
-  protected override async missed(): Promise<void> {
-    this.all('angry');
-    this.sound('wrong');
-    await this.wait(1.2);
+  protected override async missed([morning, evening]: SlotTile[]): Promise<void> {
+    if (this.isSeven(morning.face, evening.face)) await this.isTooFew(Number(morning.face));
+    else {
+      this.all('angry');
+      this.sound('wrong');
+      await this.wait(1.2);
+    }
     this.all('rest');
+  }
+
+  /** Nobody goes without a peach, but breakfast comes first. */
+  private async isTooFew(early: number): Promise<void> {
+    await this.deal(early);
+    this.all('angry');
+    this.sound('few');
+    await this.wait(2);
+    this.sound('swap');
+    await this.wait(1.4);
+    for (const peach of this.child('peaches').children) this.hide(peach);
   }
 
   poke(_event: TouchEvent, name: string): void {

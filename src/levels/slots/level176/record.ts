@@ -10,7 +10,7 @@ export const level: LevelFile = {
     levelType: 1,
     title: '一天七个桃，早晚各几个？',
     levelTitle: '朝三暮四',
-    tips: '加起来是七就行，猴子喜欢早上多#早上4个，晚上3个',
+    tips: '加起来是七，猴子要早上多#早上4个，晚上3个',
     winText: '朝三暮四，朝四暮三！',
     loseText: '谁把我灯关了？',
   },

@@ -6,7 +6,7 @@ export const sounds = {
   'poke-monkeys': say('早上要多！', 'tiny'),
   wrong: say('不是七个，不干！', 'tiny'),
   few: say('早上这么少？不干！', 'tiny'),
-  calm: say('都是七个呀……', 'grandpa'),
+  swap: say('那早晚换一换？', 'grandpa'),
   many: say('早上多！好耶！', 'tiny'),
   same: say('不也是七个吗？', 'grandpa'),
 };

@@ -59,9 +59,10 @@ export class level218 extends SlotsLevel {
   protected override async solved(): Promise<void> {
     this.loop('host', 'glad');
     this.sound('bow');
+    this.sound(`found${this.asked + 1}`);
     const act = this.child(`act${this.asked + 1}`);
     const { y } = act;
-    await this.wait(1.1);
+    await this.wait(1.7);
     if (this.asked === acts.length - 1) return;
     await this.move(act, 0.4, { y: y + 420 }, 'quadIn');
   }

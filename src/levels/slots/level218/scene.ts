@@ -40,7 +40,7 @@ const acts = [
   ),
   act(
     2,
-    node('frog', at(0, 128), figure(actor('frog', { hop: hop(1.4) }), 'hop', 130)),
+    node('frog', at(0, 128), figure(actor('frog', { hop: hop(1.4) }), 'hop', 130), speaks('tiny')),
     stands('well', 0, 260),
   ),
   act(
