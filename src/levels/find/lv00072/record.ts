@@ -16,5 +16,6 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '爷爷：货不错，四十年后再送来！',
+  hero: 'yeye',
   loseLine: '再找找，柜子里还亮着呢！',
 };

@@ -16,5 +16,6 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '爷爷：都收走吧，奶茶给我留下！',
+  hero: 'yeye',
   loseLine: '再看看，哪样东西一九八五年还没有？',
 };

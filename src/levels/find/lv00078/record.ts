@@ -16,5 +16,6 @@ export const level: LevelFile = {
     loseText: '还差一点点，再翻翻家里吧！',
   },
   winLine: '房东太太：还清了？那下个月涨房租！',
+  hero: 'baozupo',
   loseLine: '扇子先请嫂子题个字，五块就变一千块！',
 };

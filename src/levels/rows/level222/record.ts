@@ -18,5 +18,6 @@ export const level: LevelFile = {
     loseText: '最下面还有牌子没翻呢！',
   },
   winLine: '鹦鹉：你输了！嘿嘿，反着听！',
+  hero: 'parrot',
   loseLine: '鹦鹉：都翻完啦！……反着听！',
 };
