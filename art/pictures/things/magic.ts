@@ -1,21 +1,7 @@
 // Spells and the things of heroes and demons.
 import type { Drawing } from '../draw';
 import { written } from './parts';
-import {
-  at,
-  box,
-  cut,
-  disc,
-  glow,
-  line,
-  lit,
-  oval,
-  shape,
-  standing,
-  type Table,
-  thing,
-  times,
-} from './shapes';
+import { at, box, cut, disc, line, lit, oval, shape, type Table, thing, times } from './shapes';
 
 const star = (x: number, y: number, size: number, colour: string): string => {
   const points = Array.from({ length: 10 }, (_, i) => {
@@ -112,41 +98,10 @@ export const magic: Table = {
       times(2, (i) => line(`M-16 ${-294 + i * 248}H16M-16 ${-330 + i * 292}H16`, '#c98a2c', 4)),
       box(-8, -270, 5, 184, '#ff9d8f', 2),
     ),
-  'golden-staff-bent': () =>
-    thing(
-      200,
-      340,
-      line('M-40-40Q-60-180 10-240T70-300', '#a83430', 26) +
-        line('M-42-42Q-62-180 8-242T68-302', '#e4574c', 18),
-      line('M-38-30Q-44-60-46-92M36-262Q56-276 74-310', '#c98a2c', 38) +
-        line('M-40-30Q-46-60-48-92M34-264Q54-278 72-312', '#ffcf4a', 28),
-    ),
   'golden-ball-1': () => ball(1),
   'golden-ball-2': () => ball(2),
   'golden-ball-3': () => ball(3),
   'golden-ball-4': () => ball(4),
-  'demon-rock': () =>
-    soft(
-      thing(
-        400,
-        240,
-        glow(0, -90, 118, '#b98ae0', 0.5),
-        shape(
-          'M-190-8Q-186-70-150-84L-128-168-84-192-50-150-10-204 46-184 78-128 128-148 164-82Q190-60 190-8z',
-          '#8f86a8 #5c5478',
-        ),
-        shape(
-          'M-10-204L46-184 78-128 128-148 164-82Q190-60 190-8H60Q30-60 50-110z',
-          '#4a3f66',
-          'opacity=".45"',
-        ),
-        shape('M-128-168L-84-192-50-150-76-140z', '#b9b0cf') +
-          shape('M-50-150L-10-204 20-192-14-138z', '#b9b0cf'),
-        standing('bone', -112, -14, 62) +
-          standing('bone', 118, -22, 54) +
-          standing('mushroom', 30, -8, 46),
-      ),
-    ),
   'ride-cloud': () =>
     thing(
       240,

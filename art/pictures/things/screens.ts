@@ -1,17 +1,13 @@
 // Televisions and computers, and what runs on them.
-import { shade } from '../svg';
 import { knob, plank, shadow } from './parts';
 import {
   at,
   box,
   cut,
   disc,
-  faint,
-  glow,
   line,
   lit,
   oval,
-  type Paint,
   shape,
   standing,
   type Table,
@@ -127,7 +123,8 @@ const desktop =
   times(3, (i) => box(-60, -40 + i * 22, 14, 14, ['#ffd23f', '#f57f2c', '#fff'][i], 3)) +
   box(-70, 40, 140, 10, '#ffffffb0');
 
-const monitor = (screen: string) =>
+/** What it shows is drawn 140 wide and 100 high around its middle. */
+export const monitor = (screen: string) =>
   thing(
     210,
     210,
@@ -140,28 +137,6 @@ const monitor = (screen: string) =>
     disc(74, -53, 5, screen === desktop ? '#5fe06b' : '#b7ad96'),
   );
 
-const crack = line(
-  'M-4-6L-34-40M-4-6L30-46M-4-6L52 8M-4-6L20 48M-4-6L-36 40M-4-6L-66-4M-24-30L20-34 38 0 12 32-26 26-40-6z',
-  '#dfe9ee',
-  3,
-);
-
-const tower = (front: string, colour = '#e9dfc9', lights = '#b7ad96') =>
-  thing(
-    140,
-    230,
-    shadow(130),
-    box(-50, -16, 24, 10, '#8d8674', 3) + box(26, -16, 24, 10, '#8d8674', 3),
-    plank(-62, -224, 124, 212, colour, 12),
-    box(-46, -208, 92, 24, shade(colour, -0.18), 5) + box(-40, -198, 80, 4, shade(colour, -0.5), 2),
-    box(-46, -178, 92, 18, shade(colour, -0.1), 5) + disc(34, -169, 4, lights),
-    times(5, (i) => line(`M-34 ${-58 + i * 9}h68`, shade(colour, -0.28), 4)),
-    front,
-  );
-
-const button = (colour: Paint): string => disc(0, -112, 26, '#b7ad96') + disc(0, -114, 21, colour);
-const power = (colour: string): string => line('M-7-121a10 10 0 1 0 14 0M0-126v12', colour, 4);
-
 export const screens: Table = {
   'old-tv': () => oldSet('off'),
   'old-tv-drama': () => oldSet('drama'),
@@ -173,35 +148,6 @@ export const screens: Table = {
   'tv-drama': () => flatSet('drama'),
   monitor: () => monitor(box(-70, -50, 140, 100, '#4d5a63 #2c363e')),
   'monitor-on': () => monitor(desktop),
-  'monitor-broken': () => monitor(box(-70, -50, 140, 100, '#3a444c #1f272d') + crack),
-  'computer-case': () => tower(button('#cfc5ae') + power('#8d8674')),
-  'computer-case-on': () =>
-    tower(
-      glow(0, -112, 56, '#8dff9a', 0.7) + button(lit('#4fc46a')) + power('#fff'),
-      '#e9dfc9',
-      '#5fe06b',
-    ),
-  'computer-case-broken': () =>
-    tower(
-      shape(
-        'M-44-150L-10-128 8-156 22-126 52-134 34-104 50-78 14-84 0-54-14-84-46-76-30-106z',
-        '#4a3a36',
-      ) +
-        faint(
-          0.9,
-          shape(
-            'M-22-128L-4-118 6-134 14-112 28-112 16-98 20-86 2-94-8-78-12-96-26-96-16-108z',
-            '#ff9d3c',
-          ),
-        ) +
-        faint(
-          0.7,
-          disc(-10, -160, 14, '#8d8680') +
-            disc(12, -178, 18, '#a8a19a') +
-            disc(-6, -196, 12, '#b9b3ac'),
-        ),
-      '#bfae97',
-    ),
   'power-key': () =>
     thing(
       110,

@@ -4,7 +4,6 @@ import { belongings } from './belongings';
 import { boxes } from './boxes';
 import { court } from './court';
 import { cupboards } from './cupboards';
-import { dragon } from './dragon';
 import { everyday } from './everyday';
 import { finds } from './finds';
 import { floors } from './floors';
@@ -51,7 +50,6 @@ export const things: Table = {
   ...workshop,
   ...temple,
   ...magic,
-  ...dragon,
   ...writing,
   ...floors,
   ...finds,
