@@ -221,7 +221,14 @@ export class Spot extends HeldThing<SpotLevel> {
   protected override mark(): void {
     if (this.fades) tweens.stop(this.node);
     this.node.opacity = 255;
+    this.ringWhatCameOut();
     super.mark();
+  }
+
+  /** The ring and the name belong to the ghost, not to its hiding place. */
+  private ringWhatCameOut(): void {
+    const last = this.opens.at(-1);
+    if (last) this.node.child('answer').position = this.node.child(last.shows).position;
   }
 
   protected override find(): void {

@@ -41,7 +41,7 @@ test('of six cats with one voice, the one that was found speaks', async () => {
   }
 });
 
-test.each(['178', '182', '191', '202', '205', '215'])(
+test.each(['178', '179', '182', '191', '202', '205', '215'])(
   'who says the last line of level %s stands on the win page',
   async (number) => {
     await open(`level${number}`);

@@ -119,6 +119,6 @@ export const drawings: Record<string, Drawing> = {
     line('M0-166V-60', '#e0b04a', 4) + disc(0, -50, 15, lit('#f0c04a')),
   ),
   'swinging-ghost': thing(70, 86, ghost(0, -6, 62, 'M-12-56q12 18 24 0z')),
-  'wardrobe-ghost': thing(200, 280, part('wardrobe-open', 196), ghost(0, -30, 96)),
+  'wardrobe-ghost': thing(200, 280, part('wardrobe-open', 196), ghost(0, -70, 100)),
   'wardrobe-shut': thing(200, 280, part('wardrobe', 150)),
 };

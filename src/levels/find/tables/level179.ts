@@ -8,6 +8,7 @@ export const table: SpotTable = {
   levelTitle: '半夜捉迷藏',
   hint: '柜子、门和大钟要多按几次，灯也很可疑',
   winLine: '小鬼：全找到了！换你们躲！',
+  hero: '小飞',
   winText: '六个小鬼，全找到了！',
   backdrop: 'midnight-hall',
   colour: '#2a2450',
@@ -22,7 +23,13 @@ export const table: SpotTable = {
       -96,
       170,
       110,
-      { find: '空中的 小飞', fades: true, strip: 'shy-ghost', says: 'ghost: 咦，你看得见我？' },
+      {
+        find: '空中的 小飞',
+        fades: true,
+        does: idle(),
+        strip: 'shy-ghost',
+        says: 'ghost: 咦，你看得见我？',
+      },
     ],
     ['bat', 230, 270, 70, { sways: [30, 12, 0, 3], sound: 'wings' }],
     [
