@@ -14,21 +14,6 @@ import {
   times,
 } from './shapes';
 
-const lightSwitch = (on: boolean) =>
-  thing(
-    120,
-    150,
-    box(-54, -142, 108, 138, '#cfc5ae', 16) + box(-54, -146, 108, 136, '#fffaf0 #efe6d4', 16),
-    box(-26, -114, 52, 72, '#d9cfba', 8),
-    on
-      ? shape('M-22-110H22L20-66H-20z', lit('#fffdf4')) +
-          box(-20, -66, 40, 20, '#c9bda2', 3) +
-          disc(0, -24, 5, '#5fe06b')
-      : box(-22, -110, 44, 20, '#c9bda2', 3) +
-          shape('M-20-90H20L22-46H-22z', lit('#fffdf4')) +
-          disc(0, -24, 5, '#e4574c'),
-  );
-
 const cabinFrame = (inner: string): string =>
   shadow(180) +
   plank(-90, -336, 180, 326, '#e9eef2', 8) +
@@ -36,8 +21,6 @@ const cabinFrame = (inner: string): string =>
   inner;
 
 export const everyday: Table = {
-  'light-switch': () => lightSwitch(false),
-  'light-switch-on': () => lightSwitch(true),
   'washroom-cabin': () =>
     thing(
       200,

@@ -1,6 +1,6 @@
 // Pieces of floor, and what lies below them.
 import { shade } from '../svg';
-import { plank, written } from './parts';
+import { written } from './parts';
 import { at, box, disc, line, lit, shape, type Table, thing } from './shapes';
 
 const brick = (x: number, y: number): string =>
@@ -83,13 +83,4 @@ export const floors: Table = {
   'floor-tiles-open': () => ground('tiles', 'open'),
   'floor-tiles-certificate': () =>
     ground('tiles', 'open', at(4, -36, at(0, 10, deed('房产证'), 0.62, -12))),
-  'loose-board': () =>
-    thing(
-      190,
-      50,
-      plank(-90, -42, 180, 36, '#c98a55', 4) +
-        line('M-60-28H-10M10-20H66', '#a9683c', 4) +
-        disc(-78, -25, 4, '#59616d') +
-        disc(78, -25, 4, '#59616d'),
-    ),
 };

@@ -1,4 +1,4 @@
-// Machines of the kitchen.
+// Machines of the kitchen, and what waits to be washed.
 import { shade } from '../svg';
 import { enamel, knob, plank, shadow } from './parts';
 import {
@@ -108,5 +108,26 @@ export const kitchen: Table = {
       standing('steaming-bowl', -22, -36, 56),
       box(56, -110, 34, 18, '#24414d', 4) +
         times(6, (i) => disc(64 + (i % 2) * 18, -78 + Math.floor(i / 2) * 17, 5.5, '#9aa5ae')),
+    ),
+  'dirty-dishes': () =>
+    thing(
+      190,
+      140,
+      times(
+        4,
+        (i) =>
+          oval(
+            (i % 2) * 8 - 4,
+            -16 - i * 13,
+            70 - i * 3,
+            13,
+            shade(i % 2 ? '#8fc4dc' : '#f2f5f7', -0.12),
+          ) + oval((i % 2) * 8 - 4, -20 - i * 13, 70 - i * 3, 13, i % 2 ? '#b5dcec' : '#fff'),
+      ),
+      shape('M-52-104H52Q48-66 18-62H-18Q-48-66-52-104z', lit('#e67a8b')) +
+        oval(0, -104, 52, 10, '#f7b8c4') +
+        oval(0, -103, 42, 7, '#8a4a3a'),
+      line('M14-106L44-132M22-104L54-128', '#c98a4b', 5),
+      standing('fly', 60, -92, 34),
     ),
 };

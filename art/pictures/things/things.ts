@@ -5,7 +5,6 @@ import { boxes } from './boxes';
 import { court } from './court';
 import { cupboards } from './cupboards';
 import { everyday } from './everyday';
-import { finds } from './finds';
 import { floors } from './floors';
 import { furniture } from './furniture';
 import { gadgets } from './gadgets';
@@ -52,7 +51,6 @@ export const things: Table = {
   ...magic,
   ...writing,
   ...floors,
-  ...finds,
   ...tales,
   ...gates,
   ...travel,

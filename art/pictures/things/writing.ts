@@ -1,33 +1,6 @@
 // Paper, ink and what is written with them.
-import { gold, knob, plank, written } from './parts';
-import { at, box, disc, faint, line, lit, shape, type Table, thing, times } from './shapes';
-
-const fan = (words: string) => {
-  const edge = (radius: number, from: number, to: number) => {
-    const point = (turn: number) =>
-      `${(Math.sin(turn) * radius).toFixed(1)} ${(-16 - Math.cos(turn) * radius).toFixed(1)}`;
-    return [point(from), point(to)];
-  };
-  const [a, b] = edge(150, -1.25, 1.25);
-  const [c, d] = edge(62, 1.25, -1.25);
-  return thing(
-    310,
-    180,
-    times(13, (i) => at(0, -16, box(-3.5, -146, 7, 152, lit('#b8713a'), 3), 1, -71.6 + i * 11.94)),
-    shape(`M${a}A150 150 0 0 1 ${b}L${c}A62 62 0 0 0 ${d}z`, '#fffaf0 #f1e2c4'),
-    faint(
-      0.4,
-      times(12, (i) => at(0, -16, line('M0-64V-148', '#d9bd8f', 3), 1, -65.6 + i * 11.94)),
-    ),
-    [...words]
-      .map((word, i) =>
-        at(0, -16, written(word, 0, -108, 58, '#3b2a24'), 1, (i - (words.length - 1) / 2) * 31),
-      )
-      .join(''),
-    words ? at(0, -16, box(-9, -84, 18, 18, '#d9473f', 3), 1, 58) : '',
-    knob(0, -16, 8, gold),
-  );
-};
+import { plank, written } from './parts';
+import { at, box, disc, line, lit, shape, type Table, thing, times } from './shapes';
 
 export const writing: Table = {
   'hanging-scroll': () =>
@@ -53,8 +26,6 @@ export const writing: Table = {
       ),
       plank(-164, -136, 26, 130, '#a94a35', 10) + plank(138, -136, 26, 130, '#a94a35', 10),
     ),
-  'fan-plain': () => fan(''),
-  'fan-written': () => fan('清风徐来'),
   inkstone: () =>
     thing(
       170,

@@ -1,7 +1,7 @@
 // What only this flat has: the small things that tell why she is angry.
 import type { Drawing } from '../../../../art/pictures/draw';
 import { inside, shade } from '../../../../art/pictures/svg';
-import { plank, shadow, written } from '../../../../art/pictures/things/parts';
+import { knob, plank, shadow, written } from '../../../../art/pictures/things/parts';
 import {
   at,
   box,
@@ -123,4 +123,42 @@ export const drawings: Record<string, Drawing> = {
   washboard,
   'loose-floor': looseFloor,
   'photo-of-two': photo,
+  'game-cards': thing(
+    180,
+    140,
+    times(3, (i) =>
+      at(
+        0,
+        -8,
+        box(-36, -112, 72, 104, '#fffaf0', 8) +
+          box(-30, -106, 60, 92, lit(['#57a773', '#3f8fd0', '#e4574c'][i]), 5) +
+          disc(0, -66, 20, '#ffe9a0') +
+          standing(['turtle', 'wolf', 'dragon'][i], 0, -48, 40) +
+          box(-22, -32, 44, 6, '#fffaf0', 3) +
+          box(-22, -23, 30, 5, '#fffaf0', 2),
+        1,
+        (i - 1) * 22,
+      ),
+    ),
+  ),
+  'secret-money': thing(
+    150,
+    110,
+    at(-8, -20, standing('yen-banknote', 0, 0, 90), 1, -14) +
+      shape('M-62-64H62V-10Q62-4 56-4H-56Q-62-4-62-10z', lit('#e0b27a')) +
+      shape('M-62-64L0-26 62-64', '#c98a55') +
+      knob(0, -32, 8, '#e4574c'),
+  ),
+  'chat-phone': thing(
+    330,
+    590,
+    box(-160, -584, 320, 580, '#2b3038', 42) +
+      box(-146, -570, 292, 552, '#eef3f7', 30) +
+      box(-146, -570, 292, 64, '#59b36a', 28) +
+      box(-146, -530, 292, 26, '#59b36a') +
+      box(-40, -562, 80, 10, '#2b3038', 5),
+    box(-128, -80, 200, 44, '#fff', 22) +
+      disc(104, -58, 24, '#59b36a') +
+      shape('M94-68l24 10-24 10 5-10z', '#fff'),
+  ),
 };

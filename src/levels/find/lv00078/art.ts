@@ -1,10 +1,11 @@
-// The answer as a picture: what turns into what.
+// The answer as a picture: what turns into what. What is found here is drawn in the file beside.
 import type { Drawing } from '../../../../art/pictures/draw';
 import { icon } from '../../../../art/pictures/icons';
 import { drawing, inside } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import { box, line } from '../../../../art/pictures/things/shapes';
 import { things } from '../../../../art/pictures/things/things';
+import { finds } from './art-finds';
 
 /** A picture around a point. */
 function put(picture: Drawing, x: number, y: number, width: number): string {
@@ -17,15 +18,16 @@ const row = (top: number, inner: string) =>
 const arrow = (y: number) => line(`M150 ${y}h30m-12-12l12 12-12 12`, '#d0602f', 7);
 
 export const drawings: Record<string, Drawing> = {
+  ...finds,
   'Img/tips/lv00078answer': drawing(
     300,
     390,
     row(
       4,
-      put(things['fan-plain'](), 62, 66, 84) +
+      put(finds['fan-plain'], 62, 66, 84) +
         put(things['writing-brush'](), 120, 58, 18) +
         arrow(62) +
-        put(things['fan-written'](), 236, 66, 100),
+        put(finds['fan-written'], 236, 66, 100),
     ) +
       row(
         136,

@@ -1,10 +1,19 @@
-// A room in an old house with its light on, the corridor behind the door, and one of its two leaves.
+// A room in an old house with its light on, the corridor behind the door, one of its two leaves, and the
+// switch.
 import type { Drawing } from '../../../../art/pictures/draw';
 import { place, put } from '../../../../art/pictures/places/place';
 import { floorBoards, hangingLamp, panels, wall } from '../../../../art/pictures/places/room';
-
 import { drawing, shade } from '../../../../art/pictures/svg';
-import { box, cut, line, lit, shape, times } from '../../../../art/pictures/things/shapes';
+import {
+  box,
+  cut,
+  disc,
+  line,
+  lit,
+  shape,
+  thing,
+  times,
+} from '../../../../art/pictures/things/shapes';
 
 const floor = 310;
 const wood = '#7a4a34';
@@ -32,6 +41,21 @@ const leafPicture = drawing(
     box(22, 395, 148, 91, lit('#cf5244', 0.5), 5),
 );
 
+const lightSwitch = (on: boolean) =>
+  thing(
+    120,
+    150,
+    box(-54, -142, 108, 138, '#cfc5ae', 16) + box(-54, -146, 108, 136, '#fffaf0 #efe6d4', 16),
+    box(-26, -114, 52, 72, '#d9cfba', 8),
+    on
+      ? shape('M-22-110H22L20-66H-20z', lit('#fffdf4')) +
+          box(-20, -66, 40, 20, '#c9bda2', 3) +
+          disc(0, -24, 5, '#5fe06b')
+      : box(-22, -110, 44, 20, '#c9bda2', 3) +
+          shape('M-20-90H20L22-46H-22z', lit('#fffdf4')) +
+          disc(0, -24, 5, '#e4574c'),
+  );
+
 export const drawings: Record<string, Drawing> = {
   'backdrop-ghost-room': place(
     wall('#e9c98a #f3dba4', 'leaves', '#d9b06a55', floor),
@@ -44,4 +68,6 @@ export const drawings: Record<string, Drawing> = {
     box(-500, -232, 1000, 20, lit('#5a4a4a'), 8),
   ),
   'ghost-door-leaf': leafPicture,
+  'light-switch': lightSwitch(false),
+  'light-switch-on': lightSwitch(true),
 };
