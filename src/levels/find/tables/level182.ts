@@ -1,5 +1,5 @@
 // They build a kennel, and whoever was hungry has packed the tool box.
-import { clap, feeling, holding, idle, motion, shout, strike, think } from '../../../kit/motions';
+import { clap, feeling, idle, motion, shout, strike, think } from '../../../kit/motions';
 import type { SpotTable } from '../spots';
 
 /** With a still head, so that the helmet stays on it. */
@@ -8,10 +8,12 @@ const proud = motion(2, {
   handL: { x: [16, 20, 16], y: [36, 40, 36] },
   handR: { x: [-16, -20, -16], y: [36, 40, 36] },
 });
-const painting = holding(
-  'toothbrush',
-  motion(1.2, { face: { picture: ['smile'] }, handR: { x: [30], y: [60, 110, 60] } }),
-);
+/** The brush is larger than life, so that it is seen. */
+const painting = motion(1.2, {
+  face: { picture: ['smile'] },
+  handR: { x: [30], y: [60, 110, 60] },
+  held: { picture: ['toothbrush'], scaleX: [2], scaleY: [2] },
+});
 
 export const table: SpotTable = {
   places: { normal: 21 },
