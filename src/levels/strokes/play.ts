@@ -7,10 +7,11 @@ import {
   tap,
   trace,
   wait,
+  waitFor,
   wins,
 } from '../../play/script';
 import { middleOf, readWay } from './fingers';
-import { hiddenIn } from './read';
+import { type Hidden, hiddenIn } from './read';
 import type { StrokeData } from './types';
 import allWays from './ways.json';
 
@@ -32,7 +33,9 @@ export function plays(data: StrokeData, level: string): Play[] {
 
   const hidden = hiddenIn(data);
   const wanted = hidden.slice(0, data.goal);
-  const [first] = hidden;
+  const [first, ...others] = hidden;
+  const shortest = ({ sets }: Hidden) => Math.min(...sets.map(({ length }) => length));
+  const [easiest] = others.toSorted((a, b) => shortest(a) - shortest(b));
   return [
     wins('press the strokes', ...wanted.map(({ character, sets }) => find(character, sets[0]))),
     wins(
@@ -60,6 +63,9 @@ export function plays(data: StrokeData, level: string): Play[] {
       wait(0.9),
       wait(1),
       find(first.character, first.sets[0]),
+      ...first.sets[0].map(press),
+      tap('submitBtn'),
+      waitFor(`part${easiest.sets[0][0]}`, 3),
       tap('reader'),
     ),
   ];

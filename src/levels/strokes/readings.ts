@@ -6,7 +6,7 @@ const table = `
   七qī 粪fèn 匕bǐ 厂chǎng 尸shī 屎shǐ 平píng 寸cùn 杜dù 对duì 怪guài 权quán 枝zhī 圣shèng 树shù
   又yòu 支zhī 春chūn 大dà 夫fū 人rén 天tiān 吞tūn 日rì 古gǔ 早zǎo 旦dàn 明míng 亘gèn 咕gū 叶yè
   嘲cháo 月yuè 朝cháo 胡hú 此cǐ 止zhǐ 用yòng 嘴zuǐ 叱chì 角jiǎo 犬quǎn 主zhǔ 压yā 里lǐ
-  旧jiù 尺chǐ 村cūn 凵kǎn坎
+  旧jiù 尺chǐ 村cūn 凵kǎn坎 火huǒ 丫yā 六liù 兰lán
   丨gǔn滚 丅xià下 丄shàng上 冂jiōng扃 曱yuē约 甴zhá闸 ⺕xuě雪 匚fāng方 廾gǒng拱 柽chēng撑 乂yì义
   夻huà话 呾dá达 咺xuān宣 呲cī疵 唃gū姑
 `;

@@ -12,6 +12,8 @@ import type { StrokeData } from './types';
 const verdict = 1;
 /** Whoever finds nothing for so long sees where something hides. */
 const patience = 22;
+/** So does whoever hands in so often in a row what is nothing new. */
+const emptyTries = 2;
 
 export class strokeLevel extends StoryLevel {
   data!: StrokeData;
@@ -25,6 +27,7 @@ export class strokeLevel extends StoryLevel {
   isPlaySound = false;
   private hidden: Hidden[] = [];
   private misses = 0;
+  private inVain = 0;
   private idle = 0;
 
   get isWin(): boolean {
@@ -96,6 +99,7 @@ export class strokeLevel extends StoryLevel {
 
   async judgeMethod({ character }: Hidden): Promise<void> {
     this.answerArray.push(character);
+    this.inVain = 0;
     this.sound('mainSound/pvb1');
     this.sound(`read-${character}`);
     void this.react('reader', { clip: 'cheer', idle: 'rest' });
@@ -144,6 +148,7 @@ export class strokeLevel extends StoryLevel {
     this.sound('again');
     this.board.point(character);
     await this.rests();
+    this.help();
   }
 
   private async miss(taken: number[]): Promise<void> {
@@ -152,6 +157,12 @@ export class strokeLevel extends StoryLevel {
     this.sound(near ?? `miss${this.misses++ % this.data.lines.misses.length}`);
     void this.react('reader', { clip: 'no', idle: 'rest' });
     await this.rests();
+    this.help();
+  }
+
+  private help(): void {
+    this.inVain++;
+    if (this.inVain % emptyTries === 0) this.showHidden();
   }
 
   private finish(): void {

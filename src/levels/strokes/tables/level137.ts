@@ -36,6 +36,7 @@ export const table: StrokeData = {
     川: 1 4 7
     冂: 1 2 3 4
     凵: 1 4 8 9
+    巾: 1 2 3 4 7
   `,
   rungs: ['2+3 5+6 8+9', '2 5 8', '3 6 9'],
   backdrop: 'paddies',

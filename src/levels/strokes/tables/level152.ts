@@ -30,6 +30,8 @@ export const table: StrokeData = {
     干: 3 8 9
     平: 3 6 7 8 9
     尺: 1 2 3 4 5 11
+    火: 6 7 10 11
+    丫: 6 7 9
   `,
   rungs: ['1 3 8'],
   backdrop: 'gallery',

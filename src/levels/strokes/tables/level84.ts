@@ -32,6 +32,7 @@ export const table: StrokeData = {
     冂: 1 2 3
     匚: 1 3 5
     凵: 1 2 5
+    巾: 1 2 3 6 7
   `,
   rungs: ['3 4 5'],
   backdrop: 'shell',
