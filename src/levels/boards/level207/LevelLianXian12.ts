@@ -6,7 +6,7 @@ import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { clockOf } from '../../links/rules';
-import { begun, isRight } from './chain';
+import { adviceOn, begun, isRight } from './chain';
 import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
 
 /** How near to the middle of a dot a finger joins it; between the dots there is room to pass. */
@@ -176,9 +176,20 @@ export class LevelLianXian12 extends StoryLevel {
       this.directLose();
       return;
     }
-    this.sound(begun(chain) > 2 ? 'near' : `hint${this.curTime}`);
+    const right = this.setedNodes.slice(0, begun(chain));
+    this.sound(adviceOn(chain) ?? `hint${this.curTime}`);
     await this.wait(1);
     this.clear();
+    if (right.length > 1) this.glow(right);
+  }
+
+  /** Shows how far it was right, unless the next try is there first. */
+  private glow(dots: LevelLianXian12Item[]): void {
+    const free = () => dots.filter((dot) => !this.setedNodes.includes(dot));
+    for (const dot of free()) dot.show('right');
+    this.scheduleOnce(() => {
+      if (!this.hadEnd) for (const dot of free()) dot.show('rests');
+    }, 1.5);
   }
 
   private shake(name: string): void {

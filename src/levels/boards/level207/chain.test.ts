@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { distance } from '../../../stage/geometry';
-import { keys, rows } from './chain';
+import { adviceOn, keys, rows } from './chain';
 
 test('each character of the sentence is a neighbour of the one before', () => {
   const all = rows.flatMap((row, y) => [...row].map((character, x) => ({ character, x, y })));
@@ -14,4 +14,11 @@ test('each character of the sentence is a neighbour of the one before', () => {
     expect(way.map(({ character }) => character).join('')).toBe(key);
     for (const [i, place] of way.slice(1).entries()) expect(distance(way[i], place)).toBe(1);
   }
+});
+
+test('advice leads from a good start to the sentence', () => {
+  expect(adviceOn([...'我打球'])).toBeUndefined();
+  expect(adviceOn([...'小红和我打球'])).toBe('near');
+  expect(adviceOn([...'小红穿奶奶的短裙和我打球'])).toBe('enough');
+  expect(adviceOn([...'小红穿短裙和我打球奶奶的'])).toBe('enough');
 });

@@ -14,3 +14,10 @@ export function begun(chain: string[]): number {
   const wrong = chain.findIndex((character, i) => character !== sentence[i]);
   return wrong < 0 ? chain.length : wrong;
 }
+
+/** What helps whoever joined these, if they were on the way. */
+export function adviceOn(chain: string[]): 'enough' | 'near' | undefined {
+  const right = begun(chain);
+  if (right < 2) return undefined;
+  return chain.length > keys[0].length ? 'enough' : 'near';
+}

@@ -33,5 +33,13 @@ export const plays = [
     spell('球打我'),
   ),
   on('tt', loses('the food gets cold', tap('dot0/bg'), wait(61))),
+  goesOn(
+    'all of the dots',
+    spell('小红穿奶奶的短裙和我打球'),
+    wait(2),
+    spell('小红和我打球'),
+    wait(1),
+    sees('key0'),
+  ),
   goesOn('a tap is no try', tap('dot3/bg', 4), wait(1), sees('key2'), tap('grandma')),
 ];
