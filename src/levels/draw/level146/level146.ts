@@ -7,11 +7,14 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** So many bubbles make a sheet of their own, so that the view need not draw the old ones again. */
 const sheetSize = 200;
+/** So many lines there are for homework. */
+const praises = 3;
 
 export class level146 extends StoryLevel {
   DrawingBoard!: Node;
   tianZiGe!: Node;
   private pen: Pen | null = null;
+  private praised = 0;
 
   protected override opens(): void {
     this.sound('opens');
@@ -31,13 +34,15 @@ export class level146 extends StoryLevel {
     this.pen = null;
   }
 
-  /** There is nothing to hand in: the class just enjoys it. */
+  /** Nothing is judged: the class just enjoys it, each time in other words. */
   submitBtnEvent(_event: TouchEvent): void {
     for (const one of ['octopus', 'fish']) void this.react(one, { clip: 'glad', idle: 'rest' });
+    this.sound(this.pen ? `praise${this.praised++ % praises}` : 'empty');
   }
 
   poke(_event: TouchEvent, who: string): void {
-    void this.react(who, { sound: who, clip: 'glad', idle: 'rest' });
+    const sound = who === 'fish' && !this.pen ? 'empty' : who;
+    void this.react(who, { sound, clip: 'glad', idle: 'rest' });
   }
 }
 
