@@ -50,8 +50,8 @@ export const scene = prefab(
   size(750, 1334),
   use(level141, {
     md,
-    moveSpeed: 125,
-    ciMoveTime: 4.5,
+    moveSpeed: 106,
+    ciMoveTime: 5.4,
     player: ref('play'),
     groundNode: ref('ground'),
     ciNode: ref('ci'),

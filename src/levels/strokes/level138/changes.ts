@@ -5,7 +5,7 @@ export interface Change {
   /** The stroke, from 0 in writing order. */
   stroke: number;
   /** How far it has to go, in the units of the outlines, and what that makes. */
-  to: { character: string; x: number; y: number; prize: string }[];
+  to: { character: string; x: number; y: number; prize: string; near?: number }[];
   /** What the teacher says about it. */
   riddle: string;
 }
@@ -36,7 +36,8 @@ export const changes: Change[] = [
   {
     from: '庄',
     stroke: 0,
-    to: [{ character: '压', x: 262, y: -550, prize: 'elephant' }],
+    // Also right beside the arm of 土 it reads as a dot.
+    to: [{ character: '压', x: 262, y: -550, prize: 'elephant', near: 135 }],
     riddle: '庄要被压扁啦！',
   },
   {
@@ -48,7 +49,7 @@ export const changes: Change[] = [
 ];
 
 /** How far from its place a stroke may lie, in the units of the outlines. */
-const near = 86;
+const usual = 86;
 
 export const madeBy = ({ to }: Change, x: number, y: number) =>
-  to.find((goal) => Math.abs(goal.x - x) < near && Math.abs(goal.y - y) < near);
+  to.find((goal) => Math.max(Math.abs(goal.x - x), Math.abs(goal.y - y)) < (goal.near ?? usual));

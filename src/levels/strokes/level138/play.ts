@@ -20,6 +20,16 @@ const solve = (at: number, way = 0): Step[] => {
 
 export const plays = [
   wins('five strokes', ...changes.map((_, i) => solve(i))),
+  wins(
+    'the dot of the fourth a little high',
+    solve(0),
+    solve(1),
+    solve(2),
+    carry(3, changes[3].stroke, 240, -430),
+    tap('submitBtn'),
+    wait(3.2),
+    solve(4),
+  ),
   wins('another way for the third', solve(0), solve(1), solve(2, 1), solve(3), solve(4)),
   wins('and another', solve(0), solve(1), solve(2, 2), solve(3), solve(4)),
   goesOn(
