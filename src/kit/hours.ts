@@ -20,7 +20,7 @@ const moons: Record<string, [x: number, y: number]> = {
   hilltop: [0, 390],
   riverbank: [40, 420],
   lakeside: [-120, 390],
-  park: [0, 380],
+  park: [0, 250],
   beach: [-230, 400],
   'morning-market': [70, 380],
   'school-yard': [200, 410],

@@ -1,7 +1,17 @@
-// A ticket before and after the draw.
+// A ticket before and after the draw, and what switches the television on.
 import type { Drawing } from '../../../../art/pictures/draw';
-import { written } from '../../../../art/pictures/things/parts';
-import { at, box, disc, lit, standing, thing, times } from '../../../../art/pictures/things/shapes';
+import { plank, shadow, written } from '../../../../art/pictures/things/parts';
+import {
+  at,
+  box,
+  disc,
+  glow,
+  line,
+  lit,
+  standing,
+  thing,
+  times,
+} from '../../../../art/pictures/things/shapes';
 
 const ticket = (inner: string) =>
   thing(
@@ -34,5 +44,19 @@ export const drawings: Record<string, Drawing> = {
       standing('star', -34, 36, 46) +
       standing('star', 34, 36, 46) +
       standing('trophy', 0, 38, 50),
+  ),
+  /** Stands under the television and switches it on. */
+  'tv-receiver': thing(
+    190,
+    110,
+    shadow(176),
+    line('M-58-88L-78-104M-50-88L-34-106', '#5a6470', 5),
+    plank(-86, -88, 172, 76, '#4a5360', 12),
+    box(-72, -72, 74, 34, '#1c2436', 6),
+    times(3, (i) => box(-64 + i * 20, -62, 12, 14, '#5fe0ff', 2)),
+    times(4, (i) => box(-70 + i * 18, -30, 12, 6, '#2f3742', 3)),
+    glow(46, -50, 42, '#8dea8f', 0.6),
+    disc(46, -48, 29, '#2f8f4a') + disc(46, -51, 27, '#8dea8f #3fb65c'),
+    line('M37-59a13 13 0 1 0 18 0M46-67v16', '#fff', 5),
   ),
 };

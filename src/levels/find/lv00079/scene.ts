@@ -83,8 +83,8 @@ export const scene = prefab(
     ),
     node(
       'tvBtn',
-      at(-30, -205),
-      picture('power-key', 66),
+      picture('tv-receiver', 150),
+      standing(-95, -268),
       onTap(lv00079, (level) => level.onTouchTv()),
     ),
     sell(6, 'gangqin', 'piano', [130, -262, 210], 'gq'),

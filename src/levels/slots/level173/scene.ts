@@ -40,7 +40,8 @@ export const scene = prefab(
   }),
   size(750, 1334),
   alsoUses('level173/image/sda', 'level173/image/da'),
-  node('backdrop', hours('park')),
+  // The bench stands behind them, not behind the slots.
+  node('backdrop', at(0, 112), hours('park')),
   sits('grandma', -280),
   sits('grandpa', 165),
   node('hearts', hidden, at(0, 190), figure(effect('hearts'), 'animation', 420)),

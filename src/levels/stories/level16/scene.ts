@@ -2,7 +2,7 @@ import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { effect, figure } from '../../../kit/figures';
 import { brush } from '../../../kit/pieces';
-import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Moves } from '../../../stage/clip';
 import {
@@ -135,45 +135,49 @@ export const scene = prefab(
   'Level_16',
   use(level16, { md }),
   size(750, 1334),
-  node('backdrop', backdrop('peaks')),
-  node('rock', at(235, -164), anchor(0.5, 0), picture('demon-rock', 700)),
-  // Where the rock meets the meadow.
-  node('bush', at(352, -196), tint('#8fb3ad'), picture('bush', 170)),
-  node('bush', at(-38, -188), tint('#8fb3ad'), picture('bush', 110)),
-  node('bone', at(41, -81), size(110, 110), button(click(level16, 'clickBone'))),
-  node('cloud', at(-211, -185), picture('ride-cloud', 330)),
-  node('bush', at(330, -470), tint('#8fb3ad'), picture('bush', 330)),
-  node('bush', at(-345, -400), tint('#8fb3ad'), picture('bush', 260)),
-  node('wuArea', at(...wu), size(230, 240), box(1)),
-  // Something dark is about her, and before the sun.
-  node('gloom', at(136, 362), picture('ride-cloud', 250), tint('#7a6aa8')),
-  node('aura', at(...gu), picture('ef-glow', 520), tint('#3f2f78'), opacity(210)),
-  node('BaiGu', at(...gu), figure(demon, 'Gu_Stand', 330), speaks('ghost'), dragGuKou),
-  node('GuTui', at(gu[0] - 45, gu[1] - 120), size(90, 130), dragGuKou),
-  node('WuTexiao', hidden, at(...wu), figure(effect('light'), 'animation', 420)),
-  ...circle.map(([x, y], i) =>
+  nearer(
+    1.05,
+    -100,
+    node('backdrop', backdrop('peaks')),
+    node('rock', at(235, -164), anchor(0.5, 0), picture('demon-rock', 700)),
+    // Where the rock meets the meadow.
+    node('bush', at(352, -196), tint('#8fb3ad'), picture('bush', 170)),
+    node('bush', at(-38, -188), tint('#8fb3ad'), picture('bush', 110)),
+    node('bone', at(41, -81), size(110, 110), button(click(level16, 'clickBone'))),
+    node('cloud', at(-211, -185), picture('ride-cloud', 330)),
+    node('bush', at(330, -470), tint('#8fb3ad'), picture('bush', 330)),
+    node('bush', at(-345, -400), tint('#8fb3ad'), picture('bush', 260)),
+    node('wuArea', at(...wu), size(230, 240), box(1)),
+    // Something dark is about her, and before the sun.
+    node('gloom', at(136, 362), picture('ride-cloud', 250), tint('#7a6aa8')),
+    node('aura', at(...gu), picture('ef-glow', 520), tint('#3f2f78'), opacity(210)),
+    node('BaiGu', at(...gu), figure(demon, 'Gu_Stand', 330), speaks('ghost'), dragGuKou),
+    node('GuTui', at(gu[0] - 45, gu[1] - 120), size(90, 130), dragGuKou),
+    node('WuTexiao', hidden, at(...wu), figure(effect('light'), 'animation', 420)),
+    ...circle.map(([x, y], i) =>
+      node(
+        `dragonBall${i + 1}`,
+        hidden,
+        at(wu[0] + x, wu[1] + y),
+        picture('dragon-pearl', 80),
+        use(dragonBall, { target: ref('near/WuRight'), timePerRound: 3 }),
+      ),
+    ),
+    node('WuLeft', at(...wu), figure(staff, 'Bang_Stand', 270), size(260, 250), dragGuKou),
+    node('Bang', at(wu[0] - 80, wu[1]), size(90, 250), dragGuKou),
     node(
-      `dragonBall${i + 1}`,
-      hidden,
-      at(wu[0] + x, wu[1] + y),
-      picture('dragon-pearl', 80),
-      use(dragonBall, { target: ref('WuRight'), timePerRound: 3 }),
+      'WuRight',
+      at(...wu),
+      figure(hero, 'WuKong_Stand', 270),
+      speaks('hero'),
+      ...corners.map(([x, y], i) =>
+        node(`tw${i + 1}`, hidden, at(x - wu[0], y - wu[1]), turn(-60), picture('comet', 110)),
+      ),
     ),
+    mouth(1, 160, 215),
+    mouth(2, 265, 215),
+    mouth(3, 160, 105),
+    mouth(4, 265, 105),
   ),
-  node('WuLeft', at(...wu), figure(staff, 'Bang_Stand', 270), size(260, 250), dragGuKou),
-  node('Bang', at(wu[0] - 80, wu[1]), size(90, 250), dragGuKou),
-  node(
-    'WuRight',
-    at(...wu),
-    figure(hero, 'WuKong_Stand', 270),
-    speaks('hero'),
-    ...corners.map(([x, y], i) =>
-      node(`tw${i + 1}`, hidden, at(x - wu[0], y - wu[1]), turn(-60), picture('comet', 110)),
-    ),
-  ),
-  mouth(1, 160, 215),
-  mouth(2, 265, 215),
-  mouth(3, 160, 105),
-  mouth(4, 265, 105),
   guangGuang,
 );

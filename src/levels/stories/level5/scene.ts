@@ -77,13 +77,17 @@ export const scene = prefab(
   node(
     'Ren1',
     layer(1),
-    speaks('tiny'),
     at(x + 126, y - 114),
     size(130, 130),
     box(0, 60, 60),
     dragGuo,
-    node('part', strokes('锅', '10-11#d9662a*24', width, -126, 114)),
-    node('alive', hidden, figure(letter('人', { stand: idle(), burn: burn() }), 'stand', 190)),
+    node('part', strokes('锅', '10-11#d9662a*24', width, -126, 114), speaks('tiny')),
+    node(
+      'alive',
+      hidden,
+      figure(letter('人', { stand: idle(), burn: burn() }), 'stand', 190),
+      speaks('tiny'),
+    ),
   ),
   node(
     'ren',
