@@ -15,4 +15,5 @@ export const level: LevelFile = {
   },
   winLine: '夸父：原来种地比跑步快！',
   loseLine: '夸父：我喝多少都渴，田喝一口就长！',
+  hero: 'kuafu',
 };

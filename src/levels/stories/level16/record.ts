@@ -15,4 +15,5 @@ export const level: LevelFile = {
   },
   winLine: '四张口全没收，妖精没话说了！',
   loseLine: '大圣：我的棍子呢？不，我的腰呢？',
+  hero: 'WuRight',
 };

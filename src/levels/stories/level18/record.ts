@@ -14,4 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '生活再囧，也有一根辣条等着你！',
+  hero: 'Jiong',
 };
