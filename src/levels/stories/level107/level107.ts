@@ -28,6 +28,8 @@ export class level107 extends StoryLevel {
   override start(): void {
     super.start();
     this.writes();
+    // A thing with a crack is also torn at.
+    this.alsoByDragging(() => this.clickShuXingCaiFuLabel(), 'Scenes1/CaiFu/comSpSk');
   }
 
   protected override opens(): void {

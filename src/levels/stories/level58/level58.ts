@@ -18,6 +18,7 @@ export class level58 extends StoryLevel {
   override start(): void {
     super.start();
     this.piece('Men').canMove = false;
+    this.alsoByDragging(() => this.goesToBed(), 'Boy');
     // The leaves beside the opening can be held too.
     this.child('Men').touchMargin = leaf - widths.shut / 2;
     for (const kind of ['touchend', 'touchcancel'] as const) {
@@ -50,6 +51,11 @@ export class level58 extends StoryLevel {
 
   clickBoy(): void {
     if (this.canMove) this.says(this.darkShowTime < ghosts ? 'warns' : 'push');
+  }
+
+  /** Whoever is carried to his bed has his reasons. */
+  private goesToBed(): void {
+    if (this.canMove) this.says(this.darkShowTime < ghosts ? 'awake' : 'push');
   }
 
   // ---- the light

@@ -13,6 +13,7 @@ export const plays = [
     wait(0.5),
     drag(['Men', 280, 0], ['Men', 60, 0]),
     tap('Boy'),
+    drag('Boy', 'bed'),
     night,
     pinch('Men', 0.25),
     tap('note'),

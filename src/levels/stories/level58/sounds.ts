@@ -18,6 +18,7 @@ export const sounds: Record<string, Sound> = {
   boy2: say('又…又眼花了？', 'boy'),
   boy3: say('不会真有鬼吧？', 'boy'),
   boy4: say('真有鬼！快关门！', 'boy'),
+  awake: say('开着灯，睡不着！', 'boy'),
   push: say('两扇门，往中间推！', 'boy'),
   hot: say('别关门，屋里热！', 'boy'),
   knock: noise('knock'),
