@@ -6,10 +6,14 @@ import { onChange, type Painter } from './painter';
 import { Still } from './still';
 import { textureOf } from './textures';
 
+/** From about half a screen on, scaling it anew for every frame takes longest of all. */
+const large = 400_000;
+
 export function paintSprite(look: Sprite): Painter {
   const image = new Image(Texture.EMPTY);
   const shape = new Container({ children: [image] as Container[] });
-  const still = look.endless ? new Still(shape) : null;
+  const isLarge = look.node.width * look.node.height > large;
+  const still = look.endless || isLarge ? new Still(shape) : null;
   const edges: Image[] = [];
   const mask = new Graphics();
   const fill = onChange(({ width, height }) => {
@@ -48,7 +52,9 @@ export function paintSprite(look: Sprite): Painter {
           // Without its task it would be a white area.
           shape.removeChild(mask);
         }
-        still?.settleBehind(node, texture.uid, node.width, node.height, node.colour);
+        const seen = [texture.uid, node.width, node.height, node.colour];
+        if (look.endless) still?.settleBehind(node, ...seen);
+        else still?.settleMoving(node, ...seen, node.anchorX, node.anchorY);
         return;
       }
       still?.change();

@@ -64,6 +64,17 @@ export class Still {
     this.show(artist, JSON.stringify(values), new Rectangle(x - 1, y - 1, width + 2, height + 2));
   }
 
+  /** For a large picture that moves as a whole, like a ground under a camera. */
+  settleMoving(node: Node, ...values: unknown[]): void {
+    const { a, b, c, d } = node.worldMatrix;
+    const place = [a, b, c, d, ...values].join();
+    if (place !== this.place) this.change();
+    this.place = place;
+    if (a !== 1 || d !== 1 || b !== 0 || c !== 0) return;
+    this.settle(...values);
+    if (this.picture) Object.assign(this.picture, { roundPixels: true });
+  }
+
   /** For what goes on beyond the window: only what can be seen is kept, and it must not be scaled. */
   settleBehind(node: Node, ...values: unknown[]): void {
     if (!artist) return;
