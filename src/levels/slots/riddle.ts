@@ -17,6 +17,8 @@ interface Riddle {
   /** The place, and who is there. */
   people: NodeData[];
   winClips: Record<string, string>;
+  /** Who runs off to the right in the end. */
+  leaves?: string;
 }
 
 const y = 344;
@@ -29,7 +31,13 @@ export function riddle({ words, holes, people, tiles, ...rest }: Riddle): NodeDa
     node(name, at(x(character), y), text(character, 100, { ink }), ...more);
   return prefab(
     rest.prefab,
-    use(level72, { md, ...boardParts, answer: rest.answer, winClips: rest.winClips }),
+    use(level72, {
+      md,
+      ...boardParts,
+      answer: rest.answer,
+      winClips: rest.winClips,
+      leaves: rest.leaves ?? '',
+    }),
     size(750, 1334),
     ...people,
     node(
