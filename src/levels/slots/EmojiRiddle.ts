@@ -8,9 +8,8 @@ import type { SlotTile } from './SlotTile';
 export class level72 extends SlotsLevel {
   /** The emoji for its holes, one after the other. */
   answer: string[] = [];
-  /** What those who stand there do in the end, and who of them runs off. */
+  /** What those who stand there do in the end. */
   winClips: Record<string, string> = {};
-  leaves = '';
   winSound = 'win';
   protected override readonly winDelay = 2;
 
@@ -49,8 +48,7 @@ export class level72 extends SlotsLevel {
     await this.wait(0.5);
     for (const [name, clip] of Object.entries(this.winClips)) this.loop(name, clip);
     this.sound(this.winSound);
-    await this.wait(1.2);
-    if (this.leaves) await this.shift(this.leaves, 0.9, { x: 520 }, 'quadIn');
+    await this.wait(1);
   }
 
   protected override missed(): void {

@@ -17,8 +17,6 @@ interface Riddle {
   /** The place, and who is there. */
   people: NodeData[];
   winClips: Record<string, string>;
-  /** Who runs off to the right in the end. */
-  leaves?: string;
 }
 
 const y = 344;
@@ -31,13 +29,7 @@ export function riddle({ words, holes, people, tiles, ...rest }: Riddle): NodeDa
     node(name, at(x(character), y), text(character, 100, { ink }), ...more);
   return prefab(
     rest.prefab,
-    use(level72, {
-      md,
-      ...boardParts,
-      answer: rest.answer,
-      winClips: rest.winClips,
-      leaves: rest.leaves ?? '',
-    }),
+    use(level72, { md, ...boardParts, answer: rest.answer, winClips: rest.winClips }),
     size(750, 1334),
     ...people,
     node(

@@ -40,7 +40,7 @@ export const scene = prefab(
     speaks('cat'),
     button(click(level181, 'poke', 'snore')),
   ),
-  node('confetti', hidden, at(0, 260), figure(effect('confetti'), 'animation', 380)),
+  node('confetti', hidden, at(0, 120), figure(effect('confetti'), 'animation', 700)),
   ...board({ slots: order.length, y: slotsY, tiles, columns: 4, tile: 106, space: 14 }),
   ...order.map((_, i) =>
     node(

@@ -42,5 +42,4 @@ export const scene = riddle({
     ),
   ],
   winClips: { painter: 'glad', snake: 'glad' },
-  leaves: 'snake',
 });
