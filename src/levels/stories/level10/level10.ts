@@ -6,7 +6,8 @@ import { FlowerLevel } from '../flowers/FlowerLevel';
 export class level10 extends FlowerLevel {
   /** The dog deals with one thing at a time. */
   isBusy = false;
-  private refusals = 0;
+  /** Whatever was tried instead of the flowers. */
+  private detours = 0;
 
   override start(): void {
     super.start();
@@ -14,20 +15,22 @@ export class level10 extends FlowerLevel {
   }
 
   protected override opens(): void {
-    this.clickGou();
+    if (!this.isBusy) this.longs('want');
     wiggle(this.child('Hua'));
   }
 
   /** It says what it is hungry for. */
   clickGou(_event?: TouchEvent): void {
-    if (this.isBusy) return;
-    void this.react('Gou', { sound: 'want', clip: 'Gou_Xiang', idle: 'Gou_Stand' });
+    if (!this.isBusy) this.longs(this.isDetour() ? 'count' : 'want');
+  }
+  private longs(sound: string): void {
+    void this.react('Gou', { sound, clip: 'Gou_Xiang', idle: 'Gou_Stand' });
   }
 
   /** It sounds well, but nobody can eat it. */
   tapPot(): void {
     this.sound('guo');
-    if (!this.isBusy) this.sound('en');
+    if (!this.isBusy) this.sound(this.isDetour() ? 'count' : 'en');
   }
 
   /** Meat, a live pig, or what no dog eats and why. */
@@ -59,11 +62,16 @@ export class level10 extends FlowerLevel {
     this.Lose();
   }
 
-  /** The dog turns up its nose. The third time it says where its food comes from. */
+  /** Every second time the dog says where its food comes from. */
+  private isDetour(): boolean {
+    if (++this.detours % 2) return false;
+    wiggle(this.child('Hua'), 12);
+    return true;
+  }
+
+  /** The dog turns up its nose. */
   async dogXianqi(why: string): Promise<void> {
-    const isHint = ++this.refusals % 3 === 0;
-    this.sound(isHint ? 'count' : why);
-    if (isHint) wiggle(this.child('Hua'), 12);
+    this.sound(this.isDetour() ? 'count' : why);
     await this.play('Gou', 'Gou_XianQi');
     this.loop('Gou', 'Gou_Stand');
   }
