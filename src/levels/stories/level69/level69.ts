@@ -111,6 +111,13 @@ export class level69 extends StoryLevel {
     }));
     if (this.crosses(way, 'gao')) void this.qieKaiGao();
     else if (!this.shiIsQieKai && this.crosses(way, 'shi')) void this.qieKaiShiTou();
+    else if (halves.some((name) => this.crosses(way, name))) this.spares();
+  }
+
+  private spares(): void {
+    this.isCut = true;
+    this.sound('crumbs');
+    this.talks();
   }
 
   private crosses(way: Point[], name: string): boolean {
@@ -151,6 +158,7 @@ export class level69 extends StoryLevel {
       this.sound('qie_gao_1dao');
       this.talks();
       await this.wait(1.2);
+      wiggle(this.child('knife'), 20);
     } else await this.fallsApart();
     this.canMove = true;
   }
@@ -218,7 +226,8 @@ export class level69 extends StoryLevel {
   /** It does not want to be sold whole, and jumps. */
   async gaoToShang(): Promise<void> {
     const cake = await this.takes('gao');
-    this.sound('shang_na_shi_and_gao');
+    const isCut = this.qieGaoNum > 0;
+    this.sound(isCut ? 'only' : 'shang_na_shi_and_gao');
     await this.play('shang', 'Shang_YiHuo');
     const { x, y } = this.child('shang');
     await this.move(cake, 0.25, { x, y: y + 262, scale: 0.9 }, 'quadIn');
@@ -227,7 +236,7 @@ export class level69 extends StoryLevel {
     this.hide(cake);
     this.show('shang/cream');
     this.loop('shang', 'Shang_Die');
-    this.Lose(3, '整块糕不值钱，按刀卖才贵');
+    this.Lose(3, isCut ? '才一千？再切一刀，贵一百倍！' : '整块糕不值钱，按刀卖才贵');
   }
 
   async qieGaoToShang(name: string): Promise<void> {

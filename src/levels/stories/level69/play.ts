@@ -31,7 +31,8 @@ export const plays = [
   loses('nobody wants a stone', open(1), give('shi')),
   loses('a jade is worth running away with', open(1), cut('shi'), give('shi')),
   loses('he has gold enough', open(2), give('jin')),
-  loses('a whole cake is cheap', open(3), cut('gao'), give('gao')),
+  loses('a whole cake is cheap', open(3), give('gao')),
+  loses('one cut is not dear enough', open(3), cut('gao'), give('gao')),
   goesOn(
     'boxes rattle, things go home, and gold can not be cut',
     tap('he_1', 2),
@@ -50,6 +51,7 @@ export const plays = [
     seesNo('gaoCopy1'),
     cut('gao'),
     cut('gao'),
+    cut('gaoCopy2'),
     tap('gaoCopy1'),
     drag('gaoCopy1', { x: 0, y: 200 }),
     sees('gaoCopy1'),
