@@ -39,6 +39,8 @@ export class level65 extends StoryLevel {
   /** Which of them wears the shorts. */
   sheepIndex = -1;
   pantIsDrop = false;
+  /** The bull has said that red which nobody wears is no fun. */
+  private isBored = false;
   /** Pieces of the sheep that are in the fence. */
   reviseCount = 0;
   moveNiu = false;
@@ -176,6 +178,7 @@ export class level65 extends StoryLevel {
     else if (boxesOverlap(pants.ownBox, this.child('DouNiu').ownBox)) this.sound('taunt');
     else if (boxesOverlap(pants.ownBox, this.child('Ren').ownBox)) this.sound('bare');
     else if (boxesOverlap(pants.ownBox, this.child('gateSheld').ownBox)) this.sound('patch');
+    else if (boxesOverlap(pants.ownBox, this.child('hut').ownBox)) this.sound('home');
   }
 
   private async dress(one: Node): Promise<void> {
@@ -242,6 +245,12 @@ export class level65 extends StoryLevel {
 
   async clickNiu(): Promise<void> {
     if (!this.canMove || !this.canClickNiu || this.hadEnd) return;
+    if (this.pantIsDrop && this.sheepIndex < 0 && !this.isBored) {
+      this.isBored = true;
+      wiggle(this.child('DouNiu'));
+      this.sound('unworn');
+      return;
+    }
     this.canMove = false;
     this.canClickNiu = false;
     const isForSheep = this.peopleState === 0 && this.sheepIndex >= 0;

@@ -9,6 +9,12 @@ export const plays = [
   loses('a sheep runs off through the hole', tap('Sheep2')),
   loses('nobody mends a fence in red', tap('Ren')),
   loses('the bull goes for the man in red', tap('DouNiu')),
+  loses(
+    'teased twice, the bull takes whom he finds',
+    drag(['Ren', 0, -40], { x: 0, y: 560 }, 0.8),
+    wait(3),
+    tap('DouNiu', 2, 1),
+  ),
   goesOn(
     'the shorts can lie anywhere, and so can the pieces',
     drag('Sheep1', 'gateSheld'),
@@ -19,6 +25,8 @@ export const plays = [
     wait(3),
     tap('Ren'),
     drag('pants', { x: 0, y: 560 }),
+    tap('DouNiu'),
+    wait(3),
     drag('pants', 'gateSheld'),
     drag('pants', 'Sheep2'),
     wait(2),

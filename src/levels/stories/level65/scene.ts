@@ -108,6 +108,7 @@ export const scene = prefab(
       node('cleat', layer(1), at(0, 40), turn(180), opacity(0), picture('red-shorts', 150)),
     ),
   ),
+  node('hut', at(36, 390), size(170, 150)),
   node('mouth', size(200, 200), speaks('tiny')),
   node('gate', layer(1), at(0, ground), anchor(0.5, 0.026), picture('sheep-fence', 1000)),
   node('gateSheld', at(0, middle), size(330, 330)),

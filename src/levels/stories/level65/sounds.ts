@@ -11,6 +11,8 @@ export const sounds: Record<string, Sound> = {
   luchukucha: noise('slide-down'),
   chekucha: man('我的本命红裤衩！'),
   bare: man('幸好里面还有一条！'),
+  unworn: bull('没人穿？顶着没劲！'),
+  home: man('别！那是我家！'),
   taunt: bull('红的！往哪儿跑？'),
   yangdaikuzi: sheep('谁把我灯关了？'),
   ready: bull('红的！拍我一下就冲！'),
