@@ -20,15 +20,25 @@ export class level52 extends StoryLevel {
     this.sound(this.child('GouLiang').active ? 'smells' : lines[this.curShowWangNum]);
   }
 
-  /** It barks as often as one likes; the third and the fourth can be seen. */
+  /** It barks as often as one likes; the third and the fourth are loud enough to stay. */
   async clickDog(): Promise<void> {
     await this.locked(async () => {
       const time = this.clickDogTime++;
       this.sound(barks[time] ?? 'clickDog2');
+      if (time < 2) void this.fades(0.4 + time * 0.2);
       await this.play('Dog', 'Gou_Jiao');
       this.loop('Dog', 'Gou_Stand');
       if (time === 2 || time === 3) await this.ShowWang();
     });
+  }
+
+  private async fades(scale: number): Promise<void> {
+    const bark = this.child('faint');
+    Object.assign(bark, { ...mouth, scale: 0.1, opacity: 255 });
+    this.show(bark);
+    await this.move(bark, 0.5, { x: 30, y: 130, scale }, 'quadOut');
+    await this.move(bark, 0.6, { x: -40, y: 190, opacity: 0 });
+    this.hide(bark);
   }
 
   private async ShowWang(): Promise<void> {
@@ -89,7 +99,7 @@ export class level52 extends StoryLevel {
     this.sound('dogMeat2');
     this.loop('Dog', 'Gou_Jiao');
     await this.move('Rou', 0.5, { x: -235, y: -60, scale: 1, angle: 90 });
-    this.Lose(2.5, '肉吐回来了：它说它只吃狗粮');
+    this.Lose(2.5, '肉吐回来了，它饿得汪汪叫');
   }
 
   private async yuInDog(): Promise<void> {

@@ -65,6 +65,7 @@ export const scene = prefab(
   food('Rou', 'cut-of-meat', -250, 150),
   food('Yu', 'fish', -30, 150),
   food('Shi', 'socks', 200, 130),
+  node('faint', hidden, layer(2), brush('汪#3b8fd1', 170)),
   bark2('Wang1', 2),
   bark2('Wang2', 3),
   node(

@@ -5,7 +5,7 @@ export const sounds: Record<string, Sound> = {
   again: say('再叫一声？点我！', 'dog'),
   join: say('汪和汪，放一块儿！', 'dog'),
   smells: say('狗粮！快喂我！', 'dog'),
-  clickDog1: say('汪！我会一直叫！', 'dog'),
+  clickDog1: say('汪！我能叫更响！', 'dog'),
   clickDog2: say('汪！还不给？', 'dog'),
   clickDog3: noise('bark'),
   appears: noise('pop'),
