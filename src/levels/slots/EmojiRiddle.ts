@@ -10,6 +10,8 @@ export class level72 extends SlotsLevel {
   answer: string[] = [];
   /** What those who stand there do in the end. */
   winClips: Record<string, string> = {};
+  /** Who runs off then, to the right. */
+  leaves = '';
   winSound = 'win';
   protected override readonly winDelay = 2;
 
@@ -49,6 +51,7 @@ export class level72 extends SlotsLevel {
     for (const [name, clip] of Object.entries(this.winClips)) this.loop(name, clip);
     this.sound(this.winSound);
     await this.wait(1);
+    if (this.leaves) void this.move(this.leaves, 1.5, { x: 700 }, 'quadIn');
   }
 
   protected override missed(): void {

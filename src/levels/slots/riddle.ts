@@ -17,19 +17,21 @@ interface Riddle {
   /** The place, and who is there. */
   people: NodeData[];
   winClips: Record<string, string>;
+  leaves?: string;
 }
 
 const y = 344;
 const tile = 116;
 
-export function riddle({ words, holes, people, tiles, ...rest }: Riddle): NodeData {
+export function riddle(saying: Riddle): NodeData {
+  const { words, holes, people, tiles, answer, winClips, leaves = '' } = saying;
   const x = (character: string) =>
     (words.indexOf(character) - (words.length - 1) / 2) * (tile + 26);
   const letter = (name: string, character: string, ...more: Parameters<typeof node>[1][]) =>
     node(name, at(x(character), y), text(character, 100, { ink }), ...more);
   return prefab(
-    rest.prefab,
-    use(level72, { md, ...boardParts, answer: rest.answer, winClips: rest.winClips }),
+    saying.prefab,
+    use(level72, { md, ...boardParts, answer, winClips, leaves }),
     size(750, 1334),
     ...people,
     node(

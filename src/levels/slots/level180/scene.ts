@@ -31,6 +31,14 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('warehouse')),
   node(
+    'confetti',
+    hidden,
+    at(24, 130),
+    ...[-200, 0, 200].map((x) =>
+      node(`burst${x}`, at(x, 0), figure(effect('confetti'), 'animation', 260)),
+    ),
+  ),
+  node(
     'police',
     at(-236, -186),
     figure(police, 'rest', 370),
@@ -51,7 +59,6 @@ export const scene = prefab(
   node('bomb', at(0, -58), figure(bomb, 'tick', 180), button(click(level180, 'poke', 'bomb'))),
   node('clock', at(84, -16), picture('alarm-clock', 84)),
   node('cake', hidden, at(24, 40), picture('birthday-cake', 210)),
-  node('confetti', hidden, at(24, -20), figure(effect('confetti'), 'animation', 620)),
   node('boom', hidden, at(24, 30), figure(effect('explosion'), 'animation', 520)),
   ...sumBoard(numbers, result, 372),
   tray({ tiles, columns: 6, tile: 104, space: 12, bottom: -358, inSlot: 0.87 }),

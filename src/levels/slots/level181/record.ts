@@ -14,5 +14,5 @@ export const level: LevelFile = {
     winText: '猫醒了，可惜名额满了',
     loseText: '奖牌发错了，得重跑一圈！',
   },
-  winLine: '猫：昨晚说好叫我起床的老鼠呢？',
+  winLine: '猫：老鼠呢？说好叫我起床的！',
 };

@@ -25,6 +25,14 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('school-yard')),
   node(
+    'confetti',
+    hidden,
+    at(0, 270),
+    ...[-200, 0, 200].map((x) =>
+      node(`burst${x}`, at(x, 0), figure(effect('confetti'), 'animation', 260)),
+    ),
+  ),
+  node(
     'emperor',
     at(-190, -92),
     shadow(190),
@@ -40,7 +48,6 @@ export const scene = prefab(
     speaks('cat'),
     button(click(level181, 'poke', 'snore')),
   ),
-  node('confetti', hidden, at(0, 120), figure(effect('confetti'), 'animation', 700)),
   ...board({ slots: order.length, y: slotsY, tiles, columns: 4, tile: 106, space: 14 }),
   ...order.map((_, i) =>
     node(

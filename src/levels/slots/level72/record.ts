@@ -13,5 +13,5 @@ export const level: LevelFile = {
     winText: '聊得真开心，一句没懂',
     loseText: '再想想？',
   },
-  winLine: '鸡：咕咕？鸭：对对对，今天星期三！',
+  winLine: '鸡：咕咕？\n鸭：对对对，今天星期三！',
 };

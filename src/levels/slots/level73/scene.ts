@@ -42,4 +42,5 @@ export const scene = riddle({
     ),
   ],
   winClips: { painter: 'glad', snake: 'glad' },
+  leaves: 'snake',
 });

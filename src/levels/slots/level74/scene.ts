@@ -1,6 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { actor, figure } from '../../../kit/figures';
-import { cry, hop, idle, left } from '../../../kit/motions';
+import { cry, hop, idle, left, run } from '../../../kit/motions';
 import { backdrop, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, node } from '../../../stage/scene';
@@ -34,10 +34,11 @@ export const scene = riddle({
       'late',
       at(220, -250),
       shadow(130),
-      figure(actor('mouse', { rest: left(idle()), glad: left(hop()) }), 'rest', 150),
+      figure(actor('mouse', { rest: left(idle()), glad: run() }), 'rest', 150),
       speaks('tiny'),
       button(click(level72, 'poke', 'late')),
     ),
   ],
   winClips: { mourner: 'glad', late: 'glad' },
+  leaves: 'late',
 });
