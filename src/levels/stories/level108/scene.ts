@@ -187,7 +187,7 @@ export const scene = prefab(
   node('backdrop', backdrop('throne-room')),
   node(
     'quan',
-    at(0, 130),
+    at(0, 98),
     speaks('hero'),
     figure(
       person('emperor', { Quan_Stand: idle(), Quan_En: nod(0.5), Quan_Le: clap() }),

@@ -12,7 +12,7 @@ import {
   sneeze,
   spit,
 } from '../../../kit/motions';
-import { brush, strokes, strokesInSquare } from '../../../kit/pieces';
+import { brush, looseInSquare, strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, hidden, layer, node, opacity, prefab, size, use } from '../../../stage/scene';
@@ -79,6 +79,7 @@ export const scene = prefab(
     strokesInSquare('咪', `0-2${orange}`, kitten),
     box(0, 130, 130),
     dragZhuZhou,
+    node('kou', looseInSquare(`咪/0-2${orange}`, kitten)),
     node('ears', at(-58, 52), picture('kitten-ears', 84)),
     node('wei', strokes('咪', '3-8#fff3d6*18', kitten), dragZhuZhou),
   ),
