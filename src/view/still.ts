@@ -66,6 +66,7 @@ export class Still {
 
   /** For a large picture that moves as a whole, like a ground under a camera. */
   settleMoving(node: Node, ...values: unknown[]): void {
+    if (!artist) return;
     const { a, b, c, d } = node.worldMatrix;
     const place = [a, b, c, d, ...values].join();
     if (place !== this.place) this.change();
