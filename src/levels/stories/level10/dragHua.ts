@@ -1,18 +1,33 @@
 // The four characters that can be given to the dog.
 import { distance, type Point } from '../../../stage/geometry';
+import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
-import { FlowerPiece, tapTravel, tower } from '../flowers/FlowerPiece';
+import { aroundFlower, FlowerPiece, tapTravel, tower } from '../flowers/FlowerPiece';
 import type { level10 } from './level10';
+
+/** What the dog says to the second flower, and so on. */
+const counts = ['two', 'three', 'four', 'bunch'];
+
+/** From 0 to 1 and back between two moments. */
+const swell = (time: number, from: number, to: number) =>
+  time < from || time > to ? 0 : Math.sin((Math.PI * (time - from)) / (to - from));
 
 export class dragHua extends FlowerPiece<level10> {
   addZhuNum = 0;
+  /** Seconds since a finger was last on the screen; the first words come before the first dream. */
+  private rested = -1.6;
 
   protected readonly rules: Record<string, Gestures> = {
     Hua: {
       ...this.grows,
+      grab: () => {
+        this.grows.grab?.();
+        // A finger may have stopped it in the middle of a wiggle.
+        this.node.angle = 0;
+      },
       drop: { 1: () => this.refused(this.isBunch ? 'bunch' : 'hua') },
-      answers: { fire: 'noSoup', Guo: 'noSoup', Zhu: 'pretty' },
+      answers: { Guo: 'count', Zhu: 'pretty' },
     },
     Guo: {
       drop: { 1: () => this.refused('en') },
@@ -24,30 +39,61 @@ export class dragHua extends FlowerPiece<level10> {
     Zhu: {
       drop: { 1: () => this.feed(2) },
       contact: { 1: () => this.level.isBusy || this.level.sound('alive') },
-      tap: () => this.level.sound('zhu'),
+      tap: () => this.level.tapPig(),
       tapTravel,
       hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
-      answers: { fire: 'noPork', Guo: 'noPork' },
+      answers: { Guo: 'noPork' },
     },
     meat: {
       drop: { 1: () => this.eaten() },
-      answers: { fire: 'raw', Guo: 'raw' },
-      tap: () => this.level.sound('raw'),
+      answers: { Guo: 'meat', Zhu: 'meat' },
+      tap: () => this.level.sound('meat'),
       tapTravel,
     },
   };
 
+  override start(): void {
+    super.start();
+    // Each of the five can be held, and each of the four to come can be tapped.
+    if (this.node.name === 'Hua') this.node.touchMargin = 90;
+  }
+
+  override addFlower(): void {
+    super.addFlower();
+    const count = this.addHuaNum;
+    this.level.cheer(counts[count - 1] ?? (count % 2 ? 'press' : 'bunch'));
+  }
+
   protected isFull(): void {
-    // Each of the five can be held.
-    this.node.touchMargin = 90;
-    if (!this.level.isBusy) this.level.sound('bunch');
+    this.rules.Hua.answers = { Guo: 'bunch', Zhu: 'pretty' };
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.node.name === 'Hua') this.dream(dt);
+  }
+
+  /** Left alone, the flower shows what it could be: five of them, and these as one. */
+  private dream(dt: number): void {
+    const isLeftAlone = stage.touch.touches.length === 0 && this.takesTouch();
+    this.rested = isLeftAlone ? this.rested + dt : 0;
+    const { isBunch, rested, rules } = this;
+    if (isBunch && isLeftAlone) rules.Hua.hold?.shows?.(0.8 * swell(rested % 1.8, 0.7, 1.8));
+    const share = isBunch ? 0 : swell(rested % 3.4, 1.2, 3);
+    for (const [i, [x, y]] of aroundFlower.entries()) {
+      const bud = this.level.child(`buds/${i + 1}`);
+      bud.position = { x: x * share, y: y * share };
+      bud.opacity = i < this.addHuaNum ? 0 : 170 * share;
+    }
   }
 
   /** Who carries an outer flower to the middle one kneads as well. */
   override moveComponentEnd(event: TouchEvent): void {
     const [from, to] = [this.startPos, event.location].map((point) => this.awayFromHome(point));
     super.moveComponentEnd(event);
-    if (this.node.name === 'Hua' && this.takesTouch() && from > 70 && to < 60) this.merge();
+    if (this.node.name !== 'Hua' || !this.takesTouch()) return;
+    if (this.isBunch && from > 70 && to < 60) this.merge();
+    else if (!this.canAddHua && to < 230) this.level.explain(this.isBunch ? 'bunch' : 'count');
   }
   private awayFromHome(point: Point): number {
     return distance(this.node.parent?.fromWorld(point) ?? point, this.prePos ?? point);

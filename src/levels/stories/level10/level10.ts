@@ -14,9 +14,15 @@ export class level10 extends FlowerLevel {
     this.alsoByDragging(() => this.clickGou(), 'Gou');
   }
 
+  /** The dog looks at the pig, and the pig knows better. */
   protected override opens(): void {
-    if (!this.isBusy) this.longs('want');
-    wiggle(this.child('Hua'));
+    if (this.isBusy) return;
+    this.longs('want');
+    this.scheduleOnce(() => {
+      if (this.isBusy || this.child('Hua/h1').active) return;
+      this.sound('look');
+      wiggle(this.child('Hua'), 12);
+    }, 1.2);
   }
 
   /** It says what it is hungry for. */
@@ -25,6 +31,29 @@ export class level10 extends FlowerLevel {
   }
   private longs(sound: string): void {
     void this.react('Gou', { sound, clip: 'Gou_Xiang', idle: 'Gou_Stand' });
+  }
+
+  /** It counts the flowers, and can hardly wait. */
+  cheer(sound: string): void {
+    if (this.isBusy) return;
+    this.sound(sound);
+    void this.react('Gou', { clip: 'Gou_Le', idle: 'Gou_Stand' });
+  }
+
+  override async changeRou(): Promise<void> {
+    await super.changeRou();
+    this.cheer('meat');
+    wiggle(this.child('meat'), 12);
+  }
+
+  /** A flower was pushed about: no garden grows by that. */
+  explain(sound: string): void {
+    if (!this.isBusy) this.longs(sound);
+  }
+
+  tapPig(): void {
+    this.sound('zhu');
+    if (!this.isBusy) this.sound(this.isDetour() ? 'count' : 'look');
   }
 
   /** It sounds well, but nobody can eat it. */
@@ -47,6 +76,8 @@ export class level10 extends FlowerLevel {
     this.show('Aixin');
     this.loop('Gou', 'Gou_Chi');
     this.Win();
+    await this.wait(1.5);
+    this.sound('right');
   }
 
   async dogHit(): Promise<void> {

@@ -1,21 +1,11 @@
 import { speaks } from '../../../kit/captions';
 import { actor, effect, figure } from '../../../kit/figures';
-import {
-  bark,
-  coloured,
-  eat,
-  flicker,
-  idle,
-  left,
-  motion,
-  refuse,
-  talk,
-} from '../../../kit/motions';
+import { bark, coloured, eat, hop, idle, left, motion, refuse, talk } from '../../../kit/motions';
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
-import { at, hidden, node, opacity, prefab, scale, size, turn, use } from '../../../stage/scene';
+import { at, hidden, node, opacity, prefab, scale, size, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
 import { aroundFlower, tower } from '../flowers/FlowerPiece';
 import { dragHua } from './dragHua';
@@ -40,6 +30,7 @@ const leap = motion(0.9, {
 const dog = actor('dog', {
   Gou_Stand: left(idle()),
   Gou_Xiang: left(talk(1.2)),
+  Gou_Le: left(hop()),
   Gou_Chi: left(eat(1.2)),
   Gou_Jiao: left(angry(bark())),
   Gou_Beng: angry(leap),
@@ -50,6 +41,10 @@ const dog = actor('dog', {
 const extra = (name: string, character: string, width: number, x: number, y: number) =>
   node(name, hidden, opacity(0), at(x, y), brush(character, width));
 
+/** The only ones with a colour: what is wanted catches the eye. */
+const flower = '花#e0447c';
+const flowers: [number, number] = [-165, -335];
+
 export const scene = prefab(
   'Level_10',
   use(level10, { md }),
@@ -57,15 +52,7 @@ export const scene = prefab(
   node('backdrop', backdrop('farmyard')),
   node('fence', at(-250, -46), picture('fence', 330)),
   node('barn', at(130, 70), picture('barn', 330)),
-  node('kennel', at(300, -70), picture('kennel', 190)),
-  node('log', at(36, -478), turn(70), picture('wood', 100)),
-  node('log', at(84, -478), turn(-70), picture('wood', 100)),
-  node(
-    'fire',
-    at(60, -486),
-    figure(actor('fire', { burn: flicker() }), 'burn', 120),
-    box(2, 110, 120, 0, 86),
-  ),
+  node('kennel', at(300, -70), picture('kennel', 190), box(2, 80, 80, 10, -10)),
   node(
     'Gou',
     at(130, -250),
@@ -76,16 +63,23 @@ export const scene = prefab(
     box(1, 220, 260, 0, 130),
   ),
   node(
+    'buds',
+    at(...flowers),
+    scale(1.2),
+    ...aroundFlower.map((_, i) => node(`${i + 1}`, opacity(0), brush(flower, 140))),
+  ),
+  node(
     'Hua',
-    at(-200, -385),
-    brush('花', 140),
+    at(...flowers),
+    scale(1.2),
+    brush(flower, 140),
     box(0, 120, 120),
     dragHua,
-    ...aroundFlower.map(([x, y], i) => extra(`h${i + 1}`, '花', 140, x, y)),
+    ...aroundFlower.map(([x, y], i) => extra(`h${i + 1}`, flower, 140, x, y)),
   ),
   node(
     'Guo',
-    at(260, -440),
+    at(270, -430),
     brush('锅', 140),
     box(0, 120, 120),
     dragHua,
@@ -93,7 +87,7 @@ export const scene = prefab(
   ),
   node(
     'Zhu',
-    at(-240, -130),
+    at(-260, -40),
     brush('猪', 140),
     box(0, 120, 120),
     dragHua,
@@ -105,14 +99,14 @@ export const scene = prefab(
     hidden,
     opacity(0),
     scale(0.1),
-    at(-200, -385),
-    brush('肉', 210),
+    at(...flowers),
+    brush('肉#c2415c', 280),
     box(0, 150, 150),
     dragHua,
   ),
   node('Aixin', hidden, at(-30, 60), figure(effect('hearts'), 'animation', 260)),
   ...tower.map((_, i) =>
-    node(`GuoEf${i + 1}`, hidden, at(60, -360), figure(effect('poof', undefined, 'Guo'))),
+    node(`GuoEf${i + 1}`, hidden, at(310, -60), figure(effect('poof', undefined, 'Guo'))),
   ),
   node('ef_GouZhua', hidden, at(0, 0), figure(effect('claws'), 'animation', 800)),
   guangGuang,
