@@ -11,7 +11,8 @@ import {
   wins,
 } from '../../play/script';
 import { middleOf, readWay } from './fingers';
-import { type Hidden, hiddenIn } from './read';
+import { type Hidden, hiddenIn, nearly, writtenBy } from './read';
+import { byEase } from './riddles';
 import type { StrokeData } from './types';
 import allWays from './ways.json';
 
@@ -33,9 +34,20 @@ export function plays(data: StrokeData, level: string): Play[] {
 
   const hidden = hiddenIn(data);
   const wanted = hidden.slice(0, data.goal);
-  const [first, ...others] = hidden;
-  const shortest = ({ sets }: Hidden) => Math.min(...sets.map(({ length }) => length));
-  const [easiest] = others.toSorted((a, b) => shortest(a) - shortest(b));
+  const [first] = hidden;
+  const [easiest, next] = byEase(hidden, data.character);
+  const hang = ({ character, sets }: Hidden) => find(character, sets[0]);
+  // Three strokes that write nothing, not even nearly.
+  const three = ways.flatMap((_, a) =>
+    ways
+      .slice(a + 1)
+      .flatMap((_, b) => ways.slice(a + b + 2).map((_, c) => [a, a + b + 1, a + b + c + 2])),
+  );
+  const nonsense = three
+    .map((parts) => parts.map((part) => part + 1))
+    .find((parts) => !writtenBy(hidden, parts) && !nearly(hidden, parts));
+  if (!nonsense) throw new Error(`${level}: everything writes something`);
+  const misses = [...nonsense.map(press), tap('submitBtn'), wait(1.6)];
   return [
     wins('press the strokes', ...wanted.map(({ character, sets }) => find(character, sets[0]))),
     wins(
@@ -65,8 +77,21 @@ export function plays(data: StrokeData, level: string): Play[] {
       find(first.character, first.sets[0]),
       ...first.sets[0].map(press),
       tap('submitBtn'),
-      waitFor(`part${easiest.sets[0][0]}`, 3),
+      wait(2),
       tap('reader'),
+    ),
+    goesOn(
+      'who finds nothing is asked for one that is missing',
+      hang(easiest),
+      misses,
+      misses,
+      seesNo(`sign-${next.character}`, 0),
+      misses,
+      waitFor(`sign-${next.character}`, 1),
+      sees(`part${next.sets[0][0]}`, 0),
+      wait(2),
+      hang(next),
+      seesNo(`sign-${next.character}`),
     ),
   ];
 }

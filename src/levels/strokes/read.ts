@@ -64,11 +64,23 @@ const isSame = (a: number[], b: number[]) => a.length === b.length && a.every((n
 export const writtenBy = (hidden: Hidden[], parts: number[]): Hidden | undefined =>
   hidden.find(({ sets }) => sets.some((set) => isSame(set, parts)));
 
-/** Whether one stroke more, or one less, would write something. */
-export function nearly(hidden: Hidden[], parts: number[]): 'more' | 'less' | undefined {
-  const isWithin = (few: number[], many: number[]) =>
-    few.length === many.length - 1 && few.every((part) => many.includes(part));
-  const sets = hidden.flatMap((one) => one.sets);
-  if (sets.some((set) => set.length > 1 && isWithin(parts, set))) return 'more';
-  return parts.length > 2 && sets.some((set) => isWithin(set, parts)) ? 'less' : undefined;
+/** What one part more, or one less, would write, if anything. A few parts are
+ * within so many characters that they tell nothing. */
+export function nearly(
+  hidden: Hidden[],
+  parts: number[],
+): { one: Hidden; way: 'more' | 'less'; part: number } | undefined {
+  /** The one part by which the many exceed the few. */
+  const beyond = (few: number[], many: number[]) =>
+    few.length === many.length - 1 && few.every((part) => many.includes(part))
+      ? many.find((part) => !few.includes(part))
+      : undefined;
+  for (const way of ['more', 'less'] as const) {
+    for (const one of hidden) {
+      for (const set of one.sets) {
+        const part = way === 'more' ? beyond(parts, set) : beyond(set, parts);
+        if (part !== undefined && set.length > (way === 'more' ? 2 : 3)) return { one, way, part };
+      }
+    }
+  }
 }

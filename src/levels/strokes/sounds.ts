@@ -2,6 +2,7 @@
 import { type Sound, say } from '../../kit/sounds';
 import { hiddenIn } from './read';
 import { readingOf, written } from './readings';
+import { riddleOf } from './riddles';
 import type { StrokeData } from './types';
 
 export function soundsOf(data: StrokeData): Record<string, Sound> {
@@ -19,6 +20,8 @@ export function soundsOf(data: StrokeData): Record<string, Sound> {
   for (const { character } of hiddenIn(data)) {
     const { sounds } = readingOf(character);
     clips[`read-${character}`] = { ...says(sounds), caption: written(character) };
+    const riddle = riddleOf(character, data.character);
+    if (riddle) clips[`ask-${character}`] = says(riddle);
   }
   return clips;
 }

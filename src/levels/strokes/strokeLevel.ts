@@ -6,14 +6,17 @@ import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Board } from './Board';
 import type { Parts } from './Parts';
 import { type Hidden, hiddenIn, nearly, writtenBy } from './read';
+import { byEase, riddleOf } from './riddles';
 import type { StrokeData } from './types';
 
 /** What is taken in lies still so long while it is judged. */
 const verdict = 1;
-/** Whoever finds nothing for so long sees where something hides. */
+/** Whoever finds nothing for so long gets help. */
 const patience = 22;
 /** So does whoever hands in so often in a row what is nothing new. */
 const emptyTries = 2;
+/** What the reader said last can be heard so long. */
+const breath = 0.7;
 
 export class strokeLevel extends StoryLevel {
   data!: StrokeData;
@@ -29,6 +32,9 @@ export class strokeLevel extends StoryLevel {
   private misses = 0;
   private inVain = 0;
   private idle = 0;
+  /** What the reader asks for until it is found, and how often that was. */
+  private wanted: Hidden | undefined;
+  private asked = 0;
 
   get isWin(): boolean {
     return this.answerArray.length >= this.data.goal;
@@ -36,33 +42,56 @@ export class strokeLevel extends StoryLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.hidden = hiddenIn(this.data);
+    this.hidden = byEase(hiddenIn(this.data), this.data.character);
     this.parts.accepts = () => !this.isPlaySound && !this.isWin;
   }
 
   protected override opens(): void {
     this.sound('opens');
-    this.showHidden();
+    this.parts.hint(this.hidden[0].sets[0]);
+  }
+
+  /** Those that are still to be found, the easiest first. */
+  private get missing(): Hidden[] {
+    return this.hidden.filter(({ character }) => !this.answerArray.includes(character));
   }
 
   override update(dt: number): void {
     super.update(dt);
     this.idle += dt;
     if (this.idle < patience || this.isPlaySound || this.isWin) return;
-    this.idle = 0;
-    this.showHidden();
+    this.help();
   }
 
-  /** The easiest one that is still to be found. */
-  private showHidden(): void {
-    const left = this.hidden.filter(({ character }) => !this.answerArray.includes(character));
-    const sizes = left.map(({ sets }) => Math.min(...sets.map((set) => set.length)));
-    const easiest = left[sizes.indexOf(Math.min(...sizes))];
-    if (easiest) this.parts.hint(easiest.sets[0]);
+  /** A riddle first; then how the answer reads, and its first strokes; then all of it. */
+  private help(): void {
+    const { missing } = this;
+    const hasRiddle = ({ character }: Hidden) => riddleOf(character, this.data.character);
+    if (this.wanted && this.asked === 3) this.wantsNext(missing, this.wanted);
+    const wanted = this.wanted ?? missing[0];
+    this.wanted = wanted;
+    this.idle = 0;
+    this.asked = hasRiddle(wanted) ? this.asked + 1 : 3;
+    const { character, sets } = wanted;
+    this.sound(`${this.asked === 3 ? 'read' : 'ask'}-${character}`);
+    if (this.asked === 1) return;
+    const [set] = sets;
+    this.board.expect(character);
+    this.parts.hint(this.asked === 2 ? set.slice(0, Math.ceil(set.length / 2)) : set);
+  }
+
+  /** Who does not see one even so is asked for another. */
+  private wantsNext(missing: Hidden[], last: Hidden): void {
+    const next = missing.indexOf(last) + 1;
+    this.wanted = missing[next % missing.length];
+    this.asked = 0;
+    this.board.expect(undefined);
   }
 
   askReader(): void {
-    void this.react('reader', { sound: 'opens', clip: 'cheer', idle: 'rest' });
+    if (this.isPlaySound || this.isWin) return;
+    void this.react('reader', { clip: 'cheer', idle: 'rest' });
+    this.help();
   }
 
   parseArray(): number[] {
@@ -100,6 +129,11 @@ export class strokeLevel extends StoryLevel {
   async judgeMethod({ character }: Hidden): Promise<void> {
     this.answerArray.push(character);
     this.inVain = 0;
+    if (this.wanted?.character === character) {
+      this.wanted = undefined;
+      this.asked = 0;
+      this.board.expect(undefined);
+    }
     this.sound('mainSound/pvb1');
     this.sound(`read-${character}`);
     void this.react('reader', { clip: 'cheer', idle: 'rest' });
@@ -116,7 +150,9 @@ export class strokeLevel extends StoryLevel {
     whole.opacity = 255;
     shine.active = false;
     this.sound('mainSound/slide');
-    await this.board.hang(character, found);
+    const hung = this.board.hang(character, found);
+    if (this.wanted && this.asked > 1) this.board.expect(this.wanted.character);
+    await hung;
     this.treat();
   }
 
@@ -148,21 +184,32 @@ export class strokeLevel extends StoryLevel {
     this.sound('again');
     this.board.point(character);
     await this.rests();
-    this.help();
+    if (++this.inVain < emptyTries) return;
+    await this.wait(breath);
+    if (!this.isPlaySound) this.help();
   }
 
   private async miss(taken: number[]): Promise<void> {
     this.sound('mainSound/error');
-    const near = nearly(this.hidden, taken);
-    this.sound(near ?? `miss${this.misses++ % this.data.lines.misses.length}`);
     void this.react('reader', { clip: 'no', idle: 'rest' });
+    const needsHelp = ++this.inVain >= emptyTries;
+    const near = this.near(taken);
+    if (near) this.sound(near.way);
+    else if (!needsHelp) this.sound(`miss${this.misses++ % this.data.lines.misses.length}`);
     await this.rests();
-    this.help();
+    if (near) {
+      this.wanted = near.one;
+      this.asked = 2;
+      this.board.expect(near.one.character);
+      if (near.way === 'more') this.parts.hint([near.part]);
+    } else if (needsHelp) this.help();
   }
 
-  private help(): void {
-    this.inVain++;
-    if (this.inVain % emptyTries === 0) this.showHidden();
+  /** An everyday one that is missing and was missed by a stroke. Who hears that twice wants more help. */
+  private near(taken: number[]): ReturnType<typeof nearly> {
+    const everyday = this.missing.filter((one) => riddleOf(one.character, this.data.character));
+    const near = nearly(everyday, taken);
+    return near?.one === this.wanted && this.asked > 1 ? undefined : near;
   }
 
   private finish(): void {

@@ -3,6 +3,7 @@ import { waysOf } from '../../../art/strokes/cut';
 import { distance } from '../../stage/geometry';
 import { followed, middleOf, readWay, touched, type Way } from './fingers';
 import { cutsOf, hiddenIn, nearly, writtenBy } from './read';
+import { riddleOf } from './riddles';
 import { tables } from './tables';
 import type { StrokeData } from './types';
 import allWays from './ways.json';
@@ -65,10 +66,25 @@ test('level strokes above each other count, also those of two parts', () => {
   expect(written(3, 4, 5)).toBeUndefined();
 });
 
-test('a selection that is one stroke off gets a hint', () => {
-  const hidden = hiddenIn({ hides: '口: 1 2 3 4\n二: 2 4' });
-  expect(nearly(hidden, [1, 2, 3])).toBe('more');
-  expect(nearly(hidden, [1, 2, 4])).toBe('more');
-  expect(nearly(hidden, [2, 4, 5])).toBe('less');
-  expect(nearly(hidden, [5, 6])).toBeUndefined();
+test('a selection that is one stroke off nearly writes something', () => {
+  const hidden = hiddenIn({ hides: '口: 1 2 3 4\n二: 2 4\n三: 2 4 5' });
+  const near = (...parts: number[]) => {
+    const { one, way, part } = nearly(hidden, parts) ?? {};
+    return one && `${one.character} ${way} ${part}`;
+  };
+  expect(near(1, 2, 4)).toBe('口 more 3');
+  expect(near(4, 5)).toBe('三 more 2');
+  expect(near(1, 2, 3, 4, 7)).toBe('口 less 7');
+  // A stroke beside a few others tells nothing.
+  expect(near(2, 4, 5, 7)).toBeUndefined();
+  expect(near(5, 6)).toBeUndefined();
+});
+
+test.each(Object.entries(tables))('%s: its reader asks for enough to win', (_level, data) => {
+  const asked = hiddenIn(data).filter(({ character }) => riddleOf(character, data.character));
+  expect(asked.length).toBeGreaterThanOrEqual(data.goal);
+  // Nobody is told the answer by the question.
+  for (const { character } of asked) {
+    expect(riddleOf(character, data.character)).not.toContain(character);
+  }
 });

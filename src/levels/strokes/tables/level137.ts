@@ -37,6 +37,9 @@ export const table: StrokeData = {
     冂: 1 2 3 4
     凵: 1 4 8 9
     巾: 1 2 3 4 7
+    出: 1 4 5 6 7 8 9
+    旧: 1 3 4 6 7 9
+    七: 5 6 7 9
   `,
   rungs: ['2+3 5+6 8+9', '2 5 8', '3 6 9'],
   backdrop: 'paddies',

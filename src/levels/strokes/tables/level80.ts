@@ -44,6 +44,8 @@ export const table: StrokeData = {
     卜: 5 8 9 10 11 | 5 8 9 10 | 5 9 10 11 | 5 9 10
     匚: 1 2 6 7
     凵: 1 3 6 7
+    出: 1 3 4 5 6 7 8 9 10
+    主: 2 4 5 6 7 8 9 10
   `,
   rungs: ['2 4+5 6+7'],
   backdrop: 'peach-garden',
