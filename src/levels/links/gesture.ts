@@ -116,8 +116,14 @@ export class Gesture {
     this.finger = null;
     const { currentSelectNode: chosen } = level;
     if (item.side === 'left') {
-      if (chosen !== item) chosen?.calm();
+      if (chosen !== item) {
+        chosen?.calm();
+        level.cords.letGo();
+      }
       level.currentSelectNode = item;
+      item.dress(level.colour);
+      // An end that hangs loose asks for a partner.
+      level.cords.hold(item.hook, { x: item.hook.x + 84, y: item.hook.y - 26 }, level.colour);
       level.sound('mainSound/clickWord');
       level.play(item);
     } else if (chosen) level.judge(chosen, item);

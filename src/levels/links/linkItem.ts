@@ -92,6 +92,7 @@ export class linkItem extends Component {
   }
   calm(): void {
     tweens.stop(this.node);
+    this.wear(this.face.paint, this.face.ink);
     tween(this.node)
       .to(0.12, { scale: 1, angle: 0, ...this.home })
       .start();
@@ -109,29 +110,30 @@ export class linkItem extends Component {
   join(colour: string): void {
     const { node, home, inward } = this;
     this.isBuNengSelect = true;
-    this.paint(colour);
+    this.dress(colour);
     tweens.stop(node);
     tween(node)
       .to(0.14, { x: home.x + inward * 22, scale: 1.1 }, 'quadOut')
       .to(0.3, { x: home.x, scale: 1, angle: 0, y: home.y }, 'backOut')
       .start();
   }
-  private paint(colour: string): void {
-    const [plate, label] = [this.node.get(Plate), this.node.getBelow(Label)];
+  /** In the colour of its line: solved, or chosen with a tap and waiting for its partner. */
+  dress(colour: string): void {
     const mix = (share: number) => mixColours(colour, '#ffffff', share);
-    if (plate) {
-      const rim = mixColours(colour, '#2a1420', 0.35);
-      plate.paint = { light: mix(0.78), dark: mix(0.55), rim, edge: colour };
+    const rim = mixColours(colour, '#2a1420', 0.35);
+    this.wear({ light: mix(0.78), dark: mix(0.55), rim, edge: colour }, solvedInk);
+  }
+  private wear(paint: Paint, ink: string): void {
+    const plate = this.node.get(Plate);
+    if (plate && plate.paint !== paint) plate.paint = paint;
+    for (const label of [this.node.getBelow(Label), this.caption?.get(Label)]) {
+      if (label && label.ink !== ink) label.ink = ink;
     }
-    for (const one of [label, this.caption?.get(Label)]) if (one) one.ink = solvedInk;
   }
 
   /** As the level began. */
   free(): void {
     this.isBuNengSelect = false;
-    const [plate, label] = [this.node.get(Plate), this.node.getBelow(Label)];
-    if (plate) plate.paint = this.face.paint;
-    if (label) label.ink = this.face.ink;
     this.calm();
   }
 

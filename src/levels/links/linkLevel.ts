@@ -10,15 +10,16 @@ import type { Cords } from './Cords';
 import { clipFolder, clipOf } from './clips';
 import type { Example } from './Example';
 import { Gesture } from './gesture';
+import type { Hoppers } from './Hoppers';
 import type { Host, Mood } from './Host';
 import type { LinkClock } from './LinkClock';
 import { linkItem } from './linkItem';
 import { type LinkRules, usual } from './rules';
-import { isRiddle } from './sides';
+import { hopperOf, isRiddle } from './sides';
 import type { LinkData } from './types';
 
 const cheers = ['好眼力！', '就是它俩！', '一家人！', '连得漂亮！', '心有灵犀！', '对上啦！'];
-const refusals = ['它俩不熟！', '认错人啦！', '强扭的瓜不甜！', '再瞧瞧别的？', '差一点点！'];
+const usualRefusals = ['它俩不熟！', '认错人啦！', '强扭的瓜不甜！', '再瞧瞧别的？', '差一点点！'];
 const hints = {
   bothWays: '按住一个，拉到对面！',
   fromLeft: '从左边往右边拉！',
@@ -42,6 +43,7 @@ export class linkLevel extends LevelBase {
   clock!: LinkClock;
   cords!: Cords;
   example!: Example;
+  hoppers!: Hoppers;
   party!: Party;
   /** One for each pair. */
   colours: string[] = [];
@@ -81,7 +83,7 @@ export class linkLevel extends LevelBase {
     this.idle = 0;
     if (this.isOnlyHeard && this.talks++ % 2 === 0) this.host.say(unheard, 'talk', 5);
     else this.explain();
-    this.example.show(this.items, this.colour);
+    if (!this.currentSelectNode) this.example.show(this.items, this.colour);
   }
 
   /** Whether something is still to be heard that is written nowhere. */
@@ -115,11 +117,15 @@ export class linkLevel extends LevelBase {
 
   // ---- the verdict
 
+  /** Left and right in one text. */
+  private nameOf(one: linkItem, other: linkItem): string {
+    const [left, right] = one.side === 'left' ? [one, other] : [other, one];
+    return left.thing.name + right.thing.name;
+  }
   /** Whether two ends belong together. */
   fits(one: linkItem, other: linkItem): boolean {
     if (one.tagNum === other.tagNum) return true;
-    const [left, right] = one.side === 'left' ? [one, other] : [other, one];
-    return this.data.alsoFits?.includes(left.thing.name + right.thing.name) ?? false;
+    return this.data.alsoFits?.includes(this.nameOf(one, other)) ?? false;
   }
 
   judge(one: linkItem, other: linkItem): void {
@@ -128,10 +134,14 @@ export class linkLevel extends LevelBase {
       this.gesture.drop();
       for (const item of [one, other]) item.shake();
       this.sound('mainSound/error');
-      const isGuess = this.isOnlyHeard && this.misses % 4 === 1;
-      this.host.say(isGuess ? unheard : refusals[this.misses % refusals.length], 'refuse');
+      this.host.say(this.refusalOf(one, other), 'refuse');
       this.misses++;
     }
+  }
+  private refusalOf(one: linkItem, other: linkItem): string {
+    const { refusals = usualRefusals, nearly = {} } = this.data;
+    if (this.isOnlyHeard && this.misses % 4 === 1) return unheard;
+    return nearly[this.nameOf(one, other)] ?? refusals[this.misses % refusals.length];
   }
 
   bingo(one: linkItem, other: linkItem): void {
@@ -139,6 +149,9 @@ export class linkLevel extends LevelBase {
     this.hushItems();
     this.sound('mainSound/pvb1');
     this.cords.tie(one.hook, other.hook, colour);
+    const hopper = hopperOf(this.data.pairs[one.tagNum - 1]);
+    const [from, to] = one.side === 'left' ? [one, other] : [other, one];
+    if (hopper) this.hoppers.send(hopper, from.hook, to.hook);
     for (const item of [one, other]) item.join(colour);
     this.currentYesNum++;
     this.afterSelectNode = null;
@@ -167,11 +180,12 @@ export class linkLevel extends LevelBase {
 
   /** The host says something about the pair; the last one is a little party. */
   private praise({ tagNum }: linkItem, isLast: boolean): void {
-    const says = this.data.pairs[tagNum - 1][2];
+    const told = this.rules.praise === 'inTurn' ? this.currentYesNum : tagNum;
+    const says = this.data.pairs[told - 1][2];
     const words = typeof says === 'string' ? says : cheers[this.currentYesNum % cheers.length];
     this.host.say(words, isLast ? 'cheer' : 'laugh', isLast ? 6 : undefined);
     const end = isLast ? () => this.Win(winDelay) : undefined;
-    if (says) this.sound(this.pathOf(clipOf('pair', tagNum)), end);
+    if (says) this.sound(this.pathOf(clipOf('pair', told)), end);
     else end?.();
     if (isLast) this.party.begin();
   }

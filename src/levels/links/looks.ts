@@ -25,29 +25,30 @@ const paint = (light: string, dark: string, rim: string, edge: string): Paint =>
   edge,
 });
 
+// Red comes last: on a first pair it would look like a mistake.
 const strong = [
-  '#e8483f',
+  '#3fae5a',
   '#2f8fe0',
   '#f2a01e',
-  '#3fae5a',
   '#9a5fd6',
   '#f06fa6',
   '#14a5a0',
   '#b9722f',
   '#5b6fe0',
   '#9fb81e',
+  '#e8483f',
 ];
 const chalk = [
-  '#ff9c8f',
+  '#a5e68f',
   '#8fd0ff',
   '#ffe07a',
-  '#a5e68f',
   '#d3b3ff',
   '#ffb3d6',
   '#8fe8da',
   '#f5c08f',
   '#b3c2ff',
   '#e0ee8f',
+  '#ff9c8f',
 ];
 
 export const looks = {

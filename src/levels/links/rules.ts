@@ -11,6 +11,8 @@ export interface LinkRules {
   timer: Timer;
   /** What ends a lost level: the lose page at once, or after the lose clip. */
   timeOut: 'atOnce' | 'afterClip';
+  /** The third texts belong to their pairs, or tell a story in turn, whatever is linked first. */
+  praise: 'ofPair' | 'inTurn';
   /** What an item does while a finger holds a band over it. */
   highlight: keyof typeof highlights;
 }
@@ -20,6 +22,7 @@ export const usual: LinkRules = {
   seconds: 60,
   timer: 'allButAndroid',
   timeOut: 'afterClip',
+  praise: 'ofPair',
   highlight: 'grow',
 };
 

@@ -24,6 +24,7 @@ import { Party } from '../wordGrid/Party';
 import { Cords } from './Cords';
 import { Example } from './Example';
 import { family } from './family';
+import { Hoppers } from './Hoppers';
 import { Host } from './Host';
 import { itemOf, trimmed } from './item';
 import { LinkClock } from './LinkClock';
@@ -31,13 +32,19 @@ import { levelClass, linkLevel } from './linkLevel';
 import { type LinkLook, lookOf } from './looks';
 import { floor, measure } from './measure';
 import { rightOrder } from './order';
+import { hopperOf } from './sides';
 import { answerName } from './tips';
 import type { LinkData } from './types';
 
 const guests = ['sparkles', 'glowing-star', 'red-heart', 'party-popper'];
 
+/** How much of a host is face, and where the hair ends: under the title. */
+const [faceShare, crown] = [0.4, 458];
+/** Where the rows reach far up the host is smaller, so that the whole face is seen. */
+const tallOf = (top: number): number => Math.min(262, (crown - top - 14) / faceShare);
+
 /** Stands behind the rows; how much is seen of the host depends on how many there are. */
-const hostOf = ({ host, isAnimal }: LinkLook): Trait => {
+const hostOf = ({ host, isAnimal }: LinkLook, tall: number): Trait => {
   const clips = {
     idle: idle(),
     talk: talk(),
@@ -47,8 +54,8 @@ const hostOf = ({ host, isAnimal }: LinkLook): Trait => {
     cry: cry(),
   };
   return isAnimal
-    ? figure(actor(host, clips), 'idle', 210)
-    : figure(person(host, clips), 'idle', 262);
+    ? figure(actor(host, clips), 'idle', tall * 0.8)
+    : figure(person(host, clips), 'idle', tall);
 };
 
 const clock = node(
@@ -103,6 +110,9 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
   const { top } = measures;
   const { ground, cord, colours } = look;
   const order = rightOrder(data.pairs.length, level);
+  const tall = tallOf(top);
+  const hoppers = data.pairs.flatMap((pair) => hopperOf(pair) ?? []);
+  const flying = hoppers.length > 0 ? hoppers : guests;
   const [height, middle] = [top - floor + 22, (top + floor) / 2 - 2];
   const field = ground
     ? [
@@ -127,16 +137,17 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       colours,
       host: ref('host', Host),
       cords: ref('cords', Cords),
+      hoppers: ref('hoppers', Hoppers),
       party: ref('party', Party),
       clock: ref('clock', LinkClock),
       example: ref('example', Example),
     }),
-    alsoUses(...guests, ...answerOf(level, data)),
+    alsoUses(...flying, ...answerOf(level, data)),
     node('backdrop', backdrop(look.backdrop)),
     node(
       'host',
-      at(-272, Math.min(top - 12, 196)),
-      node('figure', hostOf(look)),
+      at(-272, Math.min(top - 12, crown - tall)),
+      node('figure', hostOf(look, tall)),
       use(Host, { bubble: ref('bubble'), words: ref('bubble/words', Label) }),
     ),
     ...field,
@@ -152,6 +163,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
         DrawingBoard1: ref('DrawingBoard1'),
       }),
     ),
+    node('hoppers', use(Hoppers)),
     clock,
     bubble,
     node(
@@ -161,7 +173,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       node('finger', at(14, -70), picture('backhand-index-pointing-up', 116)),
     ),
     ...(data.alsoFits ? [renew(top + 42)] : []),
-    node('party', layer(4), at(0, -60), use(Party, { pictures: guests })),
+    node('party', layer(4), at(0, -60), use(Party, { pictures: flying })),
     guangGuang,
   );
 }

@@ -1,5 +1,6 @@
 // What can be said of one end of a pair: plain words, or one of these.
 import { noise, type Sound, say, type Voice } from '../../kit/sounds';
+import type { Pair } from './types';
 
 export interface Thing {
   /** How the tips call it. */
@@ -48,3 +49,7 @@ export const read = (side: Side): Thing =>
 
 /** Nothing is written on it as long as it can be heard. */
 export const isRiddle = ({ words, clip }: Thing): boolean => !words && Boolean(clip);
+
+/** What hops along the line of a pair, where anything does. */
+export const hopperOf = ([left, right, , hops]: Pair): string | undefined =>
+  hops ?? read(right).picture ?? read(left).picture;

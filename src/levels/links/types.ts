@@ -4,8 +4,11 @@ import type { LookName } from './looks';
 import type { LinkRules } from './rules';
 import type { Side } from './sides';
 
-/** Left, right, and what the host says when they are linked, or what is then heard. */
-export type Pair = readonly [left: Side, right: Side, says?: string | Sound];
+/**
+ * Left, right, what the host says when they are linked, or what is then heard, and what then hops
+ * along the line: a picture on one of the two does so by itself.
+ */
+export type Pair = readonly [left: Side, right: Side, says?: string | Sound, hops?: string];
 
 /**
  * What a writer says about a level of pairs. A new level is one file in tables/ that looks like
@@ -17,6 +20,7 @@ export type Pair = readonly [left: Side, right: Side, says?: string | Sound];
  * - `icon('dog', '狗')` is a picture, `labelled('dog', '狗')` one with words, `spoken('…', 'man')` a line
  *   to hear and `heard('bark', '汪汪')` a noise; all others are plain words.
  * - The third text of a pair is short and funny; the host says it. Every pair or none has one.
+ * - The fourth is a picture that belongs to the joke. All of them fly at the end.
  * - The right column is mixed by itself; tip and answer come from the pairs.
  * - `look` is one of looks.ts; the neighbours in the lists have other ones.
  */
@@ -41,6 +45,10 @@ export interface LinkData {
   levelTitle: string;
   /** What the host asks for at the start. */
   task: string;
+  /** What the host says to wrong partners, one after the other. */
+  refusals?: readonly string[];
+  /** What the host says to one tempting wrong pair: left and right in one text. */
+  nearly?: Readonly<Record<string, string>>;
   /** Where three pairs would say too much. */
   tip?: string;
   /** What the win page and the lose page say. */

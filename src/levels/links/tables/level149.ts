@@ -11,6 +11,7 @@ export const table: LinkData = {
   title: '这是什么声音',
   levelTitle: '象声词连线',
   task: '读出声来，\n谁会这么响？',
+  refusals: ['不是它在响！', '念出声，再听听！', '奶奶耳朵可灵了！'],
   winText: '连完啦，耳朵也放假！',
   loseText: '咔嗒，灯关了',
   pairs: [
