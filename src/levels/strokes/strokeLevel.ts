@@ -35,6 +35,7 @@ export class strokeLevel extends StoryLevel {
   /** What the reader asks for until it is found, and how often that was. */
   private wanted: Hidden | undefined;
   private asked = 0;
+  private readonly passed = new Set<Hidden>();
 
   get isWin(): boolean {
     return this.answerArray.length >= this.data.goal;
@@ -65,14 +66,11 @@ export class strokeLevel extends StoryLevel {
 
   /** A riddle first; then how the answer reads, and its first strokes; then all of it. */
   private help(): void {
-    const { missing } = this;
-    const hasRiddle = ({ character }: Hidden) => riddleOf(character, this.data.character);
-    if (this.wanted && this.asked === 3) this.wantsNext(missing, this.wanted);
-    const wanted = this.wanted ?? missing[0];
-    this.wanted = wanted;
+    if (this.wanted && this.asked === 3) this.passOver(this.wanted);
+    this.wanted ??= this.missing.find((one) => !this.passed.has(one)) ?? this.missing[0];
     this.idle = 0;
-    this.asked = hasRiddle(wanted) ? this.asked + 1 : 3;
-    const { character, sets } = wanted;
+    const { character, sets } = this.wanted;
+    this.asked = riddleOf(character, this.data.character) ? this.asked + 1 : 3;
     this.sound(`${this.asked === 3 ? 'read' : 'ask'}-${character}`);
     if (this.asked === 1) return;
     const [set] = sets;
@@ -81,9 +79,9 @@ export class strokeLevel extends StoryLevel {
   }
 
   /** Who does not see one even so is asked for another. */
-  private wantsNext(missing: Hidden[], last: Hidden): void {
-    const next = missing.indexOf(last) + 1;
-    this.wanted = missing[next % missing.length];
+  private passOver(one: Hidden): void {
+    this.passed.add(one);
+    this.wanted = undefined;
     this.asked = 0;
     this.board.expect(undefined);
   }

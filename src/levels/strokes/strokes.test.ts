@@ -88,3 +88,12 @@ test.each(Object.entries(tables))('%s: its reader asks for enough to win', (_lev
     expect(riddleOf(character, data.character)).not.toContain(character);
   }
 });
+
+test.each([
+  ['level151', '一二三十木米八大口土火小水个本古只上共井半'],
+  ['level152', '一二三十木米八口尸屎干大小水天不火只呆来'],
+])('%s is won by what anybody sees first', (level, seen) => {
+  const hidden = hiddenIn(tables[level]).map(({ character }) => character);
+  expect([...seen].filter((character) => !hidden.includes(character))).toEqual([]);
+  expect(seen.length).toBeGreaterThanOrEqual(tables[level].goal);
+});
