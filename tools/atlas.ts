@@ -43,10 +43,27 @@ async function rasterise(name: string, drawing: Drawing): Promise<Raster> {
   if (right < 0) throw new Error(`picture "${name}" is empty`);
   const box = { left, top, width: right - left + 1, height: bottom - top + 1 };
   const raw = { width, height, channels: 4 as const };
-  const data = await sharp(rgba, { raw }).extract(box).png({ compressionLevel: 1 }).toBuffer();
-  const [soft, exact] = await Promise.all([packed(sharp(data), false), packed(sharp(data), true)]);
-  const isFlat = exact.length < soft.length * 0.75;
-  return { name, data, box, full: { width, height }, drawing, isFlat };
+  const whole = await sharp(rgba, { raw }).extract(box).png({ compressionLevel: 1 }).toBuffer();
+  const few = await inFewColours(whole);
+  const data = few ?? whole;
+  const [soft, exact] = await Promise.all([packed(sharp(whole), false), packed(sharp(data), true)]);
+  const isFlat = exact.length < soft.length * (few ? 1 : 0.75);
+  return { name, data: isFlat ? data : whole, box, full: { width, height }, drawing, isFlat };
+}
+
+/** Characters have a few flat colours. Fewer shades along their edges are not seen and spare much. */
+async function inFewColours(image: Buffer): Promise<Buffer | null> {
+  const few = await sharp(image).png({ palette: true, colours: 16, dither: 0 }).toBuffer();
+  const [before, after] = await Promise.all(
+    [image, few].map((one) => sharp(one).ensureAlpha().raw().toBuffer()),
+  );
+  let [seen, changed] = [0, 0];
+  for (let i = 0; i < before.length; i += 4) {
+    if (before[i + 3] === 0) continue;
+    seen++;
+    if ([0, 1, 2, 3].some((at) => Math.abs(before[i + at] - after[i + at]) > 2)) changed++;
+  }
+  return changed < seen * 0.15 ? few : null;
 }
 
 /** Flat colours with hard edges, as characters have them, are smallest when nothing is lost. */

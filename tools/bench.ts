@@ -74,7 +74,7 @@ async function builtGame(): Promise<void> {
   await buildSite('test');
   const site = await serveFolder(testSite);
   const browser = await openBrowser();
-  await firstVisit(browser, site.address, { panel: '600 KB', menu: '650 KB' });
+  await firstVisit(browser, site.address, { panel: '400 KB', menu: '490 KB' });
   await tapToLevel(browser, site.address);
   await frames(browser, site.address);
   await browser.close();
@@ -142,5 +142,5 @@ await minuteOfPlay();
 await builtGame();
 await samePictures();
 levelSizes();
-await fullGame();
+fullGame();
 process.exit(0);

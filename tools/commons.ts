@@ -1,33 +1,25 @@
-// Levels before the same backdrop need much alike. That comes as a pack of its own and stays in the
-// browser: a level is then its own pack and at most one common one.
+// What levels share lies in packs that stay in the browser. Many things are needed everywhere: they
+// come with the pages around a level. Levels before the same backdrop need much alike: that is a pack
+// of its own. A level is then its own pack, that of its place and the one that is there already.
 import type { Drawing } from '../art/pictures/draw';
 import type { Needs } from './needs';
 
-/** The name of a copy that measurements make of a level. Some families read a number in it. */
-export const copied = (id: string, copy: number): string => `${id}00000${copy}`;
-/** Copies are no further levels that need the same. */
-export const modelOf = (id: string): string => id.replace(/00000\d$/, '');
-
 export interface Commons {
-  /** What each common pack holds, by its name. */
-  packs: Record<string, Needs>;
-  /** The common pack of a level. */
+  /** What each pack has to hold itself. */
+  parts: Map<string, Needs>;
+  /** The common pack of a level's place. */
   of: Record<string, string>;
 }
 
-/** Those that most of the levels need. */
-function mostNeed<T>(levels: [string, Needs][], listOf: (needs: Needs) => [string, T][]) {
-  const users = new Map<string, { models: Set<string>; things: T[] }>();
-  for (const [id, needs] of levels) {
+/** Things that at least so many need, each as all of them ask for it. */
+function neededBy<T>(least: number, all: Needs[], listOf: (needs: Needs) => [string, T][]) {
+  const wanted = new Map<string, T[]>();
+  for (const needs of all) {
     for (const [name, thing] of listOf(needs)) {
-      const user = users.get(name) ?? { models: new Set(), things: [] };
-      users.set(name, user);
-      user.models.add(modelOf(id));
-      user.things.push(thing);
+      wanted.set(name, [...(wanted.get(name) ?? []), thing]);
     }
   }
-  const all = new Set(levels.map(([id]) => modelOf(id))).size;
-  return [...users].filter(([, { models }]) => models.size > all / 2);
+  return [...wanted].filter(([, things]) => things.length >= least);
 }
 
 const isSame = (drawings: Drawing[]) => drawings.every(({ svg }) => svg === drawings[0].svg);
@@ -38,34 +30,54 @@ const finest = (drawings: Drawing[]) =>
 
 const noises = ({ sounds }: Needs) => sounds.filter(({ text }) => !text);
 
-export function findCommons(levels: Map<string, Needs>): Commons {
-  const places = new Map<string, [string, Needs][]>();
-  for (const level of levels) {
-    const backdrop = level[1].drawings.find(([name]) => name.startsWith('backdrop-'))?.[0];
-    if (backdrop) places.set(backdrop, [...(places.get(backdrop) ?? []), level]);
+const sharedBy = (least: number, all: Needs[]): Needs => ({
+  drawings: neededBy(least, all, ({ drawings }) => drawings)
+    .filter(([, drawings]) => isSame(drawings))
+    .map(([name, drawings]) => [name, finest(drawings)]),
+  sounds: neededBy(least, all, (needs) => noises(needs).map((sound) => [sound.file, sound])).map(
+    ([, [sound]]) => sound,
+  ),
+  letters: neededBy(least, all, ({ letters }) => letters.map((letter) => [letter, letter])).map(
+    ([letter]) => letter,
+  ),
+  bookLetters: [],
+});
+
+/** A common pack pays when it spares this many others. */
+const many = 12;
+
+/** `pages` is the pack that every level brings along. */
+export function findCommons(levels: Map<string, Needs>, pages: string, own: Needs): Commons {
+  const usual = sharedBy(many, [own, ...levels.values()]);
+  const commons: Commons = { parts: new Map([[pages, both(usual, without(own, usual))]]), of: {} };
+  const places = new Map<string, string[]>();
+  for (const [id, needs] of levels) {
+    commons.parts.set(id, without(needs, usual));
+    const place = needs.drawings.find(([name]) => name.startsWith('backdrop-'))?.[0];
+    if (place) places.set(place, [...(places.get(place) ?? []), id]);
   }
-  const commons: Commons = { packs: {}, of: {} };
-  for (const [place, group] of places) {
-    if (new Set(group.map(([id]) => modelOf(id))).size === 1) continue;
-    commons.packs[place] = {
-      drawings: mostNeed(group, ({ drawings }) => drawings)
-        .filter(([, { things }]) => isSame(things))
-        .map(([name, { things }]) => [name, finest(things)]),
-      sounds: mostNeed(group, (needs) => noises(needs).map((sound) => [sound.file, sound])).map(
-        ([, { things }]) => things[0],
-      ),
-      letters: mostNeed(group, ({ letters }) => letters.map((letter) => [letter, letter])).map(
-        ([letter]) => letter,
-      ),
-      bookFont: false,
-    };
-    for (const [id] of group) commons.of[id] = place;
+  for (const [place, ids] of places) {
+    if (ids.length === 1) continue;
+    const group = ids.map((id) => commons.parts.get(id) as Needs);
+    const common = sharedBy(Math.floor(ids.length / 2) + 1, group);
+    commons.parts.set(place, common);
+    ids.forEach((id, i) => {
+      commons.parts.set(id, without(group[i], common));
+      commons.of[id] = place;
+    });
   }
   return commons;
 }
 
-/** What a level needs besides its common pack. */
-export function without(needs: Needs, common: Needs): Needs {
+const both = (a: Needs, b: Needs): Needs => ({
+  drawings: [...a.drawings, ...b.drawings],
+  sounds: [...a.sounds, ...b.sounds],
+  letters: [...a.letters, ...b.letters],
+  bookLetters: [...a.bookLetters, ...b.bookLetters],
+});
+
+/** What is left to bring along where a common pack is there. */
+function without(needs: Needs, common: Needs): Needs {
   const drawn = new Set(common.drawings.map(([name]) => name));
   const heard = new Set(common.sounds.map(({ file }) => file));
   const written = new Set(common.letters);

@@ -1,36 +1,37 @@
-// What the game will be like with all its levels: copies stand in for those to come.
+// What the game weighs with all its levels, and how long those wait who build it.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
-import { relative } from 'node:path';
-import { openBrowser } from './browser';
-import { gameWithCopies } from './copies';
+import { cpSync, readdirSync, rmSync, statSync, symlinkSync } from 'node:fs';
 import { line } from './figures';
-import { firstVisit } from './first-visit';
 import { root } from './game';
-import { serveFolder } from './static';
 
-const levels = 253;
-const game = `${root}built/full/`;
-
-/** In seconds, with what was said when it fails. */
-function timed(command: string, words: string[]): number {
+function buildSeconds(): number {
   const start = performance.now();
-  execFileSync(command, words, { cwd: game, stdio: ['ignore', 'ignore', 'inherit'] });
+  execFileSync('npx', ['tsx', 'tools/build.ts'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
   return (performance.now() - start) / 1000;
 }
-const build = (...mode: string[]) => timed('npx', ['tsx', 'tools/build.ts', ...mode]);
 
-/** Tests that look for twins find the copies, so some fail; all of them have to run. */
+const left = new Set(['.git', 'node_modules', 'built', 'dist']);
+
+/** In a copy for which nothing was made before. */
 function testSeconds(): number {
+  const copy = `${root}built/fresh/`;
+  rmSync(copy, { recursive: true, force: true });
+  for (const name of readdirSync(root).filter((one) => !left.has(one))) {
+    cpSync(root + name, copy + name, { recursive: true });
+  }
+  symlinkSync(`${root}node_modules`, `${copy}node_modules`);
   const hasCores = !spawnSync('taskset', ['--version']).error;
   const [command, ...words] = [...(hasCores ? ['taskset', '-c', '0-3'] : []), 'npm', 'test'];
   const start = performance.now();
-  const { stdout, stderr } = spawnSync(command, words, {
-    cwd: game,
+  const { status, stdout, stderr } = spawnSync(command, words, {
+    cwd: copy,
     encoding: 'utf8',
     maxBuffer: 1e9,
   });
-  if (!stdout.includes('Test Files')) throw new Error(`npm test ended early: ${stdout}${stderr}`);
+  if (status !== 0) throw new Error(`npm test failed: ${stdout}${stderr}`);
   return (performance.now() - start) / 1000;
 }
 
@@ -40,20 +41,9 @@ function sizeOf(folder: string): number {
   return sizes.reduce((sum, { size }) => sum + size, 0);
 }
 
-export async function fullGame(): Promise<void> {
-  console.log(`\nWith ${levels} levels:`);
-  gameWithCopies(game, levels);
-  build();
-  line('Build with nothing changed', `${build().toFixed(1)} s`, '15 s');
-  line('Whole game', `${(sizeOf(`${game}dist`) / 2 ** 20).toFixed(1)} MB`, '25 MB');
-
-  build('test');
-  const site = await serveFolder(`${relative(root, game)}/built/site`);
-  const browser = await openBrowser();
-  await firstVisit(browser, site.address, { menu: '490 KB' });
-  await browser.close();
-  site.close();
-
-  gameWithCopies(game, levels, { isFresh: true });
+export function fullGame(): void {
+  buildSeconds();
+  line('Build with nothing changed', `${buildSeconds().toFixed(1)} s`, '15 s');
+  line('Whole game', `${(sizeOf(`${root}dist`) / 2 ** 20).toFixed(1)} MB`, '25 MB');
   line('npm test on four cores', `${(testSeconds() / 60).toFixed(1)} min`, '6 min');
 }

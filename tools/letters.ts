@@ -1,5 +1,6 @@
 // The letters that a pack needs, found in the texts of its files.
 import { readdirSync, readFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 import type { Pack } from '../src/stage/bundles';
 import { type GameCode, root } from './game';
 
@@ -7,16 +8,18 @@ export const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32
 
 export interface Letters {
   letters: string[];
-  /** Whether longer texts in the second font appear. */
-  bookFont: boolean;
+  /** Those that may appear in the second font. */
+  bookLetters: string[];
 }
 
 /** Everything that is not plain Latin, and of that only what the game's own texts can hold. */
 const lettersIn = (text: string) => [...text].filter((sign) => sign > '\u00a0');
 
 export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Promise<Letters> {
-  const letters = new Set(lettersIn((await pack.letters?.()) ?? ''));
-  let bookFont = false;
+  const own = lettersIn((await pack.letters?.()) ?? '');
+  const [letters, book] = [new Set(own), new Set(own)];
+  let hasBook = false;
+  const near = files.map((file) => root + dirname(dirname(file)));
   const all = new Set<string>();
   for (const file of files) for (const one of await game.importedBy(file)) all.add(one);
   for (const file of all) {
@@ -24,10 +27,16 @@ export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Pr
     // Other levels' records are known everywhere and shown nowhere else.
     if (file.endsWith('/record.ts') && !files.some((own) => file.endsWith(own))) continue;
     const source = readFileSync(file, 'utf8');
-    for (const letter of lettersIn(source)) letters.add(letter);
-    bookFont ||= /family: .*'text'/.test(source);
+    const namesBook = /family: .*'text'/.test(source);
+    hasBook ||= namesBook;
+    // Pages and boards of the whole game are written in the first font.
+    const isNear = namesBook || near.some((folder) => file.startsWith(`${folder}/`));
+    for (const letter of lettersIn(source)) {
+      letters.add(letter);
+      if (isNear) book.add(letter);
+    }
   }
-  return { letters: [...letters], bookFont };
+  return { letters: [...letters], bookLetters: hasBook ? [...latin, ...book] : [] };
 }
 
 /** The files of the game in which one of these letters stands. */

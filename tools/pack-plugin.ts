@@ -61,7 +61,7 @@ export function packPlugin(): Plugin {
   const allPacks = () => {
     all ??= share().then(async ({ packer, commons }) => {
       const { ids } = await knownPacks(await open());
-      return makeAll(packer, [...ids, ...Object.keys(commons.packs)]);
+      return makeAll(packer, [...new Set([...ids, ...Object.values(commons.of)])]);
     });
     return all;
   };

@@ -29,10 +29,13 @@ function gameWith(pack: Partial<Pack>, script = '', table = '', ids = ['lake']):
   writeFileSync(join(folder, 'tables', 'lake.ts'), table);
   const [scene] = Object.values(pack.prefabs ?? {});
   const known = {
-    packs: ids.map((id) => ({ id, ...pack, prefabs: scene && { [id]: scene } })),
+    packs: [
+      { id: 'pages' },
+      ...ids.map((id) => ({ id, ...pack, prefabs: scene && { [id]: scene } })),
+    ],
     levels: {},
     folders: Object.fromEntries(ids.map((id) => [id, relative(root, folder)])),
-    packFolders: {},
+    packFolders: { pages: relative(root, folder) },
   };
   return {
     load: async <T>(file: string) => {

@@ -7,7 +7,7 @@ import type { LevelFile } from '../src/levels/record';
 import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
 import { makeAtlases } from './atlas';
-import { type Commons, findCommons, without } from './commons';
+import { type Commons, findCommons } from './commons';
 import { type GameCode, root } from './game';
 import { join, type Part } from './join';
 import { keepFile } from './keep';
@@ -18,9 +18,11 @@ import { findTwins } from './twins';
 
 const cache = `${root}built/packs/`;
 /** Another number makes all packs anew, after a change in how they are made. */
-const edition = 14;
+const edition = 15;
 /** The pack that every start fetches first; its letters need not come again. */
 const firstPack = 'start';
+/** The pack that comes with every level. */
+const levelPages = 'pages';
 
 interface GameFile {
   packs: Pack[];
@@ -137,27 +139,24 @@ export class Packer {
   private known: Promise<Known> | null = null;
   private first: Promise<Set<string>> | null = null;
   private readonly found = new Map<string, Promise<Needs>>();
-  private commons: Commons = { packs: {}, of: {} };
+  private commons: Commons = { parts: new Map(), of: {} };
 
   constructor(private readonly game: GameCode) {}
 
-  /** From now on what several levels need lies in packs of its own. Needs to know all levels. */
+  /** From now on levels share what several of them need. Has to know all levels. */
   async share(): Promise<Commons> {
     const { ids, folders } = await knownPacks(this.game);
     const levels = new Map<string, Needs>();
     for (const id of ids.filter((one) => folders[one])) {
       levels.set(id, await inPack(id, () => this.needs(id)));
     }
-    this.commons = findCommons(levels);
+    this.commons = findCommons(levels, levelPages, await this.needs(levelPages));
     return this.commons;
   }
 
   /** What the pack itself has to hold. */
   private async part(id: string): Promise<Needs> {
-    const { packs, of } = this.commons;
-    if (packs[id]) return packs[id];
-    const needs = await this.needs(id);
-    return of[id] ? without(needs, packs[of[id]]) : needs;
+    return this.commons.parts.get(id) ?? this.needs(id);
   }
 
   private needs(id: string): Promise<Needs> {
@@ -206,15 +205,13 @@ export class Packer {
     const needs = await this.part(id);
     const known = id === firstPack ? new Set<string>() : await this.firstLetters();
     const letters = [...latin, ...needs.letters].filter((letter) => !known.has(letter)).sort();
-    // Packs that others share have the letters of titles only.
-    const book = needs.bookFont ? [...latin, ...(await this.needs(id)).letters] : [];
     const noises = needs.sounds.filter((sound) => !sound.text && !isMusic(sound));
     const sounds = filesOnce(noises).map(soundPart);
 
     const speaks = needs.sounds.some(({ text }) => text);
     const hash = createHash('sha256')
       .update(letters.join(''))
-      .update(`${edition} ${book.join('')} ${speaks}`);
+      .update(`${edition} ${needs.bookLetters.join('')} ${speaks}`);
     for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
     for (const { data } of sounds) hash.update(data);
     const file = `${cache}${hash.digest('hex').slice(0, 20)}.pack`;
@@ -222,7 +219,7 @@ export class Packer {
 
     const atlases = await makeAtlases(new Map(needs.drawings));
     const fonts = letters.length > 0 ? [await fontPart('title', letters)] : [];
-    if (needs.bookFont) fonts.push(await fontPart('text', book));
+    if (needs.bookLetters.length > 0) fonts.push(await fontPart('text', needs.bookLetters));
     const images = atlases.map(({ image, frames }) => ({ entry: { frames }, data: image }));
     const pack = join(images, fonts, sounds, speaks);
     keepFile(file, pack);
