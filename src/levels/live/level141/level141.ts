@@ -5,6 +5,9 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 import { Ticks } from '../Ticks';
 
 const gravity = 1800;
+/** How high over the floor somebody's words begin. */
+const head = 172;
+const aboveRoof = 310;
 
 export class level141 extends StoryLevel {
   /** Units in a second. */
@@ -45,6 +48,9 @@ export class level141 extends StoryLevel {
   override update(dt: number): void {
     super.update(dt);
     this.ticks.run(dt);
+    // Words never hide the roof, nor the sign on the door.
+    const isBelow = this.isUnderRoof || this.player.x > this.menNode.x - this.menNode.width / 2;
+    this.player.child('mouth').height = isBelow ? aboveRoof : head;
     const way = Number(this.isStartRightMove) - Number(this.isStartLeftMove);
     if (this.canMove) this.clip(way === 0 ? 'Stand' : way < 0 ? 'Zuo' : 'You');
   }

@@ -13,6 +13,7 @@ import {
   ref,
   scale,
   size,
+  turn,
   use,
 } from '../../../stage/scene';
 import { picture, plate } from '../../../stage/words';
@@ -50,8 +51,8 @@ export const scene = prefab(
   size(750, 1334),
   use(level141, {
     md,
-    moveSpeed: 106,
-    ciMoveTime: 5.4,
+    moveSpeed: 84,
+    ciMoveTime: 7,
     player: ref('play'),
     groundNode: ref('ground'),
     ciNode: ref('ci'),
@@ -65,12 +66,13 @@ export const scene = prefab(
   node('light', hidden, at(roof, floor + 110), figure(effect('light'), 'animation', 420)),
   node(
     'play',
-    at(-310, floor + 160),
+    at(-318, floor + 160),
     size(110, 0),
     shadow(120),
-    node('nv', figure(girl, 'Stand', 150), speaks('girl')),
+    node('nv', figure(girl, 'Stand', 150)),
+    node('mouth', size(150, 172), anchor(0.5, 0), speaks('girl')),
   ),
-  node('title', at(roof, floor + 206), picture('golden-roof', 300)),
+  node('title', at(roof, floor + 206), turn(-8), picture('golden-roof', 300)),
   node('ciTarget', at(0, floor + 225 + 450)),
   node('ci', layer(1), at(0, 320 + 450), picture('ceiling-spikes', 1000)),
   walkButton('left', -200, 1, moveLeft),
