@@ -17,6 +17,9 @@ export const pictureOf = (tag: number): string => `hecheng_${tag < 5 ? 1 : 2}_${
 
 /** The way to its cell that a tile makes in a second. */
 const glide = 22;
+/** An arrow that leads nobody, and how fast it changes in a second. */
+const dim = 105;
+const lighting = 1500;
 
 export class level110 extends StoryLevel implements PenShow {
   geziBgNode!: Node;
@@ -39,12 +42,23 @@ export class level110 extends StoryLevel implements PenShow {
   override update(dt: number): void {
     super.update(dt);
     this.pen.update(dt);
+    this.lightArrows(dt);
     for (const [tile, node] of this.nodes) {
       if (tile.isMerging && tweens.of(node).length > 0) continue;
       const { x, y } = placeOf(tile.cell);
       const share = Math.min(1, glide * dt);
       node.x += (x - node.x) * share;
       node.y += (y - node.y) * share;
+    }
+  }
+
+  /** The arrows are bright while there is somebody to lead. */
+  private lightArrows(dt: number): void {
+    const isNeeded = this.pen.falling !== null && !this.hadEnd;
+    const change = (isNeeded ? 1 : -1) * lighting * dt;
+    for (const name of ['left', 'right']) {
+      const arrow = this.child(name);
+      arrow.opacity = Math.max(dim, Math.min(255, arrow.opacity + change));
     }
   }
 
