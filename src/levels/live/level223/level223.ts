@@ -118,7 +118,8 @@ export class level223 extends StoryLevel {
       }
       virus.destroy();
       this.sound('four');
-      await this.wait(0.6);
+      // The mouse gives no advice that cannot be followed yet.
+      await this.wait(1.1);
       this.counts.creatorDuNodeNum += 3;
     });
     this.usedUp(icon);
