@@ -41,7 +41,11 @@ export class level225 extends DodgeLevel {
     const { startTouchPos: start } = this;
     const [x, y] = [location.x - start.x, location.y - start.y];
     const way = Math.hypot(x, y);
-    if (way < rest) return;
+    if (way < rest) {
+      this.game.heading = null;
+      this.showStick({ x, y });
+      return;
+    }
     const heading = { x: x / way, y: y / way };
     const held = Math.min(way, reach);
     this.startTouchPos = { x: location.x - heading.x * held, y: location.y - heading.y * held };
