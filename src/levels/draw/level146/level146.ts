@@ -23,7 +23,7 @@ export class level146 extends StoryLevel {
   blow(location: { x: number; y: number }): void {
     if (!this.pen || this.pen.steps.length >= sheetSize) {
       const sheet = this.DrawingBoard.addChild(new Node('sheet'));
-      this.pen = sheet.add(Pen, { lineWidth: 3, strokeColour: '#e6fbff' });
+      this.pen = sheet.add(Pen, { lineWidth: 5, strokeColour: '#e6fbff' });
     }
     const { x, y } = this.node.fromWorld(location);
     this.pen.circle(x, y, 5);
