@@ -17,6 +17,8 @@ export class gridCell extends Component {
   /** The phrase, "a0" being the first, and how many cells it has. */
   indexNum = '';
   type = 0;
+  /** Which of them it is, in reading order. */
+  order = 0;
   posx = 0;
   /** From the bottom. */
   posy = 0;

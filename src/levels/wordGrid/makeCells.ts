@@ -15,7 +15,7 @@ export function makeCells(data: GridData, item: NodeData, di: Frames): gridCell[
       node.x = (column - (rows[0].length - 1) / 2) * pitch;
       node.y = ((rows.length - 1) / 2 - row) * pitch;
       const cell = node.get(gridCell) as gridCell;
-      Object.assign(cell, { indexNum: `a${id}`, type: cells.length, di });
+      Object.assign(cell, { indexNum: `a${id}`, type: cells.length, order: i, di });
       Object.assign(cell, { posx: column, posy: rows.length - 1 - row });
       cell.write(text);
       cell.rest();

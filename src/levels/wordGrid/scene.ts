@@ -66,6 +66,8 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
   const answer = data.answerPicture ? [data.answerPicture] : [];
   const guests = [...data.pictures, 'sparkles', 'glowing-star'];
   const [left, right] = data.pictures;
+  // Beside a clock two numbers of two digits have little room.
+  const isTight = seconds !== undefined && phrasesOf(data).length > 9;
 
   return prefab(
     name,
@@ -93,7 +95,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       node(
         'count',
         plate(seconds ? 150 : 196, 92, board, { radius: 46 }),
-        node('number', at(0, 2), text('', 54, { ink: '#fffaf0' })),
+        node('number', at(0, 2), text('', isTight ? 44 : 54, { ink: '#fffaf0' })),
       ),
       ...(seconds ? [clock(seconds)] : []),
     ),

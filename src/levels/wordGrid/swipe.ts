@@ -8,7 +8,8 @@ const half = 35;
 
 /**
  * The cells on a straight way, in its order. Of a move only what comes near the middle of a cell
- * counts, so that a finger can cut a corner; a first touch counts anywhere on the cell.
+ * counts, so that a finger can cut a corner; a first touch counts anywhere on the cell. A move takes
+ * no cell that it begins on: a finger that came there has it already, or the cell fell under it.
  */
 export function crossed(cells: gridCell[], from: Point, to: Point): gridCell[] {
   const [dx, dy] = [to.x - from.x, to.y - from.y];
@@ -20,6 +21,7 @@ export function crossed(cells: gridCell[], from: Point, to: Point): gridCell[] {
   }
   const met = cells.flatMap((cell) => {
     const [x, y] = [cell.node.x - from.x, cell.node.y - from.y];
+    if (Math.hypot(x, y) <= half) return [];
     const along = Math.min(length, Math.max(0, (x * dx + y * dy) / length));
     const away = Math.hypot(x - (dx * along) / length, y - (dy * along) / length);
     return away <= half ? [{ cell, along }] : [];

@@ -193,8 +193,10 @@ test.each([
 const remark = () => player.find('phrase/words')?.get(Label)?.text;
 
 test.each([
-  ['one character too few', 'level83', 1, (path: string[]) => path.slice(1), '差一点！'],
-  ['half of it', 'level83', 1, (path: string[]) => path.slice(3), undefined],
+  ['its end left out', 'level83', 1, (path: string[]) => path.slice(0, -1), '对，还没说完！'],
+  ['its beginning left out', 'level83', 1, (path: string[]) => path.slice(2), '对，前面还有字！'],
+  ['a character too many', 'level83', 1, (path: string[]) => [...path, 'cell 4,5'], '差一点！'],
+  ['two characters alone', 'level83', 1, (path: string[]) => path.slice(4), undefined],
   ['not yet asked for', 'level81', 3, (path: string[]) => path, '先点播放听题'],
 ])('a phrase with %s is a miss that says so', async (_, name, phrase, part, words) => {
   await open(name);
@@ -216,6 +218,20 @@ test('a phrase from before a replay does not wake the new grid', async () => {
     expect(level.isInPlaySound).toBe(true);
     await player.pass(0.1);
   }
+});
+
+test('a character that falls under a resting finger is not taken', async () => {
+  await open('level70');
+  const hole = await player.place('cell 2,8');
+  const beside = await player.place('cell 3,8');
+  await find('level70', 0);
+  await player.pass(1);
+  await player.press(hole);
+  await player.pass(3);
+  await player.move(0.1, [hole, { x: hole.x + 2, y: hole.y }]);
+  expect(selected()).toEqual([]);
+  await player.move(0.1, [hole, beside]);
+  expect(selected()).toEqual(['cell 3,8']);
 });
 
 test.each([0.2, 0.9, 2])(

@@ -16,7 +16,7 @@ import { falldown } from './falldown';
 import type { Frames, gridCell } from './gridCell';
 import type { gridCountdown } from './gridCountdown';
 import { makeCells } from './makeCells';
-import { nearest } from './nearest';
+import { missHint } from './missHint';
 import type { promptQueue } from './promptQueue';
 import { type Phrase, phrasesOf } from './read';
 import type { GridRules } from './rules';
@@ -233,8 +233,8 @@ export class wordGridLevel extends LevelBase {
   fail(selection: gridCell[]): void {
     for (const cell of selection) cell.refuse();
     if (selection.length < 2) this.example.remind();
-    const near = nearest(selection);
-    if (near && this.isAsked(near)) this.board.show('差一点！', 'remark');
+    const hint = missHint(selection);
+    if (hint && this.isAsked(hint.indexNum)) this.board.show(hint.words, 'remark');
     this.voice.play('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
     this.rest(missSeconds, 'miss');

@@ -1,0 +1,34 @@
+import type { gridCell } from './gridCell';
+
+interface Hint {
+  /** The phrase that was meant. */
+  indexNum: string;
+  words: string;
+}
+
+/** A shorter part of a phrase is a guess. */
+const leastPart = 3;
+
+/** What to say of a selection that is a part of one phrase without a gap. */
+function partOf(selection: gridCell[]): Hint | undefined {
+  const [{ indexNum, type }] = selection;
+  const count = selection.length;
+  if (count < leastPart || count >= type) return undefined;
+  if (selection.some((cell) => cell.indexNum !== indexNum)) return undefined;
+  const orders = selection.map(({ order }) => order);
+  const [first, last] = [Math.min(...orders), Math.max(...orders)];
+  if (last - first >= count) return undefined;
+  if (first === 0) return { indexNum, words: '对，还没说完！' };
+  return { indexNum, words: last === type - 1 ? '对，前面还有字！' : '对，两头还有字！' };
+}
+
+/** What a wrong selection has right: a part of a phrase, or all of it but every fourth character at most. */
+export function missHint(selection: gridCell[]): Hint | undefined {
+  if (selection.length === 0) return undefined;
+  const near = selection.find(({ indexNum, type }) => {
+    const right = selection.filter((cell) => cell.indexNum === indexNum).length;
+    const wrong = type - right + selection.length - right;
+    return wrong > 0 && 4 * wrong <= type;
+  });
+  return partOf(selection) ?? (near && { indexNum: near.indexNum, words: '差一点！' });
+}
