@@ -18,7 +18,7 @@ import { type LinkRules, usual } from './rules';
 import { hopperOf, isRiddle } from './sides';
 import type { LinkData } from './types';
 
-const cheers = ['好眼力！', '就是它俩！', '一家人！', '连得漂亮！', '心有灵犀！', '对上啦！'];
+const usualCheers = ['好眼力！', '就是它俩！', '一家人！', '连得漂亮！', '心有灵犀！', '对上啦！'];
 const usualRefusals = ['它俩不熟！', '认错人啦！', '强扭的瓜不甜！', '再瞧瞧别的？', '差一点点！'];
 const hints = {
   bothWays: '按住一个，拉到对面！',
@@ -73,7 +73,10 @@ export class linkLevel extends LevelBase {
 
   override start(): void {
     super.start();
-    this.scheduleOnce(() => this.host.say(this.data.task, 'talk', 5), 0.9);
+    this.scheduleOnce(() => {
+      // Who has begun already hears about that.
+      if (!this.clock.isStartTime) this.host.say(this.data.task, 'talk', 5);
+    }, 0.9);
   }
 
   override update(dt: number): void {
@@ -182,7 +185,9 @@ export class linkLevel extends LevelBase {
   private praise({ tagNum }: linkItem, isLast: boolean): void {
     const told = this.rules.praise === 'inTurn' ? this.currentYesNum : tagNum;
     const says = this.data.pairs[told - 1][2];
-    const words = typeof says === 'string' ? says : cheers[this.currentYesNum % cheers.length];
+    const { cheers = usualCheers } = this.data;
+    const words =
+      typeof says === 'string' ? says : cheers[(this.currentYesNum - 1) % cheers.length];
     this.host.say(words, isLast ? 'cheer' : 'laugh', isLast ? 6 : undefined);
     const end = isLast ? () => this.Win(winDelay) : undefined;
     if (says) this.sound(this.pathOf(clipOf('pair', told)), end);

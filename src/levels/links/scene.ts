@@ -38,10 +38,10 @@ import type { LinkData } from './types';
 
 const guests = ['sparkles', 'glowing-star', 'red-heart', 'party-popper'];
 
-/** How much of a host is face, and where the hair ends: under the title. */
-const [faceShare, crown] = [0.4, 458];
-/** Where the rows reach far up the host is smaller, so that the whole face is seen. */
-const tallOf = (top: number): number => Math.min(262, (crown - top - 14) / faceShare);
+/** A host at full height, and where the feet are then: the hair ends under the title. */
+const [full, feet] = [262, 196];
+/** Where the rows reach far up the host is smaller, so that the face is seen down to the mouth. */
+const tallOf = (top: number): number => Math.min(full, (438 - top) * 2.6);
 
 /** Stands behind the rows; how much is seen of the host depends on how many there are. */
 const hostOf = ({ host, isAnimal }: LinkLook, tall: number): Trait => {
@@ -112,7 +112,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
   const order = rightOrder(data.pairs.length, level);
   const tall = tallOf(top);
   const hoppers = data.pairs.flatMap((pair) => hopperOf(pair) ?? []);
-  const flying = hoppers.length > 0 ? hoppers : guests;
+  const flying = data.flies ?? (hoppers.length > 0 ? hoppers : guests);
   const [height, middle] = [top - floor + 22, (top + floor) / 2 - 2];
   const field = ground
     ? [
@@ -142,11 +142,11 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       clock: ref('clock', LinkClock),
       example: ref('example', Example),
     }),
-    alsoUses(...flying, ...answerOf(level, data)),
+    alsoUses(...hoppers, ...flying, ...answerOf(level, data)),
     node('backdrop', backdrop(look.backdrop)),
     node(
       'host',
-      at(-272, Math.min(top - 12, crown - tall)),
+      at(-272, Math.min(top - 12, feet + (full - tall) * 1.2)),
       node('figure', hostOf(look, tall)),
       use(Host, { bubble: ref('bubble'), words: ref('bubble/words', Label) }),
     ),
@@ -173,7 +173,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       node('finger', at(14, -70), picture('backhand-index-pointing-up', 116)),
     ),
     ...(data.alsoFits ? [renew(top + 42)] : []),
-    node('party', layer(4), at(0, -60), use(Party, { pictures: flying })),
+    node('party', layer(4), at(0, -60), use(Party, { pictures: [...flying] })),
     guangGuang,
   );
 }

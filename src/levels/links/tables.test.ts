@@ -60,6 +60,19 @@ test.each(levels)('%s has one solution and can be read', (level, data) => {
   expect([0, data.pairs.length]).toContain(spoken);
 });
 
+test('an answer to a tempting pair belongs to two that do not fit', () => {
+  const unknown = levels.flatMap(([level, { pairs, nearly = {}, alsoFits = [] }]) => {
+    const names = pairs.map(([left, right]) => [read(left).name, read(right).name]);
+    const wrong = names.flatMap(([left], i) =>
+      names.flatMap(([, right], j) => (i === j ? [] : [left + right])),
+    );
+    return Object.keys(nearly)
+      .filter((pair) => !wrong.includes(pair) || alsoFits.includes(pair))
+      .map((pair) => `${level}: ${pair}`);
+  });
+  expect(unknown).toEqual([]);
+});
+
 test('neighbours in a list do not look alike', () => {
   const alike: string[] = [];
   for (const list of ['normal', 'fklyl', 'rmhj'] satisfies ListName[]) {

@@ -20,7 +20,8 @@ export type Pair = readonly [left: Side, right: Side, says?: string | Sound, hop
  * - `icon('dog', '狗')` is a picture, `labelled('dog', '狗')` one with words, `spoken('…', 'man')` a line
  *   to hear and `heard('bark', '汪汪')` a noise; all others are plain words.
  * - The third text of a pair is short and funny; the host says it. Every pair or none has one.
- * - The fourth is a picture that belongs to the joke. All of them fly at the end.
+ * - The fourth is a picture that belongs to the joke. All of them fly at the end, unless
+ *   `flies` has something better.
  * - The right column is mixed by itself; tip and answer come from the pairs.
  * - `look` is one of looks.ts; the neighbours in the lists have other ones.
  */
@@ -45,6 +46,8 @@ export interface LinkData {
   levelTitle: string;
   /** What the host asks for at the start. */
   task: string;
+  /** What the host says to each pair in turn, where the third of a pair is a noise or nothing. */
+  cheers?: readonly string[];
   /** What the host says to wrong partners, one after the other. */
   refusals?: readonly string[];
   /** What the host says to one tempting wrong pair: left and right in one text. */
@@ -54,6 +57,8 @@ export interface LinkData {
   /** What the win page and the lose page say. */
   winText: string;
   loseText?: string;
+  /** Pictures that fly at the end and lead over to the win line; without them what hopped before. */
+  flies?: readonly string[];
   pairs: readonly Pair[];
   /**
    * More that fits together, as left and right in one text: who takes it may run into a dead end, so

@@ -14,6 +14,7 @@ export const table: LinkData = {
   refusals: ['广告不是这么说的！', '买错啦，不给退！', '遥控器给我，再听！'],
   winText: '小时候肯定没少看电视',
   loseText: '等着，我下辈子再来！',
+  flies: ['television', 'popcorn'],
   pairs: [
     [spoken('吹个泡泡，比脸还大！', 'girl'), labelled('candy', '口香糖'), '粘头发上了！'],
     [spoken('珍珠多，吸管粗！', 'girl'), labelled('bubble-tea', '奶茶'), '珍珠卡住了！'],

@@ -11,6 +11,10 @@ export const table: LinkData = {
   levelTitle: '听声连人名',
   task: '点喇叭听一听，\n这是谁在说话？',
   refusals: ['戏唱串啦！', '人家不是这嗓门！', '走错戏台啦！'],
+  nearly: {
+    '酒来！我要写诗！武松': '他喝完去打虎！',
+    '这只老虎归我了！张飞': '他只吼，不打虎！',
+  },
   winText: '你就是热梗小能手',
   loseText: '等着，我下辈子再来！',
   pairs: [

@@ -11,8 +11,14 @@ export const table: LinkData = {
   levelTitle: '听声连电影',
   task: '听一句台词，\n这是什么片？',
   refusals: ['进错放映厅啦！', '观众喊退票啦！', '这片子串台了！'],
+  nearly: {
+    '小兔子和胡萝卜吵架啦！喜剧片': '胡萝卜是画出来的！',
+    '凶手，就在我们中间！恐怖片': '别怕，先找线索！',
+    '别回头，它在你身后！侦探片': '侦探也吓跑了！',
+  },
   winText: '你肯定没少看电影',
   loseText: '等着，我下辈子再来！',
+  flies: ['popcorn', 'clapper-board', 'ticket'],
   pairs: [
     [spoken('看拳！再看我这一脚！', 'hero'), '武打片', '打到隔壁影院啦！', 'martial-arts-uniform'],
     [spoken('外星人，请系好安全带！', 'robot'), '科幻片', '飞船堵车了！', 'flying-saucer'],

@@ -10,6 +10,11 @@ export const table: LinkData = {
   levelTitle: '老师的回眸',
   task: '先点哪一科，\n再点老师的话！',
   refusals: ['老师皱眉头了！', '站起来，再想想！', '昨天刚讲过！'],
+  nearly: {
+    物理这题是送分的: '物理？从不送分！',
+    化学这题是送分的: '化学？只送烟！',
+    '英语全文背诵！': '英语：先抄再背！',
+  },
   winText: '其实所有老师回头都是睡倒一片',
   pairs: [
     [labelled('open-book', '语文', 'woman'), '全文背诵！', '标点也要背！', 'sleepy-face'],

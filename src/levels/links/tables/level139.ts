@@ -12,6 +12,10 @@ export const table: LinkData = {
   levelTitle: '声音配表情',
   task: '听听看，\n他是什么表情？',
   refusals: ['这表情，对不上！', '我可没这么叫！', '耳朵凑近点！'],
+  nearly: {
+    '啊——好困睡着': '还没睡呢！',
+    '啊！！大哭': '还没哭，先吓着了！',
+  },
   winText: '你的表情，也很精彩！',
   loseText: '关灯了，看不见表情',
   pairs: [

@@ -10,7 +10,12 @@ export const table: LinkData = {
   levelTitle: '方言连一连',
   task: '喂？老乡说的\n是什么意思？',
   refusals: ['老乡说：不是！', '喂？信号不好？', '老乡笑得掉了电话！'],
+  nearly: {
+    雄起好厉害: '还没赢，先喊！',
+    巴适得板好厉害: '不厉害，躺着呢！',
+  },
   winText: '有你家乡的方言吗',
+  flies: ['telephone-receiver', 'house'],
   pairs: [
     [spoken('来，咱俩唠嗑', 'man'), '聊聊天', '瓜子摆上！', 'sunflower'],
     [spoken('巴适得板', 'woman'), '太舒服了', '再泡一杯茶！', 'teacup-without-handle'],

@@ -11,6 +11,10 @@ export const table: LinkData = {
   levelTitle: '热梗中的方言',
   task: '客官从哪儿来？\n听他点菜！',
   refusals: ['上错菜啦！', '客官不是那儿的人！', '口音不对，再听！'],
+  nearly: {
+    '友仔，嗦螺蛳粉没？广东话': '靓仔？人家喊友仔！',
+    '椰子鸡，配老爸茶！广东话': '还隔着一片海！',
+  },
   winText: '方言真是无处不在',
   pairs: [
     [spoken('哎呀妈呀，整点锅包肉！', 'woman'), '东北话', '锅包肉，整上！', 'meat-on-bone'],

@@ -11,7 +11,13 @@ export const table: LinkData = {
   levelTitle: '改编古诗连线',
   task: '下一句被人改了，\n点点看！',
   refusals: ['李白摇头了！', '押韵？押不上！', '诗人要来敲门了！'],
+  nearly: {
+    谁知盘中餐今晚吃火锅: '火锅用锅，不用盘！',
+    锄禾日当午今晚吃火锅: '大中午，不热吗？',
+    春眠不觉晓低头写作业: '人还没醒呢！',
+  },
   winText: '语文老师血压要上来了！',
+  flies: ['anger-symbol', 'face-with-steam-from-nose', 'thermometer'],
   pairs: [
     [voiced('举头望明月', 'man'), '低头写作业', '作业比月亮圆！', 'pencil'],
     [voiced('春眠不觉晓', 'man'), '处处蚊子咬', '啪！没打着！', 'mosquito'],

@@ -11,6 +11,10 @@ export const table: LinkData = {
   levelTitle: '三叠字连线',
   task: '老师说的字，\n由三个字叠成！',
   refusals: ['罗汉叠歪啦！', '塌了，重新叠！', '念出声，再看看！'],
+  nearly: {
+    '一群牛，往前奔！骉': '牛头不对马嘴！',
+    '马儿，一起跑！犇': '牛头不对马嘴！',
+  },
   winText: '人多力量大，字多也一样！',
   loseText: '字叠太高，灯碰灭了',
   pairs: [

@@ -11,7 +11,12 @@ export const table: LinkData = {
   levelTitle: '合体字连线',
   task: '字挤在一起了，\n它是什么意思？',
   refusals: ['挤错啦！', '把字掰开看看！', '仓颉也摇头！'],
+  nearly: {
+    嘦不要: '上面是“只”！',
+    嫑不用: '下面是“要”！',
+  },
   winText: '仓颉看了，也要举手提问！',
+  flies: ['raised-hand', 'red-question-mark'],
   pairs: [
     ['歪', '不正', '帽子也歪了！', 'upside-down-face'],
     ['孬', '不好', '考孬了，绕路回家！', 'thumbs-down'],

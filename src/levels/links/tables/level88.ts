@@ -13,6 +13,10 @@ export const table: LinkData = {
   levelTitle: '连接歇后语2',
   task: '前半句在左边，\n笑点在右边！',
   refusals: ['这俩不搭，退货！', '秤砣都摇头！', '拿错筐啦！'],
+  nearly: {
+    孩子他爸失踪憋伤心: '伤心的是鳖！',
+    老头子坐摇篮你算老几: '坐摇篮的，最小！',
+  },
   winText: '歇后语小天才就是你',
   pairs: [
     ['小乌龟掉眼泪', '憋伤心', '鳖，别伤心！', 'loudly-crying-face'],

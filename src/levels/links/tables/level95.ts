@@ -13,6 +13,10 @@ export const table: LinkData = {
   levelTitle: '连接普通话',
   task: '这单子念出声，\n就知道买啥！',
   refusals: ['念出声，再听听！', '买错啦，不给退！', '这菜，没这么念的！'],
+  nearly: {
+    两个粗两个黄瓜: '粗的是葱！',
+    良个好嘎两个葱: '好嘎，嘎嘣脆！',
+  },
   winText: '你普通话真棒',
   pairs: [
     ['良个好嘎', '两个黄瓜', '黄瓜，拍一拍！', 'cucumber'],

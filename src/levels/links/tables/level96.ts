@@ -11,7 +11,13 @@ export const table: LinkData = {
   levelTitle: '连接歇后语4',
   task: '最后九句，\n一句比一句坏！',
   refusals: ['这笔账，对不上！', '重算！重算！', '算盘珠子都不答应！'],
+  nearly: {
+    玉皇大帝放屁憋坏了: '玉帝从来不憋！',
+    屁股后面挂水壶真能装: '能装水，还得端平！',
+    乌龟找兽医滚的滚爬的爬: '爬去的，没滚！',
+  },
   winText: '掌柜的笑得算盘都掉了！',
+  flies: ['abacus', 'face-with-tears-of-joy'],
   pairs: [
     ['乌龟卖西瓜', '滚的滚爬的爬', '西瓜先到家！', 'watermelon'],
     ['骑自行车去酒吧', '该省省该花花', '锁好车！', 'bicycle'],
