@@ -21,6 +21,7 @@ export const table: LinkData = {
   },
   winText: '村口大爷给你让座了！',
   loseText: '天黑了，村口散了',
+  flies: ['chair', 'old-man', 'clapping-hands'],
   pairs: [
     ['芝麻开花', '节节高', '作业也节节高！', 'seedling'],
     ['竹篮打水', '一场空', '篮子洗干净了！', 'basket'],

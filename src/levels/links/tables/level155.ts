@@ -22,6 +22,7 @@ export const table: LinkData = {
   },
   winText: '李白听了，给你倒杯果汁！',
   loseText: '诗还没背完，灯关了',
+  flies: ['tropical-drink', 'beverage-box'],
   pairs: [
     [spoken('床前明月光', 'man'), '疑是地上霜', '拖鞋找不着了！', 'full-moon'],
     [spoken('白日依山尽', 'man'), '黄河入海流', '再上一层楼！', 'sun-with-face'],

@@ -21,6 +21,7 @@ export const table: LinkData = {
   },
   winText: '全修好了！就剩你肚子在叫！',
   loseText: '修理铺打烊，关灯啦',
+  flies: ['wrench', 'hamburger'],
   pairs: [
     [heard('phone', '叮铃铃！'), labelled('telephone', '电话'), '喂？打错了！'],
     [heard('train', '呜——哐当'), labelled('locomotive', '火车'), '等等，我没上车！'],

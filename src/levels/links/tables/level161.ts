@@ -22,6 +22,7 @@ export const table: LinkData = {
   },
   winText: '灯谜全猜中，灯笼归你！',
   loseText: '灯笼灭了，明年再来',
+  flies: ['red-paper-lantern', 'glowing-star'],
   pairs: [
     [spoken('上面小，下面大', 'man', '铅笔头的样子'), '尖', '扎手，小心！', 'pencil'],
     [spoken('太阳和月亮在一起', 'woman', '一点也不暗'), '明', '亮堂堂！', 'sun-with-face'],

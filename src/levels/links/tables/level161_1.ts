@@ -22,6 +22,7 @@ export const table: LinkData = {
   },
   winText: '猜得月亮都来听了！',
   loseText: '月亮睡了，明晚再猜',
+  flies: ['first-quarter-moon-face', 'glowing-star'],
   pairs: [
     [spoken('两棵树，站一起', 'man', '比树多，比森少'), '森？', '森林里有小熊！', 'bear'],
     [spoken('竹子下面长了毛', 'woman', '写作业少不了它'), '铅？', '铅笔又短了！', 'pencil'],

@@ -22,6 +22,7 @@ export const table: LinkData = {
   },
   winText: '失敬失敬，您是真会说话！',
   loseText: '寒舍停电了，见谅',
+  flies: ['folded-hands', 'teacup-without-handle'],
   pairs: [
     ['令尊', '你爸爸', '叔叔好！', 'necktie'],
     ['令堂', '你妈妈', '阿姨好！', 'lipstick'],

@@ -21,6 +21,7 @@ export const table: LinkData = {
   },
   winText: '八仙听着鼓点，都过了海！',
   loseText: '鼓还在响，灯先关了',
+  flies: ['sailboat', 'water-wave', 'drum'],
   pairs: [
     [heard('drum-3', '咚咚，咚'), '三顾茅庐', '诸葛亮在家吗？', 'hut'],
     [heard('drum-1', '咚'), '一锤定音', '一下就说定！', 'hammer'],

@@ -22,6 +22,7 @@ export const table: LinkData = {
   },
   winText: '对得妙！先生的胡子都翘了！',
   loseText: '私塾放学，灯也关了',
+  flies: ['man-beard', 'scroll'],
   pairs: [
     [voiced('天', 'grandpa'), voiced('地', 'boy'), '天对地，站稳了！', 'sun-behind-cloud'],
     [voiced('来鸿', 'grandpa'), voiced('去燕', 'boy'), '一个来，一个走！', 'bird'],

@@ -21,6 +21,7 @@ export const table: LinkData = {
   },
   winText: '观众喊：再来一首！',
   loseText: '歌还没唱完，灯先关了',
+  flies: ['microphone', 'musical-note', 'clapping-hands'],
   pairs: [
     [heard('tune-birthday', '生日歌'), '祝你生日快乐', '吹蜡烛，切蛋糕！', 'birthday-cake'],
     [heard('tune-tigers', '两只老虎'), '跑得快，跑得快', '老虎，等等我！', 'tiger'],

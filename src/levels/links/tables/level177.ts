@@ -23,6 +23,7 @@ export const table: LinkData = {
   },
   winText: '舌头没打结，是高手！',
   loseText: '舌头累了，关灯睡觉',
+  flies: ['tongue', 'knot'],
   pairs: [
     [spoken('四是四', 'girl'), '十是十', '十四是十四！', 'keycap-4'],
     [spoken('扁担长', 'boy'), '板凳宽', '绑在一起吧！', 'chair'],

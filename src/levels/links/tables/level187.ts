@@ -22,6 +22,7 @@ export const table: LinkData = {
   },
   winText: '全班到齐，下课！',
   loseText: '放学了，教室关灯',
+  flies: ['school', 'bell', 'backpack'],
   pairs: [
     ['氵', '三点水', '游泳课，到！', 'droplet'],
     ['灬', '四点底', '火烤屁股啦！', 'fire'],

@@ -22,6 +22,7 @@ export const table: LinkData = {
   },
   winText: '暗号全对上，自己人！',
   loseText: '油灯没油了',
+  flies: ['handshake', 'scroll'],
   pairs: [
     ['桃李', '学生', '老师的果园！', 'peach'],
     ['鸿雁', '书信', '飞了三个月！', 'bird'],

@@ -34,6 +34,7 @@ export const table: LinkData = {
   },
   tip: '先连只有一个伴的',
   winText: '一个没剩，老板请吃面！',
+  flies: ['steaming-bowl', 'chopsticks'],
   pairs: [
     ['打', '针', '先别打我！', 'oncoming-fist'],
     ['开', '门', '芝麻，开！', 'key'],

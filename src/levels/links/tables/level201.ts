@@ -25,6 +25,7 @@ export const table: LinkData = {
   },
   winText: '月老说：明天你来上班！',
   loseText: '月老也要睡觉了',
+  flies: ['heart-with-arrow', 'yarn', 'briefcase'],
   pairs: [
     ['牛郎', '织女', '喜鹊，搭桥！', 'bird'],
     ['许仙', '白娘子', '伞记得还！', 'umbrella'],

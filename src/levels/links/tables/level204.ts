@@ -22,6 +22,7 @@ export const table: LinkData = {
   },
   winText: '绿灯亮了，全部通行！',
   loseText: '路灯关了，慢点走',
+  flies: ['vertical-traffic-light', 'automobile'],
   pairs: [
     [heard('car-horn', '嘀嘀！'), icon('automobile', '汽车'), '堵车啦！'],
     [heard('train', '哐当哐当'), icon('locomotive', '火车'), '瓜子花生矿泉水！'],

@@ -21,6 +21,7 @@ export const table: LinkData = {
   },
   winText: '全懂了！快去给妈妈捶捶背！',
   loseText: '妈妈说：睡觉！关灯！',
+  flies: ['red-heart', 'oncoming-fist', 'bouquet'],
   pairs: [
     [spoken('我数到三！', 'woman'), '马上给我过来', '二就够了！', 'thong-sandal'],
     [spoken('妈就爱吃鱼头！', 'woman'), '鱼肉都留给你', '妈，你也吃肉！', 'fish'],

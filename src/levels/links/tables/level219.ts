@@ -22,6 +22,7 @@ export const table: LinkData = {
   },
   winText: '恭喜，猫语八级！',
   loseText: '灯关了，猫还看得见',
+  flies: ['graduation-cap', 'fish', 'paw-prints'],
   pairs: [
     [heard('meow', '喵——'), '我饿了，开饭', '小鱼干，满上！', 'fish'],
     [heard('purr', '呼噜，呼噜'), '摸得真舒服', '下巴也要挠！', 'raised-hand'],

@@ -23,6 +23,7 @@ export const table: LinkData = {
   },
   winText: '一听就懂，你来当总机！',
   loseText: '总机下班，灯也关了',
+  flies: ['telephone', 'telephone-receiver'],
   pairs: [
     [spoken('同学们，上课！', 'woman'), labelled('woman-teacher', '老师'), '老师好！'],
     [spoken('张大嘴，啊！', 'man'), labelled('tooth', '牙医'), '牙齿发抖啦！'],

@@ -21,6 +21,7 @@ export const table: LinkData = {
   },
   winText: '隔壁喊：别听了，来吃饭！',
   loseText: '隔壁也关灯睡了',
+  flies: ['cooked-rice', 'chopsticks', 'meat-on-bone'],
   pairs: [
     [heard('doorbell', '叮咚！'), '按门铃', '来啦来啦！', 'bell'],
     [heard('sizzle', '滋啦——'), '炒菜', '加点辣椒！', 'cooking'],

@@ -23,6 +23,7 @@ export const table: LinkData = {
   },
   winText: '拧紧龙头，水费也笑了！',
   loseText: '水没关，灯先关了',
+  flies: ['droplet', 'money-with-wings', 'grinning-face-with-smiling-eyes'],
   pairs: [
     ['淋成鸡', '雨', '落汤鸡回来啦！', 'umbrella-with-rain-drops'],
     ['堆成人', '雪', '胡萝卜当鼻子！', 'snowman'],
