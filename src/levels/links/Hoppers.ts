@@ -18,7 +18,7 @@ export class Hoppers extends Component {
       .set({ ...from, scale: 0.4 })
       .during(seconds, (one, share) => {
         one.x = from.x + (to.x - from.x) * share;
-        one.y = from.y + (to.y - from.y) * share + 62 * Math.abs(Math.sin(share * hops * Math.PI));
+        one.y = from.y + (to.y - from.y) * share + 46 * Math.abs(Math.sin(share * hops * Math.PI));
         one.scale = Math.min(1, 0.4 + share * 4);
         one.angle = 14 * Math.sin(share * hops * 2 * Math.PI);
       })

@@ -9,6 +9,7 @@ import { audio } from '../../stage/audio';
 import type { linkItem } from './linkItem';
 import { linkLevel } from './linkLevel';
 import { link } from './play';
+import { read } from './sides';
 import { tables } from './tables';
 
 const player = new Player();
@@ -108,4 +109,24 @@ test('from the left only: a line from the right says how it goes', async () => {
   await follow(drag(partnerOf(level, first).node.name, first.node.name));
   expect(level.currentYesNum).toBe(0);
   expect(level.host.words.text).toContain('从左边');
+});
+
+test('a tempting pair hears its own answer, others the refusals of the level', async () => {
+  const { pairs, refusals = [] } = tables.level145;
+  const level = await open('level145');
+  const [plate, pot, moon] = ['谁知盘中餐', '鹅，鹅，鹅', '举头望明月'].map((words) =>
+    pairs.findIndex(([left]) => read(left).name === words),
+  );
+  await follow(...link(tables.level145, 'level145', plate, pot));
+  expect(level.host.words.text).toBe('火锅用锅，不用盘！');
+  await follow(...link(tables.level145, 'level145', moon, plate));
+  expect(refusals).toContain(level.host.words.text);
+});
+
+test('a story is told in turn, whichever pair comes first', async () => {
+  const level = await open('level126');
+  await follow(...linking('level126', 5));
+  expect(level.host.words.text).toContain('第一杯');
+  await follow(...linking('level126', 2));
+  expect(level.host.words.text).toContain('第二杯');
 });

@@ -18,7 +18,7 @@ export const table: LinkData = {
   },
   winText: '你已经是半个大人了！',
   pairs: [
-    [spoken('马上到，我出门了！', 'man'), '还在被窝里', '被子，放开我！', 'bed'],
+    [spoken('马上到，我出门了！', 'man'), '还在被窝里', '被子，放开我！', 'person-in-bed'],
     [spoken('改天请你吃饭！', 'man'), '哪天还没想好', '我等了三年！', 'tear-off-calendar'],
     [spoken('红包？不能要不能要！', 'woman'), '口袋已经张开', '快塞进来！', 'red-envelope'],
     [spoken('随便，吃啥都行！', 'woman'), '说啥都不行', '那就喝水吧！', 'cup-with-straw'],
