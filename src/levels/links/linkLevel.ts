@@ -152,16 +152,17 @@ export class linkLevel extends LevelBase {
     this.hushItems();
     this.sound('mainSound/pvb1');
     this.cords.tie(one.hook, other.hook, colour);
-    const hopper = hopperOf(this.data.pairs[one.tagNum - 1]);
-    const [from, to] = one.side === 'left' ? [one, other] : [other, one];
-    if (hopper) this.hoppers.send(hopper, from.hook, to.hook);
     for (const item of [one, other]) item.join(colour);
     this.currentYesNum++;
     this.afterSelectNode = null;
     this.gesture.drop();
     const isLast = this.currentYesNum === this.data.pairs.length;
     if (isLast) this.close();
-    this.praise(one, isLast);
+    const told = this.rules.praise === 'inTurn' ? this.currentYesNum : one.tagNum;
+    const hopper = hopperOf(this.data.pairs[told - 1]);
+    const [from, to] = one.side === 'left' ? [one, other] : [other, one];
+    if (hopper) this.hoppers.send(hopper, from.hook, to.hook);
+    this.praise(told, isLast);
     if (!isLast && this.isStuck) this.host.say('走进死胡同啦！\n点“重来”吧！', 'refuse', 6);
   }
 
@@ -182,8 +183,7 @@ export class linkLevel extends LevelBase {
   }
 
   /** The host says something about the pair; the last one is a little party. */
-  private praise({ tagNum }: linkItem, isLast: boolean): void {
-    const told = this.rules.praise === 'inTurn' ? this.currentYesNum : tagNum;
+  private praise(told: number, isLast: boolean): void {
     const says = this.data.pairs[told - 1][2];
     const { cheers = usualCheers } = this.data;
     const words =

@@ -13,7 +13,6 @@ import {
   prefab,
   ref,
   size,
-  type Trait,
   thumb,
   use,
 } from '../../stage/scene';
@@ -38,13 +37,14 @@ import type { LinkData } from './types';
 
 const guests = ['sparkles', 'glowing-star', 'red-heart', 'party-popper'];
 
-/** A host at full height, and where the feet are then: the hair ends under the title. */
-const [full, feet] = [262, 196];
-/** Where the rows reach far up the host is smaller, so that the face is seen down to the mouth. */
-const tallOf = (top: number): number => Math.min(full, (438 - top) * 2.6);
+/** A grown-up host, and where the hair ends: under the title. */
+const [grown, crown] = [262, 458];
 
-/** Stands behind the rows; how much is seen of the host depends on how many there are. */
-const hostOf = ({ host, isAnimal }: LinkLook, tall: number): Trait => {
+/**
+ * Stands behind the rows; how much is seen depends on how many there are. Where they reach far up
+ * everybody is smaller, so that the face is seen down to the mouth.
+ */
+function hostNode({ host, isAnimal }: LinkLook, top: number): NodeData {
   const clips = {
     idle: idle(),
     talk: talk(),
@@ -53,10 +53,17 @@ const hostOf = ({ host, isAnimal }: LinkLook, tall: number): Trait => {
     cheer: cheer(),
     cry: cry(),
   };
-  return isAnimal
-    ? figure(actor(host, clips), 'idle', tall * 0.8)
-    : figure(person(host, clips), 'idle', tall);
-};
+  const who = isAnimal ? actor(host, clips) : person(host, clips);
+  const tall = Math.min(grown, (438 - top) * 2.6);
+  const size = isAnimal ? tall * 0.8 : tall;
+  const feet = crown + (grown - tall) * 0.2 - size * who.shape[1];
+  return node(
+    'host',
+    at(-272, Math.min(top - 12, feet)),
+    node('figure', figure(who, 'idle', size)),
+    use(Host, { bubble: ref('bubble'), words: ref('bubble/words', Label) }),
+  );
+}
 
 const clock = node(
   'clock',
@@ -110,7 +117,6 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
   const { top } = measures;
   const { ground, cord, colours } = look;
   const order = rightOrder(data.pairs.length, level);
-  const tall = tallOf(top);
   const hoppers = data.pairs.flatMap((pair) => hopperOf(pair) ?? []);
   const flying = data.flies ?? (hoppers.length > 0 ? hoppers : guests);
   const [height, middle] = [top - floor + 22, (top + floor) / 2 - 2];
@@ -144,12 +150,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
     }),
     alsoUses(...hoppers, ...flying, ...answerOf(level, data)),
     node('backdrop', backdrop(look.backdrop)),
-    node(
-      'host',
-      at(-272, Math.min(top - 12, feet + (full - tall) * 1.2)),
-      node('figure', hostOf(look, tall)),
-      use(Host, { bubble: ref('bubble'), words: ref('bubble/words', Label) }),
-    ),
+    hostNode(look, top),
     ...field,
     ...order.map((_, row) => itemOf(sheet, 'left', row, row)),
     ...order.map((pair, row) => itemOf(sheet, 'right', row, pair)),
