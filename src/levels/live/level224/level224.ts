@@ -1,8 +1,8 @@
 // Homework is after the player.
 import { Speaks } from '../../../kit/captions';
 import type { Point } from '../../../stage/geometry';
-import { Sprite } from '../../../stage/looks';
-import type { Node } from '../../../stage/node';
+import { Pen, Sprite } from '../../../stage/looks';
+import { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import type { Enemy } from '../Dodge';
@@ -25,9 +25,22 @@ export class level224 extends DodgeLevel {
     this.startTouchPos = location;
   }
 
-  protected dress(node: Node, { tag }: Enemy): void {
+  protected dress(node: Node, enemy: Enemy): void {
     const look = node.child('sheet').get(Sprite);
-    if (look) look.picture = `homework-${tag}`;
+    if (look) look.picture = `homework-${enemy.tag}`;
+    this.announce(enemy);
+  }
+  /** A ring of chalk tells at once where the next one grows. */
+  private announce({ x, y }: Point): void {
+    const ring = new Node('ring');
+    Object.assign(ring, { x, y, zIndex: -200 });
+    ring.add(Pen, { lineWidth: 6, strokeColour: '#ffe9a8' }).circle(0, 0, 50);
+    this.enemyNode.parent?.addChild(ring);
+    tween(ring)
+      .to(growing, { scale: 0.7 })
+      .to(0.15, { opacity: 0 })
+      .call(() => ring.destroy())
+      .start();
   }
   protected pose(node: Node, enemy: Enemy): void {
     if (!(enemy instanceof EnemyMove)) return;
