@@ -43,8 +43,12 @@ export class EnemyMove implements Enemy {
   get angle(): number {
     return (Math.atan2(this.forWard.y, this.forWard.x) * 180) / Math.PI;
   }
+  /** How far it still goes. */
+  get left(): number {
+    return range - distance(this, this.initPosition);
+  }
   get isGone(): boolean {
-    return distance(this, this.initPosition) > range;
+    return this.left < 0;
   }
 
   step(dt: number): void {

@@ -12,7 +12,9 @@ import { EnemyMove, rules, worries } from './flight';
 /** A finger that goes farther takes the stick along, so that turning back is always as near. */
 const reach = 90;
 /** Less than this is a finger that rests. */
-const rest = 8;
+const rest = 16;
+/** A worry that has missed ends in sight now and then: it dwindles on its last way. */
+const shrinking = 130;
 
 export class level225 extends DodgeLevel {
   /** The park with all in it: it moves under the screen, so that clock and pages stay. */
@@ -79,8 +81,9 @@ export class level225 extends DodgeLevel {
     if (look) look.picture = `worry-${enemy.tag}`;
     if (enemy instanceof EnemyMove) node.child('wind').angle = enemy.angle;
   }
-  protected pose(node: Node, { x, y }: Enemy): void {
-    node.child('worry').angle = 8 * Math.sin((x + y) / 40);
+  protected pose(node: Node, enemy: Enemy): void {
+    node.child('worry').angle = 8 * Math.sin((enemy.x + enemy.y) / 40);
+    if (enemy instanceof EnemyMove) node.scale = Math.min(1, Math.max(0, enemy.left / shrinking));
   }
 
   protected async getThrough(enemies: Node[]): Promise<void> {
