@@ -10,7 +10,7 @@ export const table: LinkData = {
   title: '听歌词连下一句',
   levelTitle: '听声连歌曲',
   task: '奶奶念上一句，\n你来接下一句！',
-  refusals: ['奶奶没这么教过！', '念串啦，重来！', '奶奶年纪大，可没糊涂！'],
+  refusals: ['奶奶没这么教过！', '念串啦，重来！', '奶奶年纪大，\n可没糊涂！'],
   winText: '连着连着就哼起来了',
   loseText: '等着，我下辈子再来！',
   pairs: [

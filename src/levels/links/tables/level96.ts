@@ -14,7 +14,7 @@ export const table: LinkData = {
   nearly: {
     玉皇大帝放屁憋坏了: '玉帝从来不憋！',
     屁股后面挂水壶真能装: '能装水，还得端平！',
-    乌龟找兽医滚的滚爬的爬: '爬去的，没滚！',
+    乌龟找兽医滚的滚爬的爬: '就它爬，谁滚呀？',
   },
   winText: '掌柜的笑得算盘都掉了！',
   flies: ['abacus', 'face-with-tears-of-joy'],
