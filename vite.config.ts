@@ -31,8 +31,12 @@ export default defineConfig({
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1000,
-    // Making the packs takes most of the time, which is nothing to warn of.
-    rolldownOptions: { output: { codeSplitting: { groups } }, checks: { bundlerTimings: false } },
+    rolldownOptions: {
+      output: { codeSplitting: { groups } },
+      // Making the packs takes most of the time, and a family asks late for what its scenes hold
+      // anyway: neither is worth a warning.
+      checks: { bundlerTimings: false, ineffectiveDynamicImport: false },
+    },
   },
   test: {
     // What the game logs is of interest where a test fails.
