@@ -21,7 +21,7 @@ const boards = facts.map(
         at(x, y),
         plate(item.width, item.height, paints.cream, { radius: 24, depth: 10 }),
         node('icon', at(-114, 4), picture(icon, 76)),
-        node('claim', at(8, 4), text(claim.replace('|', '\n'), 32, { ink })),
+        node('claim', at(5, 4), text(claim.replace('|', '\n'), 30, { ink })),
         node('cuo', at(118, 6), mark('cross-mark')),
         node('quan', hidden, at(118, 6), node('dui', mark('check-mark-button'))),
       ),

@@ -8,6 +8,9 @@ import { paints } from '../../../XqModuleRes/frame/paints';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { opposites } from './opposites';
 
+/** So many boards can be seen at first. */
+const inView = 6;
+
 export class level222 extends StoryLevel {
   /** The boards. */
   daanNode: Node | null = null;
@@ -34,6 +37,16 @@ export class level222 extends StoryLevel {
     this.interrupt(`back${i}`);
     this.sound('mainSound/click');
     void this.turn(board, ...opposites[i][1]);
+    void this.parrot('talks');
+    if (this.currentYesNum === inView) void this.lures();
+  }
+
+  /** There is more further down, so the parrot says that there is nothing. */
+  private async lures(): Promise<void> {
+    await this.wait(1.3);
+    if (this.isPlaySound || this.currentYesNum > inView) return;
+    this.interrupt('lure');
+    wiggle(this.child('submit'));
     void this.parrot('talks');
   }
 

@@ -1,4 +1,4 @@
-import { goesOn, loses, swipe, tap, wins } from '../../../play/script';
+import { goesOn, loses, swipe, tap, wait, wins } from '../../../play/script';
 import { view } from '../board';
 
 const down = swipe({ x: 0, y: view.y }, 0, 240, 0.4);
@@ -16,6 +16,11 @@ export const plays = [
     tap('11', 1, 0.05),
     tap('submitBtn'),
   ),
-  loses('who believes the parrot hands in too early', turn(1, 2, 3, 4, 5, 6), tap('submitBtn')),
+  loses(
+    'who believes the parrot hands in too early',
+    turn(1, 2, 3, 4, 5, 6),
+    wait(2),
+    tap('submitBtn'),
+  ),
   goesOn('who taps everybody', tap('parrot'), tap('boy'), turn(1, 1), down, tap('parrot')),
 ];

@@ -5,6 +5,7 @@ export const sounds: Record<string, Sound> = {
   begin: say('它老唱反调！全翻过来！', 'boy'),
   boy: say('一块也别漏！', 'boy'),
   parrot: say('我从来不顶嘴！', 'tiny'),
+  lure: say('没啦没啦！快交卷！', 'tiny'),
   won: say('你输了！你输了！', 'tiny'),
   lost: say('都翻完啦！没有啦！', 'tiny'),
 };

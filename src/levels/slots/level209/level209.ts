@@ -4,11 +4,16 @@ import { SlotsLevel } from '../SlotsLevel';
 import type { SlotTile } from '../SlotTile';
 import { tricks } from './tricks';
 
+/** The boy has had his say: the next trick can be laid while his mother answers. */
+const said = 1.6;
+
 export class level209 extends SlotsLevel {
   readonly questions = tricks;
   protected override readonly asksAllAtOnce = true;
   protected override readonly copiesTiles = true;
   private worked = 0;
+  /** What the last trick still sets off. The next one is tried out after it. */
+  private joke = Promise.resolve();
 
   protected override opens(): void {
     if (this.canMove) this.sound('order');
@@ -18,14 +23,20 @@ export class level209 extends SlotsLevel {
   protected override lay(): void {}
 
   protected override async solved(): Promise<void> {
-    this.sound('sound/Red');
     const number = this.asked + 1;
+    await this.joke;
+    this.sound('sound/Red');
     this.worked++;
     await this.wait(0.4);
     this.sound(`trick${number}`);
-    await [this.praises, this.hides, this.begs, this.leaves][this.asked].call(this);
-    if (this.worked === tricks.length) await this.isCaught();
-    else this.rest();
+    const joke = [this.praises, this.hides, this.begs, this.leaves][number - 1].call(this);
+    if (this.worked === tricks.length) {
+      await joke;
+      await this.isCaught();
+      return;
+    }
+    this.joke = joke.then(() => this.rest());
+    await this.wait(said);
   }
 
   private rest(): void {
@@ -33,30 +44,30 @@ export class level209 extends SlotsLevel {
     this.loop('boy', 'rest');
   }
 
-  private async answers(clip: string): Promise<void> {
+  private async answers(number: number, clip: string): Promise<void> {
     this.loop('mother', clip);
-    this.sound(`reply${this.asked + 1}`);
+    this.sound(`reply${number}`);
     await this.wait(1.7);
   }
 
   private async praises(): Promise<void> {
     this.loop('boy', 'praise');
-    await this.wait(1.6);
-    await this.answers('flattered');
+    await this.wait(said);
+    await this.answers(1, 'flattered');
   }
 
   private async hides(): Promise<void> {
     await this.wait(0.9);
     this.sound('hide');
     await this.move('boy', 0.3, { opacity: 0 });
-    await this.answers('searches');
+    await this.answers(2, 'searches');
     await this.move('boy', 0.3, { opacity: 255 });
   }
 
   private async begs(): Promise<void> {
     this.loop('boy', 'beg');
-    await this.wait(1.6);
-    await this.answers('amazed');
+    await this.wait(said);
+    await this.answers(3, 'amazed');
   }
 
   private async leaves(): Promise<void> {
@@ -65,7 +76,7 @@ export class level209 extends SlotsLevel {
     this.loop('boy', 'run');
     this.sound('run');
     await this.move('boy', 0.7, { x: 520 }, 'quadIn');
-    await this.answers('angry');
+    await this.answers(4, 'angry');
     if (this.worked === tricks.length) return;
     this.loop('boy', 'back');
     await this.move('boy', 0.9, { x });
