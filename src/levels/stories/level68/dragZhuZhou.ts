@@ -1,3 +1,4 @@
+import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level68 } from './level68';
@@ -15,17 +16,41 @@ export class dragZhuZhou extends ScenePiece<level68> {
     },
     wei: {
       fixed: true,
-      hold: { seconds: 0.5, steady: true, run: () => this.level.pullOut() },
-      swipe: { to: 'any', over: 50, run: () => this.level.pullOut() },
-      tap: () => this.calls('tickles'),
+      hold: { seconds: 0.5, steady: true, run: () => this.pulls() },
+      swipe: { to: 'any', over: 50, run: () => this.pulls() },
+      tap: () => this.level.isSureClickShi || this.calls('tickles'),
     },
     mi: {
+      grab: () => {
+        this.isPulled = false;
+      },
       drop: { 1: () => this.level.moveShiToTarget() },
-      tap: () => this.level.moveShiToTarget(),
+      tap: () => this.isPulled || this.level.moveShiToTarget(),
       tapTravel: 30,
       stays: true,
     },
   };
+
+  /** Still in the finger that has pulled it out. */
+  private isPulled = false;
+  private finger: TouchEvent | undefined;
+
+  override moveComponentStart(event: TouchEvent): void {
+    this.finger = event;
+    super.moveComponentStart(event);
+  }
+  override moveComponent(event: TouchEvent): void {
+    this.finger = event;
+    super.moveComponent(event);
+  }
+
+  /** One drag can bring the rice from the kitten into the pot. */
+  private pulls(): void {
+    if (!this.level.pullOut()) return;
+    const rice = this.level.piece('mi') as dragZhuZhou;
+    if (this.finger) rice.takeOver(this.finger);
+    rice.isPulled = true;
+  }
 
   private calls(line: string): void {
     this.level.sound(line);

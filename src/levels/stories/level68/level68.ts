@@ -83,8 +83,8 @@ export class level68 extends StoryLevel {
   }
 
   /** The whiskers come off, and are rice. */
-  pullOut(): void {
-    if (this.isMove || this.hadEnd) return;
+  pullOut(): boolean {
+    if (this.isMove || this.hadEnd) return false;
     this.isMove = true;
     this.isSureClickShi = true;
     this.child('mi').worldPosition = this.child('shi/wei').worldPosition;
@@ -93,6 +93,7 @@ export class level68 extends StoryLevel {
     this.sound('m_nachu');
     this.sound('whiskers');
     this.loop('mi', 'hop');
+    return true;
   }
 
   private async addRice(): Promise<void> {

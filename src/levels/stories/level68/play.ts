@@ -16,6 +16,7 @@ const out = [swipe('wei', 120, 60), waitFor('mi')];
 
 export const plays = [
   wins('the rice out of 咪, into the pot', out, drag('mi', 'pot')),
+  wins('one drag does both', drag('wei', 'pot')),
   wins('held for a moment, then tapped', hold('wei', 0.8), waitFor('mi'), tap('mi')),
   loses('pepper in hot water', drag('jiao', 'pot')),
   loses('salt in hot water', drag('yan', 'pot')),
