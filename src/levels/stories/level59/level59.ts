@@ -2,11 +2,14 @@
 import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
+import { tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import type { dragSave } from './dragSave';
 
 /** Seconds until the air is gone. */
 const breath = 22;
+/** What the prize leaves to those who were slow to find it: time for two throws. */
+const secondBreath = 12;
 /** Nobody has to wait long for an end that has become certain. */
 const hopeless = 3;
 /** How far people go down meanwhile. */
@@ -86,6 +89,21 @@ export class level59 extends StoryLevel {
     }
     if (before > 6 && this.air <= 6) this.sound('hurry');
     if (this.air <= 0) this.tooLate();
+  }
+
+  /** Good news is a breath of air. */
+  private breathes(): void {
+    if (this.air >= secondBreath) return;
+    const back = secondBreath - this.air;
+    this.air = secondBreath;
+    for (const name of this.unsaved) this.child(name).y += (back / breath) * sinks;
+    const bubbles = this.child('air').children;
+    for (const bubble of bubbles.slice(0, Math.ceil((this.air / breath) * bubbles.length))) {
+      if (bubble.opacity === 255) continue;
+      tweens.stop(bubble);
+      bubble.opacity = 255;
+      void this.move(bubble, 0.3, { scale: 1 }, 'backOut');
+    }
   }
 
   private async pops(bubble: Node): Promise<void> {
@@ -194,6 +212,7 @@ export class level59 extends StoryLevel {
     this.hide('Gai/GuaArea');
     this.sound('efJin');
     this.sound('prize');
+    this.breathes();
     this.show('ef_Jin');
     this.scheduleOnce(() => this.hide('ef_Jin'), 1);
     void this.play('Gai', 'Gai_Stand_02');
