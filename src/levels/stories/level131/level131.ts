@@ -3,6 +3,12 @@ import { tween } from '../../../stage/tween';
 import { PoemLevel } from '../../baseScript/PoemLevel';
 
 const classmates = ['chun', 'yang', 'yuan'];
+/** What he says to three empty chairs, to two and to one, and the seconds before he does. */
+const calls: [string, number][] = [
+  ['jimaozhuangHou', 3],
+  ['twoChairs', 5],
+  ['oneChair', 5],
+];
 
 export class level131 extends PoemLevel {
   protected readonly fonts = ['shen', 'yan', 'zhuang', 'tong', 'jimao'];
@@ -77,7 +83,8 @@ export class level131 extends PoemLevel {
     const missing = [...classmates];
     while (missing.length > 0) {
       const places = missing.map((name) => `${name}Trigger`);
-      const { place } = await this.bring('tong', places, 'jimaozhuangHou', 3);
+      const [call, after] = calls[classmates.length - missing.length];
+      const { place } = await this.bring('tong', places, call, after);
       const name = place.name.replace('Trigger', '');
       missing.splice(missing.indexOf(name), 1);
       this.sound('pop');

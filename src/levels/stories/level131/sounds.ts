@@ -14,6 +14,8 @@ export const sounds: Record<string, Sound> = {
   jimao: noise('sparkle'),
   jimaozhuang: he('哼，帅给谁看呢？'),
   jimaozhuangHou: he('椅子空着，叫同窗！'),
+  twoChairs: he('才来一个？接着叫！'),
+  oneChair: he('就差一位，开饭啦！'),
   chuxian1: say('老同桌，还我橡皮！', 'woman'),
   chuxian2: say('施主，你借我抄过。', 'grandpa'),
   chuxian3: say('哈哈，全班就你矮！', 'hero'),
