@@ -11,7 +11,7 @@ export const table: GridData = {
   hard: [0, 3, 1],
   winText: '标准答案：先抱一抱，再讲道理',
   voice: 'girl',
-  colour: 'pink',
+  colour: 'orange',
   pictures: ['pouting-face', 'mending-heart'],
   phrases: `
     我错了还不行吗 懒得理你 你怎么才回消息 今天是什么日子 你手机给我看看
