@@ -55,10 +55,10 @@ export class promptQueue extends Component {
     this.sway(6, 0.2).repeat().start();
   }
 
-  /** Reminds the player to listen first, and tells why a phrase does not count yet. */
+  /** Reminds the player to listen first. Who has heard the question, or could not, reads it. */
   beckon(): string {
     this.sway(5, 0.07).repeat(3).start();
-    return this.wasHeard ? '还没问到它' : '先点播放听题';
+    return this.wasHeard ? `问的是：${this.soundPlayList[0]?.prompt}` : '先点播放听题';
   }
 
   private sway(angle: number, seconds: number): Tween<Node> {

@@ -104,7 +104,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       at(0, room.y),
       plate(width * zoom + 2 * border, height * zoom + 2 * border, board, { radius: 34 }),
     ),
-    node('prize', at(0, room.y), opacity(0), picture(left, 470)),
+    node('prize', at(0, room.y), opacity(0), picture(data.prize ?? left, 470)),
     node(
       'grid',
       at(0, room.y),

@@ -33,6 +33,8 @@ export interface GridData {
   colour: Colour;
   /** Two small ones beside the counter. */
   pictures: [string, string];
+  /** What comes out under the cells, if not the first of the two. */
+  prize?: string;
   /** What stands above a found phrase drops down; so many phrases lie apart until then. */
   falls?: number;
   /** The answer leaves out what is only spoken. */

@@ -305,6 +305,14 @@ test('leaving in the middle of everything leaves nothing behind', async () => {
   expect(stage.touch.multiTouch).toBe(true);
 });
 
+test('who answers another question than the one that was heard reads it', async () => {
+  await open('level99');
+  await tap('sound', 1, 0).run(player);
+  await find('level99', 4);
+  await player.pass(0.7);
+  expect(remark()).toBe('问的是：飞流直下三千尺');
+});
+
 test('phrases are found in the order in which they are asked for', async () => {
   await open('level81');
   await find('level81', 1);

@@ -12,6 +12,7 @@ export const table: GridData = {
   voice: 'boy',
   colour: 'green',
   pictures: ['speech-balloon', 'face-with-tears-of-joy'],
+  prize: 'face-with-tears-of-joy',
   phrases: `
     理想丰满现实骨感 问题不大 又菜又爱玩 一看就会一做就废 好家伙 懂的都懂
     不服来battle 一顿操作猛如虎 人间清醒 再睡五分钟 这题超纲了

@@ -13,6 +13,7 @@ export const table: GridData = {
   voice: 'girl',
   colour: 'pink',
   pictures: ['angry-face', 'broken-heart'],
+  prize: 'pot-of-food',
   phrases: `
     你根本就不懂我 我真的没生气 你是不是不爱我了 你自己想想错在哪里了
     行行行你说得对 你变了你以前不是这样的 随便你开心就好 我没事 多喝点热水

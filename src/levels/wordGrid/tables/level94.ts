@@ -13,6 +13,7 @@ export const table: GridData = {
   voice: 'girl',
   colour: 'orange',
   pictures: ['pouting-face', 'mending-heart'],
+  prize: 'hugging-face',
   phrases: `
     我错了还不行吗 懒得理你 你怎么才回消息 今天是什么日子 你手机给我看看
     你跟游戏过去吧 我和你妈同时掉进河里 你说话啊你怎么又不说话 你先救谁
