@@ -13,7 +13,7 @@ export const table: GridData = {
   voice: 'boy',
   colour: 'blue',
   pictures: ['cloud-with-rain', 'umbrella'],
-  prize: 'rainbow',
+  prize: 'sun-behind-small-cloud',
   phrases: `
     鸭子都嫌水太多 老天爷忘关水龙头 公交车都改成公交船 龙王爷今天打翻洗脚盆
     伞都淋感冒了 屋漏偏逢连夜雨 出门一秒变落汤鸡 小鱼在马路上等红灯
