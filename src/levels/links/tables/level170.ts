@@ -9,7 +9,7 @@ export const table: LinkData = {
   rules: { seconds: 45, praise: 'inTurn' },
   title: '一个，一只，还是一头',
   levelTitle: '量词找朋友',
-  task: '一什么牛？\n一什么马？',
+  task: '一什么牛？\n连对我就发财！',
   refusals: ['鸡都听笑了！', '换个说法试试！', '一什么来着？'],
   nearly: {
     一头马: '马：一匹！一匹！',
