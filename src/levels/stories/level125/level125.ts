@@ -2,7 +2,7 @@
 // seasons on, and she turns out to be very near.
 import { wiggle } from '../../../kit/wiggle';
 import { Sprite } from '../../../stage/looks';
-import { tween } from '../../../stage/tween';
+import { tween, tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 export const seasons = ['dong', 'chun', 'xia', 'qiu'];
@@ -149,8 +149,7 @@ export class level125 extends StoryLevel {
     ]);
     await this.floats();
     await this.shanPingEffect();
-    void this.comesSlowly();
-    await this.wait(6);
+    await this.comesSlowly();
     this.show('AiXin');
     this.loop('AiXin', 'animation');
     this.yuan('Yuan_Stand');
@@ -178,12 +177,27 @@ export class level125 extends StoryLevel {
     }
   }
 
-  private async comesSlowly(): Promise<void> {
+  /** She takes her time, unless somebody nudges her. */
+  private comesSlowly(): Promise<void> {
+    const walker = this.child(qiu);
+    const goal = { x: this.child('YuanNode').x + 236 };
+    let isRunning = false;
+    const says = async (seconds: number, line: string) => {
+      await this.wait(seconds);
+      if (!isRunning) this.sound(line);
+    };
     this.loop(qiu, 'Qiu_Zou');
-    void this.move(qiu, 6, { x: this.child('YuanNode').x + 236 });
-    await this.wait(0.6);
-    this.sound('slow');
-    await this.wait(2.8);
-    this.sound('motion');
+    void says(0.6, 'slow');
+    void says(3.4, 'motion');
+    return new Promise((arrives) => {
+      void this.move(walker, 6, goal).then(arrives);
+      walker.on('touchstart', () => {
+        if (isRunning) return;
+        isRunning = true;
+        tweens.stop(walker);
+        this.sound('runs');
+        void this.move(walker, 0.8, goal, 'quadIn').then(arrives);
+      });
+    });
   }
 }

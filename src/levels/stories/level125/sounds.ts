@@ -39,6 +39,7 @@ export const sounds: Record<string, Sound> = {
   flash: noise('camera'),
   slow: yuan('你怎么走这么慢？'),
   motion: qiu('这叫慢镜头！'),
+  runs: qiu('好啦好啦，我跑！'),
   // Who is tapped.
   dong: dong('冷吧？往左推我走！'),
   chun: chun('我走了，夏才来呀！'),
