@@ -158,7 +158,8 @@ export class level0048 extends StoryLevel {
     this.show('petals');
     void this.play('petals', 'animation');
     await this.wait(1.6);
-    this.sound('again');
+    // Who has only sung so far hears that there is more.
+    this.sound(this.erClickNum < 2 ? 'more' : 'again');
     this.count = 0;
     await this.together(
       ...this.child('shi/words').children.map((letter) =>

@@ -13,6 +13,7 @@ export const sounds: Record<string, Sound> = {
   verse2: say('白毛浮绿水！', 'girl'),
   verse3: say('红掌拨清波！', 'girl'),
   again: say('再来一遍！', 'girl'),
+  more: say('拍拍我，有惊喜！', 'girl'),
   children: say('妈妈！', 'tiny'),
   empty: say('先拍拍我！', 'girl'),
   rustle: noise('rustle'),
