@@ -64,7 +64,7 @@ export class gridCell extends Component {
       const link = node.child('link');
       const [dx, dy] = [before.posx - this.posx, before.posy - this.posy];
       Object.assign(link, { active: true, x: dx * 38, y: dy * 38 });
-      Object.assign(link, { width: dx ? 24 : 38, height: dy ? 24 : 38 });
+      Object.assign(link, { width: dx ? 18 : 38, height: dy ? 18 : 38 });
     }
   }
 
