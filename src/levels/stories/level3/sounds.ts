@@ -11,7 +11,7 @@ export const sounds: Record<string, Sound> = {
     bow: '弓就在他名字里！',
     pull: '往下拉，再松手！',
     shootNow: '对准太阳，拉弓！',
-    even: '一箭射俩，要单数！',
+    even: '一箭俩，凑十一个！',
     cool: '留一个，我好打鸣！',
     over2: '天黑了？那我睡啦！',
   }),

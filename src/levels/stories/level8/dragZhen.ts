@@ -5,15 +5,18 @@ import { type level8, lower, upper } from './level8';
 
 /** The needle, and the two who get it: these slide between an upper and a lower place. */
 export class dragZhen extends ScenePiece<level8> {
-  protected readonly rules: Record<string, Gestures> = {
-    Zhen: {
-      drop: { 0: () => void this.stab() },
-      answers: { Patient: 'notMe', flag: 'noStrokes' },
-      tap: () => this.level.sound('zhen'),
-      tapTravel: 30,
-    },
-    '*': { stays: true, tap: () => void this.snap() },
-  };
+  protected get rules(): Record<string, Gestures> {
+    const flag = this.level.hasEnough ? 'enough' : 'noStrokes';
+    return {
+      Zhen: {
+        drop: { 0: () => void this.stab() },
+        answers: { Patient: 'notMe', flag },
+        tap: () => this.level.sound('zhen'),
+        tapTravel: 30,
+      },
+      '*': { stays: true, tap: () => void this.snap() },
+    };
+  }
 
   override moveComponent(event: TouchEvent): void {
     const { node } = this;

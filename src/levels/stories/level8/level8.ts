@@ -15,13 +15,29 @@ interface Side {
   /** From one stitch to the next. */
   step: number;
   stabbed: string;
+  /** Said with three strokes. */
+  three: string;
   full: string;
   boast: string;
 }
 
 const sides: Record<string, Side> = {
-  Da: { stacks: 'gdNodeLeft', step: 42, stabbed: 'zzV', full: 'full', boast: 'shenyi' },
-  Fu: { stacks: 'gdNodeRight', step: 45, stabbed: 'zzN', full: 'full2', boast: 'shenyi2' },
+  Da: {
+    stacks: 'gdNodeLeft',
+    step: 42,
+    stabbed: 'zzV',
+    three: 'three',
+    full: 'full',
+    boast: 'shenyi',
+  },
+  Fu: {
+    stacks: 'gdNodeRight',
+    step: 45,
+    stabbed: 'zzN',
+    three: 'three2',
+    full: 'full2',
+    boast: 'shenyi2',
+  },
 };
 
 export class level8 extends StoryLevel {
@@ -66,7 +82,7 @@ export class level8 extends StoryLevel {
     if (!isAdded) return;
     this.loop(name, 'Da');
     await done();
-    if (name === 'Da' && this.stack('Da', 'up').children.length === most) this.sound('three');
+    if (this.strokesOf(name) === most) this.sound(sides[name].three);
   }
 
   /** Whether there was room for one more. */
@@ -92,11 +108,21 @@ export class level8 extends StoryLevel {
     return this.stack(who, this.child(who).y === upper ? 'down' : 'up');
   }
 
-  /** Three for 春 and two for 仁, whoever gives them. */
+  private strokesOf(who: string): number {
+    return this.stack(who, 'up').children.length + this.stack(who, 'down').children.length;
+  }
+
+  /** Nobody needs the needle any more: the two only have to sit down. */
+  get hasEnough(): boolean {
+    const [more, less] = ['Da', 'Fu'].map((who) => this.strokesOf(who)).sort((a, b) => b - a);
+    return more >= 3 && less >= 2;
+  }
+
+  /** Three for 春 and two for 仁, whoever gives them. One too many does no harm. */
   checkIsWin(done: () => void): void {
     const freed = ['Da', 'Fu'].map((who) => this.freed(who));
     const three = freed.find(({ children }) => children.length === 3);
-    const two = freed.find(({ children }) => children.length === 2);
+    const two = freed.find((one) => one !== three && one.children.length >= 2);
     if (three && two) void this.finish(three, two);
     else {
       const areDown = ['Da', 'Fu'].every((who) => this.child(who).y === lower);
@@ -127,14 +153,15 @@ export class level8 extends StoryLevel {
   }
 
   clickPatient(): void {
-    this.pointAtNeedle();
-    void this.react('Patient', { sound: 'patient', clip: 'talk', idle: 'stand', rearm: 2.5 });
+    if (!this.hasEnough) this.pointAtNeedle();
+    const sound = this.hasEnough ? 'enough' : 'patient';
+    void this.react('Patient', { sound, clip: 'talk', idle: 'stand', rearm: 2.5 });
   }
 
   async clickWord({ name }: Node): Promise<void> {
     if (!this.canClickShenYi || this.hadEnd) return;
     this.canClickShenYi = false;
-    this.sound(sides[name].boast);
+    this.sound(this.hasEnough ? 'enough' : sides[name].boast);
     await this.wait(6);
     this.canClickShenYi = true;
   }

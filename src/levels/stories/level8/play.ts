@@ -18,6 +18,16 @@ export const plays = [
     down('Fu'),
     down('Da'),
   ),
+  wins(
+    'a stroke too many is no dead end',
+    stab('Fu'),
+    stab('Da'),
+    stab('Da'),
+    drag('Zhen', 'flag'),
+    wait(1),
+    down('Fu'),
+    down('Da'),
+  ),
   loses('the fourth stroke is one too many', stab('Da'), stab('Da'), stab('Da')),
   goesOn(
     'not the patient, and not with too few strokes',
