@@ -72,7 +72,7 @@ const packed = (image: Sharp, isFlat: boolean): Promise<Buffer> =>
     .webp(
       isFlat
         ? { lossless: true, effort: 6 }
-        : { quality: 70, alphaQuality: 50, effort: 6, smartSubsample: true },
+        : { quality: 62, alphaQuality: 50, effort: 6, smartSubsample: true },
     )
     .toBuffer();
 

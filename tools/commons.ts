@@ -44,7 +44,7 @@ const sharedBy = (least: number, all: Needs[]): Needs => ({
 });
 
 /** A common pack pays when it spares this many others. */
-const many = 12;
+const many = 10;
 
 /** `pages` is the pack that every level brings along. */
 export function findCommons(levels: Map<string, Needs>, pages: string, own: Needs): Commons {

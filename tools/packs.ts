@@ -18,7 +18,7 @@ import { findTwins } from './twins';
 
 const cache = `${root}built/packs/`;
 /** Another number makes all packs anew, after a change in how they are made. */
-const edition = 15;
+const edition = 16;
 /** The pack that every start fetches first; its letters need not come again. */
 const firstPack = 'start';
 /** The pack that comes with every level. */

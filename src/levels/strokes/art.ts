@@ -29,7 +29,7 @@ for (const [level, data] of Object.entries(tables)) {
     // Large for a second, small ever after.
     draw(character, () => ({
       ...inked(data, sets[0], side, { colour: found, rim: '#fffaf0', weight, flat: true }),
-      pixels: 1.1,
+      pixels: 0.85,
     }));
   }
 }
