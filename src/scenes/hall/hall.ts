@@ -43,7 +43,7 @@ export class hall extends Component {
   }
 
   override start(): void {
-    this.scheduleOnce(() => this.fetchPages(), 2);
+    this.scheduleOnce(() => this.fetchPages(), 1);
     const { platform, system } = device;
     if (platform.startsWith('bytedance')) {
       this.hideCompensation();
