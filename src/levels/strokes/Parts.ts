@@ -8,6 +8,8 @@ import { followed, touched, type Way } from './fingers';
 
 /** A swipe has to go so far along a part to take it. */
 const least = 22;
+/** Whoever taps so many strokes one by one does not know that a swipe takes several. */
+const manyTaps = 6;
 /** A quick finger is looked at in steps of this length. */
 const stride = 12;
 
@@ -17,6 +19,8 @@ export class Parts extends Component {
   /** Lit when their part is taken. */
   lights: Node[] = [];
   accepts: () => boolean = () => true;
+  onManyTaps: () => void = () => {};
+  private taps = 0;
   private readonly chosen = new Set<number>();
   /** A finger: where it was last, the part under it until it swipes, and how far it follows one. */
   private finger: { id: number; last: Point; under?: number; along: number; way: number } | null =
@@ -67,6 +71,7 @@ export class Parts extends Component {
     finger.way += distance(from, to);
     if (finger.way < least) return;
     finger.under = undefined;
+    this.taps = Number.POSITIVE_INFINITY;
     this.take(part);
   }
 
@@ -77,7 +82,10 @@ export class Parts extends Component {
     const { under } = finger;
     if (under === undefined || !this.accepts()) return;
     if (this.chosen.has(under + 1)) this.drop(under);
-    else this.take(under);
+    else {
+      this.take(under);
+      if (++this.taps === manyTaps) this.onManyTaps();
+    }
   }
 
   private take(part: number): void {

@@ -75,6 +75,8 @@ function board({ goal, board }: StrokeData): NodeData {
   const height = 2 * pitchY + 26;
   return node(
     'copyLabels',
+    // What is found flies there in front of the big character.
+    layer(2),
     at(0, top - height / 2),
     plate(width + 26, height, frame, { radius: 26 }),
     ...slots,

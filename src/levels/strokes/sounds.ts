@@ -15,6 +15,7 @@ export function soundsOf(data: StrokeData): Record<string, Sound> {
     again: says('重复回答'),
     more: says('就差一笔！'),
     less: says('多了一笔！'),
+    swipe: says('顺着笔画滑，更快！'),
   };
   for (const [i, line] of lines.misses.entries()) clips[`miss${i}`] = says(line);
   for (const { character } of hiddenIn(data)) {

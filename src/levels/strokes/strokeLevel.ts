@@ -45,6 +45,7 @@ export class strokeLevel extends StoryLevel {
     super.onLoad();
     this.hidden = byEase(hiddenIn(this.data), this.data.character);
     this.parts.accepts = () => !this.isPlaySound && !this.isWin;
+    this.parts.onManyTaps = () => this.sound('swipe');
   }
 
   protected override opens(): void {
