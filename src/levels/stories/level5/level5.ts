@@ -12,6 +12,7 @@ export class level5 extends StoryLevel {
 
   override start(): void {
     super.start();
+    this.alsoByDragging(() => this.clickKongGuo(), 'guoclick');
     this.alsoByDragging(() => this.isShou && this.sound('heavy'), 'HG2/push');
   }
 
@@ -60,7 +61,8 @@ export class level5 extends StoryLevel {
     this.sound('eat');
     this.Win(5);
     this.piece('Ren1').canMove = false;
-    await this.move('Ren1', 0.5, { ...this.child('ren').position, angle: 51 });
+    const { x, y } = this.child('ren').position;
+    await this.move('Ren1', 0.5, { x, y: y + 60, angle: 51 });
     this.hide('Ren1');
     this.show('ren');
     this.loop('ren', 'Eat');
