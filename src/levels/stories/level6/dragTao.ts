@@ -14,7 +14,7 @@ export class dragTao extends ScenePiece<level6> {
     '*': {
       drop: { 1: () => void this.feed() },
       tap: () => this.level.sound('pitch'),
-      answers: { Gong: 'offer' },
+      answers: { Gong: 'offer', altar: 'offer' },
     },
   };
 

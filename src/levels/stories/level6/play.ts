@@ -9,7 +9,7 @@ export const plays = [
     feed(2, 'Liu'),
     feed(3, 'Guan'),
     waitFor('guan_6'),
-    drag('guan_6', 'Gong'),
+    drag('guan_6', 'altar'),
   ),
   loses('two peaches are too many', feed(1, 'Guan'), feed(2, 'Guan')),
   loses('he gets his wine', tap('btnGuan'), wait(3), tap('btnGuan')),

@@ -71,7 +71,7 @@ export const scene = prefab(
   node('backdrop', backdrop('peach-garden')),
   node('light', hidden, at(0, 100), figure(effect('light'), 'animation', 520)),
   node('altar', at(0, -80), picture('altar', 400)),
-  node('Gong', at(0, 150), glyph('贡/0-6#d9473f*20', 236), box(2, 230, 260)),
+  node('Gong', at(0, 150), glyph('贡/0-6#d9473f*20', 236), box(2, 300, 430, 0, -85)),
   node(
     'LGZ3',
     hidden,
