@@ -16,7 +16,7 @@ export const plays = [
     wait(1),
     shoot(9),
   ),
-  loses('two arrows leave no sun', tap('sun1', 9), bow, shoot(5)),
+  loses('two arrows leave no sun, warned or not', tap('sun1', 9), bow, shoot(6)),
   goesOn(
     'ten suns are all there are, and the arrow stays on until the bow is taken',
     tap('sun1', 12),
@@ -25,6 +25,8 @@ export const plays = [
     bow,
     swipe('hy_drag/yi_3', 0, -120),
     wait(1.4),
+    swipe('hy_drag/shu', 120, 10),
+    wait(1),
     sees('hy_drag/yi_3'),
     oneArrowLess,
     seesNo('hy_drag/yi_3'),

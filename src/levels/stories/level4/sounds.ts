@@ -10,6 +10,8 @@ export const sounds: Record<string, Sound> = {
     pull: '往下拉，再松手！',
     shootNow: '一箭一个，拉弓！',
     even: '两支箭？拔掉一支！',
+    stem: '那是竖，拔左边那撇！',
+    dark: '射光就黑啦！拔那撇！',
     single: '少一撇，少一箭！',
     cool: '留一个，晒晒壳！',
     over2: '太黑了，夹到自己啦！',

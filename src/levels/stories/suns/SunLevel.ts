@@ -27,7 +27,7 @@ export abstract class SunLevel extends StoryLevel {
   private isDrawn = false;
   private isFull = false;
   private sunList: Node[] = [];
-  private readonly up = new Set<Node>();
+  protected readonly up = new Set<Node>();
 
   override start(): void {
     super.start();
@@ -45,7 +45,8 @@ export abstract class SunLevel extends StoryLevel {
   tell(line: string): void {
     this.sound(`${this.friend}_${line}`);
     const arrow = this.child('hy_drag/yi_3');
-    if (line === 'even' && arrow.get(ScenePiece)?.canMove) wiggle(arrow, 12);
+    if (['even', 'dark', 'stem'].includes(line) && arrow.get(ScenePiece)?.canMove)
+      wiggle(arrow, 12);
   }
 
   /** What to do next. */
@@ -163,9 +164,15 @@ export abstract class SunLevel extends StoryLevel {
     for (const arrow of this.arrows) void this.shift(arrow, 0.12, { y: isDrawn ? -pull : pull });
   }
 
+  /** Somebody may stop a shot that nobody can want. */
+  protected holdsBack(): boolean {
+    return false;
+  }
+
   async ShootSun(): Promise<void> {
     if (!this.isDrawn) return;
     this.drawBow(false);
+    if (this.holdsBack()) return;
     this.canShoot = false;
     this.sound('shoot');
     const { arrows } = this;

@@ -45,21 +45,21 @@ export class dragBow extends ScenePiece<SunLevel> {
   }
 }
 
+/** Whoever pulls an arrow out along its stroke does not want to shoot. */
+const away = (run: () => void): Swipe[] => [
+  { to: 'up', over: 30, run },
+  { to: 'left', over: 40, straight: true, run },
+  { to: 'right', over: 40, straight: true, run },
+];
+
 /** The same bow, and on it an arrow that can be taken off. */
 export class dragBow2 extends dragBow {
   protected override inHand(): Gestures {
     if (this.node.name !== 'yi_3') {
-      const up: Swipe = { to: 'up', over: 30, run: () => this.level.tell('pull') };
-      return { ...super.inHand(), swipe: [this.shot, up] };
+      const run = () => this.level.tell(this.level.isAlong ? 'pull' : 'stem');
+      return { ...super.inHand(), swipe: [this.shot, ...away(run)] };
     }
-    const run = () => void this.level.setIsAlong();
-    // Whoever pulls it out along the stroke does not want to shoot.
-    const aside = { over: 40, straight: true, run };
-    const off: Swipe[] = [
-      { to: 'up', over: 30, run },
-      { to: 'left', ...aside },
-      { to: 'right', ...aside },
-    ];
+    const off = away(() => void this.level.setIsAlong());
     return { ...super.inHand(), swipe: [this.shot, ...off] };
   }
 }
