@@ -1,3 +1,4 @@
+import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level18 } from './level18';
@@ -16,6 +17,14 @@ export class dragLaTiao extends ScenePiece<level18> {
       tapTravel: 30,
     },
   };
+
+  /** The finger that pulls the stroke out has the snack in hand. */
+  override moveComponent(event: TouchEvent): void {
+    super.moveComponent(event);
+    if (this.node.name === 'ShuTiao' && !this.node.active) {
+      this.level.piece('La/Latiao').takeOver(event);
+    }
+  }
 
   private fed(): void {
     void this.level.jiongEat(this.node.name);

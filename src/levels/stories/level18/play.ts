@@ -4,6 +4,7 @@ const pull = [swipe('ShuTiao', -130, -60), wait(0.4)];
 
 export const plays = [
   wins('a strip of chili makes a face laugh', pull, drag('Latiao', 'Jiong')),
+  wins('it goes from the word to the mouth in one go', drag('ShuTiao', 'Jiong')),
   ...['Suan', 'Tian', 'Ku'].map((taste) => loses(`${taste} is no joy`, drag(taste, 'Jiong'))),
   // Beside the stroke that can be pulled out.
   loses('all of 辣 is too much', drag(['La', -80, 0], 'Jiong')),
