@@ -8,7 +8,7 @@ import type { level19 } from './level19';
 /** The man, the cabinet, its drawer and the coin out of it. */
 export class dragGui extends ScenePiece<level19> {
   protected readonly rules: Record<string, Gestures> = {
-    Ren: { stays: true, grab: () => this.level.clickRen() },
+    Ren: { stays: true, grab: () => this.level.clickRen(), answers: { Gui: 'locked' } },
     Gui: { stays: true, grab: () => this.level.clickGuiZi() },
     guiMen: {
       fixed: true,

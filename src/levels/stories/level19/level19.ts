@@ -38,7 +38,7 @@ export class level19 extends ChaseLevel {
     this.show('Qian');
     this.sound('gold');
     this.isOpen = true;
-    await this.move('Qian', 0.35, { x: x - 110, y: y - 195 }, 'quadIn');
+    await this.move('Qian', 0.35, { x: x - 60, y: y - 195 }, 'quadIn');
     this.sound('give');
     await this.move('Gui/guiMen', 0.2, { x: shut });
   }

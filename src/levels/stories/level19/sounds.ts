@@ -7,6 +7,7 @@ export const sounds: Record<string, Sound> = {
   clickRen: say('我跑不远，快想办法！', 'man'),
   clickGuiZi: noise('knock'),
   drawer: say('抽屉往右拉！', 'man'),
+  locked: say('柜门锁着！拉抽屉！', 'man'),
   notMe: say('我不要，给鬼！', 'man'),
   dragGuiZi: noise('slide'),
   gold: noise('coin'),
