@@ -15,7 +15,7 @@ export class dragHua2 extends FlowerPiece<level20> {
       tapTravel,
     },
     Zhu: {
-      drop: { 1: () => this.offer('panda') },
+      drop: { 1: () => this.offer('panda'), 4: () => this.isNoCurtain() },
       tap: () => this.level.sound('press'),
       tapTravel,
       hold: { seconds: 0.5, steady: true, run: () => void this.level.showZhuLian() },
@@ -33,6 +33,12 @@ export class dragHua2 extends FlowerPiece<level20> {
 
   protected isFull(): void {
     void this.level.changeHuaColor();
+  }
+
+  /** Bamboo between the two hides nobody yet. */
+  private isNoCurtain(): void {
+    this.goHome();
+    this.level.sound(this.level.isSongHua ? 'press' : 'panda');
   }
 
   private offer(what: string): void {
