@@ -5,11 +5,15 @@ import { Button } from '../../../stage/button';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { ScrollView } from '../../../stage/scroll';
+import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
 import { clipsOf } from '../../record';
 import { PaperLevel } from '../PaperLevel';
 import { sections } from './exam';
+
+/** Of a button: what shows less than all of it is not seen. */
+const half = 44;
 
 export class level195 extends PaperLevel {
   /** Where the paper lies while a section is looked at. */
@@ -52,11 +56,28 @@ export class level195 extends PaperLevel {
     this.marks[section - 1][item - 1] = mark === 1;
     this.feels(mark === 1);
     this.adds(section);
+    this.scheduleOnce(() => this.turnsOn(section), 0.5);
     void Promise.all(buttons.map((one) => this.move(one, 0.2, { scale: 0 }))).then(() => {
       this.hide(group);
       this.grows(paper.child(`${mark ? 'dui' : 'cuo'}${item}`), 0.3);
       this.sound('writes');
     });
+  }
+
+  /** Once all that can be seen is marked, the paper goes on to what is not, also if it lies further up. */
+  private turnsOn(section: number): void {
+    if (this.isReviewed || stage.touch.touches.length > 0) return;
+    const view = this.child('ScrollView').ownBox;
+    const open = sections.flatMap(({ items }, s) =>
+      items.flatMap((_, i) => (this.marks[s][i] === undefined ? [[s, i]] : [])),
+    );
+    const isSeen = ([s, i]: number[]) => {
+      const { y } = this.content.child(`daTi_${s + 1}/tiMu_${i + 1}`).worldPosition;
+      return y > view.y + half && y < view.y + view.height - half;
+    };
+    if (open.some(isSeen)) return;
+    const [next] = open.find(([s]) => s >= section - 1) ?? open[0];
+    void this.move(this.content, 0.6, { y: this.contentMovePos[next] }, 'quadInOut');
   }
 
   private feels(isHappy: boolean): void {

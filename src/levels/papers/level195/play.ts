@@ -17,6 +17,15 @@ const marks = (section: number, flips: number[] = []): Step[] =>
 
 export const plays = [
   wins('a good teacher', wait(2), marks(0), scroll(380), marks(1), scroll(600), marks(2)),
+  wins(
+    'the paper turns by itself',
+    marks(0),
+    marks(1).slice(0, 2),
+    wait(1.5),
+    marks(1).slice(2),
+    wait(1.5),
+    marks(2),
+  ),
   loses(
     'one wrong cross',
     marks(0),
