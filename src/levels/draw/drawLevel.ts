@@ -17,6 +17,8 @@ const warningRest = 2;
 const fade = 1.5;
 /** Seconds until a step is said again. */
 const patience = 12;
+/** Seconds in which a guest who speaks first is listened to. */
+const trouble = 1.8;
 
 export class drawLevel extends StoryLevel {
   data!: DrawData;
@@ -48,7 +50,11 @@ export class drawLevel extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canDraw) this.speak();
+    if (!this.canDraw) return;
+    if (this.data.guest.isFirst) {
+      this.beg();
+      this.scheduleOnce(() => this.canDraw && this.currentTiMuNum === 1 && this.speak(), trouble);
+    } else this.speak();
   }
 
   /** The reader says what the step is, as long as it takes. */
@@ -216,7 +222,9 @@ export class drawLevel extends StoryLevel {
     if (this.canMove) this.speak(this.isInTiJiao ? `step${this.stepCount + 1}` : undefined);
   }
   pokeGuest(_event: TouchEvent): void {
-    if (!this.canMove || this.hadEnd) return;
+    if (this.canMove && !this.hadEnd) this.beg();
+  }
+  private beg(): void {
     this.sound('noise');
     void this.react('guest', { sound: 'begs', clip: 'poked', idle: 'rest' });
   }

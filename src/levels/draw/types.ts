@@ -53,7 +53,12 @@ export interface DrawData {
   /** What lies beside the sheet: pictures with place and width. */
   props: [name: string, x: number, y: number, width: number][];
   reader: Somebody;
-  guest: Somebody & { begs: string; noise: Noise };
+  guest: Somebody & {
+    begs: string;
+    noise: Noise;
+    /** Tells the trouble before the first stroke is dictated. */
+    isFirst?: boolean;
+  };
   /** Who gets what comes out of an answer. */
   taker: 'reader' | 'guest';
   /** How far the taker comes up when all is well. */

@@ -32,7 +32,7 @@ export const table: DrawData = {
     ['teapot', -318, 34, 104],
   ],
   reader: { who: 'wiseman', voice: 'grandpa' },
-  guest: { who: 'man', voice: 'man', begs: '嗝！快抓药！', noise: 'hiccup' },
+  guest: { who: 'man', voice: 'man', begs: '嗝！快抓药！', noise: 'hiccup', isFirst: true },
   taker: 'guest',
   card: 'medicine-drawer',
   answers: {
