@@ -25,6 +25,10 @@ export const isOfCast = (name: string): boolean => Object.hasOwn(people, name);
 
 /** Seconds without a find until something draws a look. */
 const patience = 12;
+/** How long somebody talks before falling asleep. */
+const excuse = 1.4;
+/** The light in which somebody sleeps. */
+const dusk = '#8d90c8';
 
 export class SpotLevel extends levelFindSpriteBase {
   table!: SpotTable;
@@ -223,6 +227,22 @@ export class Spot extends HeldThing<SpotLevel> {
     this.node.opacity = 255;
     this.ringWhatCameOut();
     super.mark();
+    if (this.levelScript.table.dozes) this.scheduleOnce(() => this.doze(), excuse);
+  }
+
+  private doze(): void {
+    const breath = this.node.child('asleep');
+    const { y } = breath;
+    this.node.colour = dusk;
+    breath.active = true;
+    breath.opacity = 0;
+    tween(breath)
+      .set({ y: y - 10 })
+      .to(0.6, { opacity: 255, y })
+      .wait(0.4)
+      .to(0.8, { opacity: 0, y: y + 16 })
+      .repeat()
+      .start();
   }
 
   /** The ring and the name belong to the ghost, not to its hiding place. */
@@ -247,7 +267,9 @@ export class Spot extends HeldThing<SpotLevel> {
   }
 
   protected override playOwnClip(): void {
-    this.levelScript.answer(this.node);
+    const { levelScript: level, node, isOk } = this;
+    if (isOk && level.table.dozes) level.tapProp();
+    else level.answer(node);
   }
 }
 

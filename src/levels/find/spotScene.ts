@@ -9,6 +9,7 @@ import { Label, Sprite } from '../../stage/looks';
 import {
   at,
   hidden,
+  layer,
   type NodeData,
   node,
   prefab,
@@ -95,6 +96,10 @@ export function spotScene(level: string, table: SpotTable): NodeData {
     const parts = opens.map(({ shows, at: [dx, dy, width] }) =>
       node(shows, hidden, at(dx, dy), picture(shows, width)),
     );
+    if (table.dozes) {
+      const beside = at(thing[3] * 0.36, thing[3] * 0.4);
+      parts.push(node('asleep', hidden, layer(1), beside, picture('zzz', 58)));
+    }
     return node(nameOf(thing), ...words, thumb(118), ...parts, spot, signs(thing));
   });
   return prefab(

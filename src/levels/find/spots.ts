@@ -92,6 +92,8 @@ export interface SpotTable {
   zooms?: number;
   /** Everything has its own place in the strip, where its shadow waits for it. */
   hasShadows?: boolean;
+  /** Once it has spoken, what was found falls asleep. */
+  dozes?: boolean;
   /** Only pictures in the strip. */
   isWordless?: boolean;
   /** Says what is wanted. */
