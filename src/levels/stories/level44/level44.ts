@@ -1,5 +1,6 @@
 // He sleeps as long as it is night. But the night, 黑, has dots that are feet: it is a rooster.
 import { managers } from '../../../engines/gameEngine';
+import { wiggle } from '../../../kit/wiggle';
 import { BoxCollider } from '../../../stage/contacts';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
@@ -12,8 +13,18 @@ export class level44 extends StoryLevel {
   private canClickMian = true;
   private readonly pulsing = new Set<string>();
 
-  protected override opens(): void {
-    this.sound(this.isChangeNum === 1 ? 'otherFoot' : 'late');
+  private asked = 0;
+
+  protected override async opens(): Promise<void> {
+    if (this.isChangeNum) return this.sound('otherFoot');
+    this.sound('late');
+    await this.wait(2.2);
+    if (!this.isChangeNum && this.canMove) this.clickHeiYe();
+  }
+
+  /** Its feet have gone to sleep. */
+  private stretches(): void {
+    for (const dot of ['HeiAn/dian1', 'HeiAn/dian2']) wiggle(this.child(dot), 8);
   }
 
   private tagOf(piece: Node): number {
@@ -34,12 +45,22 @@ export class level44 extends StoryLevel {
     if (this.actor('Mian').animation === 'Mian_HuLu') this.loop('Mian', 'Mian_Stand');
   }
 
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.clickHeiYe(), 'btnYe');
+  }
+
   clickHeiYe(): void {
-    if (this.canMove) void this.react('btnYe', { sound: 'clickNight', rearm: 2 });
+    if (!this.canMove) return;
+    this.stretches();
+    void this.react('btnYe', { sound: 'clickNight', rearm: 2 });
   }
 
   clickMa(): void {
-    if (this.canMove) void this.react('Ma', { sound: 'hint', rearm: 2 });
+    if (!this.canMove) return;
+    const sound = this.asked++ % 2 ? 'claws' : 'hint';
+    if (sound === 'claws') this.stretches();
+    void this.react('Ma', { sound, rearm: 2 });
   }
 
   clickObject(piece: Node): void {
@@ -97,7 +118,7 @@ export class level44 extends StoryLevel {
     this.sound('zhongSui');
     this.sound('stillDark');
     void this.play('Zhong', 'Zhong_Sui');
-    this.Lose(undefined, '闹钟再响也没用，天还黑着呢！谁能把天叫亮？');
+    this.Lose(undefined, '闹钟不管用，他只听公鸡叫！公鸡藏在黑夜里');
   }
 
   jiaoInMian(): Promise<void> {

@@ -153,8 +153,8 @@ export const scene = prefab(
     'HeiAn',
     at(0, 244),
     figure(rooster, 'Hei_Stand', heiWidth),
-    // Words stand beside the comb, not before it.
-    node('voice', at(-250, 0), size(10, 10), speaks('hero')),
+    // Words stand above the comb, not before it.
+    node('voice', at(0, 150), size(10, 10), speaks('hero')),
     node('JiJiao1', hidden, at(-62, -40), scale(-1, 1), figure(foot, 'Dian_Stand')),
     node('JiJiao2', hidden, at(52, -40), figure(foot, 'Dian_Stand')),
     node('dian1', strokes('黑', `8-9${black}`, heiWidth), dragWenJi),
