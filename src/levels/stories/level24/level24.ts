@@ -17,6 +17,8 @@ export class level24 extends StoryLevel {
     super.start();
     this.alsoByDragging(() => this.clickWo(), 'Wo');
     this.alsoByDragging(() => this.clickGaZi(), 'Ga');
+    this.alsoByDragging(() => this.clickYazi(), 'Ya1');
+    this.alsoByDragging(() => this.clickYazi2(), 'Ya2');
   }
 
   protected override async opens(): Promise<void> {

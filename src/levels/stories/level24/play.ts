@@ -18,7 +18,9 @@ export const plays = [
   wins(
     'so does the other duck',
     tap('Ya1', 2, 0.8),
-    tap('Ya2', 5, 0.8),
+    drag('Ya2', 'Gou1'),
+    wait(0.8),
+    tap('Ya2', 4, 0.8),
     waitFor('Ga'),
     drag('Ga', 'qiao'),
   ),
