@@ -1,4 +1,6 @@
 // 囧 has never tasted joy. It hides in 辣: its long stroke is a strip of chili.
+import { wiggle } from '../../../kit/wiggle';
+import type { Node } from '../../../stage/node';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 interface Taste {
@@ -19,6 +21,8 @@ const tastes: Record<string, Taste> = {
 export class level18 extends StoryLevel {
   canClickJiong = true;
   private isOut = false;
+  /** The first wrong taste is forgiven. */
+  private isForgiven = false;
 
   protected override opens(): void {
     this.sound(this.isOut ? 'smells' : 'want');
@@ -60,17 +64,33 @@ export class level18 extends StoryLevel {
     await this.play('Jiong', 'Jiong_Chi');
     this.hide(item);
     if (name === 'Latiao') await this.isHappy();
-    else await this.suffers(tastes[name]);
+    else await this.suffers(item, tastes[name]);
   }
 
-  private async suffers({ clip, sound, why, seconds }: Taste): Promise<void> {
-    this.Lose(seconds, why);
+  private async suffers(item: Node, { clip, sound, why, seconds }: Taste): Promise<void> {
+    const isLost = this.isForgiven;
+    this.isForgiven = true;
+    if (isLost) this.Lose(seconds, why);
     this.sound(sound);
     this.loop('Jiong', clip);
-    if (clip !== 'Jiong_Tian') return;
-    await this.wait(2.5);
-    this.loop('Jiong', 'Jiong_Tian_02');
-    this.sound('tooth');
+    if (clip === 'Jiong_Tian') {
+      await this.wait(2.5);
+      this.loop('Jiong', 'Jiong_Tian_02');
+      this.sound('tooth');
+    }
+    if (!isLost) await this.recovers(item);
+  }
+
+  /** Another helping comes, and somebody who knows better. */
+  private async recovers(item: Node): Promise<void> {
+    await this.wait(2);
+    this.loop('Jiong', 'stand');
+    this.show(item);
+    this.piece(item).goHome();
+    this.canMove = true;
+    await this.move(item, 0.3, { scale: 1 }, 'backOut');
+    this.sound(this.isOut ? 'smells' : 'loose');
+    if (!this.isOut) wiggle(this.child('La/ShuTiao'), 8);
   }
 
   private async isHappy(): Promise<void> {
