@@ -1,4 +1,5 @@
 // A swordsman who always walks alone beats everybody, but not a happy couple: 男 and 女 are 娚.
+import { wiggle } from '../../../kit/wiggle';
 import { BoxCollider } from '../../../stage/contacts';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
@@ -55,6 +56,9 @@ const fighters: Record<number, Fighter> = {
 const couple = 5;
 
 export class level43 extends StoryLevel {
+  /** One of them has been beaten. */
+  private isWarned = false;
+
   protected override opens(): void {
     this.sound(this.child('Nan').active ? 'together' : 'boast');
   }
@@ -104,7 +108,22 @@ export class level43 extends StoryLevel {
     this.sound(cry);
     await this.move(piece, 1, { x: stage.visible.width / 2 + 200, angle: -1080 });
     this.sound('next');
-    this.Lose(undefined, why);
+    if (this.isWarned) this.Lose(undefined, why);
+    else await this.limpsBack(piece, fighter);
+  }
+
+  /** The first one who is beaten comes home, and somebody wise has seen it. */
+  private async limpsBack(piece: Node, { tap }: Fighter): Promise<void> {
+    this.isWarned = true;
+    this.loop('JianKe', 'JianKe_Stand');
+    const { x, y } = this.piece(piece).prePos ?? piece.position;
+    Object.assign(piece, { x: -stage.visible.width / 2 - 120, y, angle: 0 });
+    if (tap.idle) this.loop(piece, tap.idle);
+    await this.wait(0.6);
+    await this.move(piece, 0.7, { x });
+    this.canMove = true;
+    this.sound('clickLao');
+    for (const name of ['Man', 'Woman']) wiggle(this.child(name), 8);
   }
 
   /** He does not wait for the old and the young. */

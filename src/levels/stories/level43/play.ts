@@ -5,7 +5,18 @@ const ring = 'bettleArea';
 export const plays = [
   wins('he cannot bear a happy couple', drag('Man', 'Woman'), wait(1.2), drag('Nan', ring)),
   wins('she may go to him', drag('Woman', 'Man'), wait(1.2), drag('Nan', 'JianKe')),
-  ...['Man', 'Woman', 'Old', 'Child'].map((who) => loses(`${who} alone`, drag(who, ring))),
+  ...['Man', 'Woman', 'Old', 'Child'].map((who) =>
+    loses(`${who} alone, again`, drag(who, ring), wait(7), drag(who, ring)),
+  ),
+  wins(
+    'whoever has been beaten can still marry',
+    drag('Man', ring),
+    wait(3),
+    wait(3.8),
+    drag('Man', 'Woman'),
+    wait(1.2),
+    drag('Nan', ring),
+  ),
   goesOn(
     'only two of them belong together',
     drag('Old', 'Woman'),
