@@ -14,6 +14,8 @@ export class level44 extends StoryLevel {
   private readonly pulsing = new Set<string>();
 
   private asked = 0;
+  /** Somebody has tried to wake him. */
+  private isWarned = false;
 
   protected override async opens(): Promise<void> {
     if (this.isChangeNum) return this.sound('otherFoot');
@@ -118,7 +120,21 @@ export class level44 extends StoryLevel {
     this.sound('zhongSui');
     this.sound('stillDark');
     void this.play('Zhong', 'Zhong_Sui');
-    this.Lose(undefined, '闹钟不管用，他只听公鸡叫！公鸡藏在黑夜里');
+    if (this.isWarned) this.Lose(undefined, '闹钟不管用，他只听公鸡叫！公鸡藏在黑夜里');
+    else await this.comesBack('Zhong');
+  }
+
+  /** He forgives the first who disturbs him. */
+  private async comesBack(name: 'Zhong' | 'Jiao' | 'Yao'): Promise<void> {
+    this.isWarned = true;
+    await this.wait(1.2);
+    this.loop('Mian', 'Mian_Stand');
+    this.loop(name, `${name}_Stand`);
+    await this.move(name, 0.5, { ...this.piece(name).prePos, scale: 1, angle: 0 });
+    this.canMove = true;
+    this.sound('hint');
+    await this.wait(2.2);
+    if (this.canMove && !this.isChangeNum) this.clickHeiYe();
   }
 
   jiaoInMian(): Promise<void> {
@@ -130,7 +146,7 @@ export class level44 extends StoryLevel {
     return this.kicked('Yao', 'yao', '摇也摇不醒，天不亮他不起！看看窗外的黑');
   }
 
-  private async kicked(name: string, cry: string, why: string): Promise<void> {
+  private async kicked(name: 'Jiao' | 'Yao', cry: string, why: string): Promise<void> {
     await this.move(name, 0.3, { x: 215, y: -60 });
     this.sound(cry);
     this.loop(name, name);
@@ -140,8 +156,10 @@ export class level44 extends StoryLevel {
     await this.wait(0.3);
     this.sound('fei');
     this.sound('stillDark');
-    this.Lose(undefined, why);
+    const isLost = this.isWarned;
+    if (isLost) this.Lose(undefined, why);
     await this.move(name, 1, { x: stage.visible.width / 2 + 200, y: 300, angle: -1080, scale: 0 });
+    if (!isLost) await this.comesBack(name);
   }
 
   // ---- what does
