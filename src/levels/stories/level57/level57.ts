@@ -1,6 +1,6 @@
 // A scale (秤) is fair (平) without its 禾. And the buyer, 华, has brought a knife (匕) without knowing it.
 import { wiggle } from '../../../kit/wiggle';
-import { boxContains } from '../../../stage/geometry';
+import { boxContains, type Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate } from '../../../stage/scene';
@@ -18,6 +18,8 @@ export class level57 extends StoryLevel {
   /** Whole melons that have been put on the board. */
   inAreaGuaNodes: Node[] = [];
   private hasHurried = false;
+  /** The buyer has seen once that the scale cheats. */
+  private hasDoubts = false;
 
   override start(): void {
     super.start();
@@ -228,13 +230,24 @@ export class level57 extends StoryLevel {
     this.loop('hearts', 'animation');
   }
 
+  /** Who has 禾 in his scale may still take it out. */
+  private async givesAnotherChance(place: Point): Promise<void> {
+    this.hasDoubts = true;
+    this.says('rigged');
+    await this.move('MaiJia', 0.8, { ...place });
+    this.canMove = true;
+    wiggle(this.child('Cheng/He'), 12);
+  }
+
   private async feelsCheated(): Promise<void> {
     this.sound('chengGua');
     await this.wait(0.5);
     const { x, y } = this.child('Cheng');
+    const place = this.child('MaiJia').position;
     await this.move('MaiJia', 1, { x: x + 216, y: y + 30 });
     this.sound('chengGua1');
     await this.wait(2.5);
+    if (!this.hasDoubts) return this.givesAnotherChance(place);
     this.sound('kickCheng');
     void this.play('MaiJia', 'MaiJia_Ti');
     await this.wait(0.5);
