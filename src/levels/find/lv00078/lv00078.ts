@@ -107,9 +107,17 @@ export class lv00078 extends MoneyLevel {
   }
 
   protected override sold(tag: number): void {
+    if (tag === 1) this.schedule(this.regret, 0.5, undefined, 1);
     if (tag === 4) this.fall(`${room}/dongyu`, -262);
     if (tag === 10) this.changeDaSaoSkin(false);
   }
+
+  /** Whoever sold the plain fan hears at once what it could have brought, not only after the last sale. */
+  private regret = (): void => {
+    if (audio.speaking.length > 0 && !this.isPlaySound) return;
+    this.unschedule(this.regret);
+    this.remark('lose');
+  };
 
   // ---- the end
 
