@@ -17,6 +17,7 @@ export class level29 extends ChaseLevel {
   isShowJiaZi = false;
   isMiPoision = false;
   private isOut = false;
+  private hasFed = false;
 
   private get mouse(): mouseGo {
     return this.chase as mouseGo;
@@ -203,7 +204,21 @@ export class level29 extends ChaseLevel {
     this.hide(eaten);
     this.loop('Shu', 'Shu_Stand');
     this.sound('eatMiOver');
-    this.Lose(2.5, '白请老鼠吃夜宵！米要放在夹子上！');
+    if (this.hasFed) this.Lose(2.5, '白请老鼠吃夜宵！米要放在夹子上！');
+    else await this.servesAgain();
+  }
+
+  /** After the first free meal there is more rice, and the mouse comes out once more. */
+  private async servesAgain(): Promise<void> {
+    this.hasFed = true;
+    await this.wait(1.8);
+    const rice = this.child('Mi');
+    Object.assign(rice, this.piece(rice).prePos, { scale: 0.2 });
+    await this.mouse.goesHome();
+    this.show(rice);
+    this.canMove = true;
+    this.sound(this.next);
+    await this.move(rice, 0.3, { scale: 1 }, 'backOut');
   }
 
   async touchYao(): Promise<void> {

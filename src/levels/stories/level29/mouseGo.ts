@@ -1,3 +1,4 @@
+import type { Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { ChaseActor, type Leg } from '../chase/ChaseActor';
@@ -29,11 +30,30 @@ export class mouseGo extends ChaseActor<level29> {
     3: () => this.takes(() => this.level.touchYao()),
   };
 
+  private home: Point = { x: 0, y: 0 };
+
+  override start(): void {
+    this.home = this.node.position;
+    super.start();
+  }
+
   private takes(act: () => Promise<void>): void {
     // Somebody who is busy with the trap has no eyes for the mouse.
     if (!this.level.canMove) return;
     this.halt();
     void act();
+  }
+
+  /** Back into its hole, and from there all over again. */
+  async goesHome(): Promise<void> {
+    const { level, node, home } = this;
+    this.looksTo(home.x);
+    level.loop(node, 'Shu_Pao');
+    await level.move(node, 0.9, { ...home });
+    level.loop(node, this.idle);
+    this.curMoveInde = 0;
+    this.stopMove = false;
+    this.autoMove();
   }
 
   looksTo(x: number): void {

@@ -3,6 +3,8 @@ import { drag, loses, seesNo, swipe, tap, wait, wins } from '../../../play/scrip
 const pull = [drag('DaZi', { x: 30, y: -150 }), wait(0.6)];
 const bend = [swipe('JiaShang', 0, 80), wait(0.6)];
 
+const gift = [drag('Mi', { x: -60, y: 110 }), wait(11)];
+
 export const plays = [
   wins(
     '大 becomes a trap, and rice brings the mouse',
@@ -23,7 +25,8 @@ export const plays = [
     drag('Mi', 'Tao_Da'),
   ),
   loses('who waits too long sees it go', wait(13)),
-  loses('rice without a trap is a gift', drag('Mi', { x: -60, y: 110 }), wait(6)),
+  loses('rice without a trap is a gift, twice', gift, gift),
+  wins('after one gift the mouse comes again', gift, pull, bend, drag('Mi', 'Tao_Da')),
   loses('no mouse eats medicine', drag('Yao', { x: -60, y: 110 }), wait(6)),
   loses('nor does it stay in a 套', drag(['Tao', 0, -70], { x: -60, y: 130 }), wait(6)),
   wins(
