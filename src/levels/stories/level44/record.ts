@@ -14,4 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '黑夜长了脚，原来是只大公鸡！',
+  hero: 'Ma',
 };
