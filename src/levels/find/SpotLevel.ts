@@ -12,6 +12,7 @@ import { stage } from '../../stage/stage';
 import { tween, tweens } from '../../stage/tween';
 import type { LinkClock } from '../links/LinkClock';
 import { clipsOf } from '../record';
+import { type Becomes, whatBecomes } from './becomes';
 import { HeldThing } from './HeldThing';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 import { smallBecomeBig } from './smallBecomeBig';
@@ -25,10 +26,8 @@ export const isOfCast = (name: string): boolean => Object.hasOwn(people, name);
 
 /** Seconds without a find until something draws a look. */
 const patience = 12;
-/** How long somebody talks before falling asleep. */
+/** How long those who were found talk. */
 const excuse = 1.4;
-/** The light in which somebody sleeps. */
-const dusk = '#8d90c8';
 
 export class SpotLevel extends levelFindSpriteBase {
   table!: SpotTable;
@@ -227,17 +226,23 @@ export class Spot extends HeldThing<SpotLevel> {
     this.node.opacity = 255;
     this.ringWhatCameOut();
     super.mark();
-    if (this.levelScript.table.dozes) this.scheduleOnce(() => this.doze(), excuse);
+    const after = whatBecomes(this.levelScript.table.becomes);
+    if (after) this.scheduleOnce(() => this.become(after), excuse);
   }
 
-  private doze(): void {
-    const breath = this.node.child('asleep');
-    const { y } = breath;
-    this.node.colour = dusk;
-    breath.active = true;
-    breath.opacity = 0;
-    tween(breath)
-      .set({ y: y - 10 })
+  private become({ colour, drifts }: Becomes): void {
+    const { node } = this;
+    if (colour) node.colour = colour;
+    const sign = node.child('after');
+    const y = node.height / 2 - 8;
+    Object.assign(sign, { active: true, y });
+    if (!drifts) {
+      sign.scale = 0;
+      tween(sign).to(0.4, { scale: 1 }, 'backOut').start();
+      return;
+    }
+    tween(sign)
+      .set({ y: y - 10, opacity: 0 })
       .to(0.6, { opacity: 255, y })
       .wait(0.4)
       .to(0.8, { opacity: 0, y: y + 16 })
@@ -268,7 +273,7 @@ export class Spot extends HeldThing<SpotLevel> {
 
   protected override playOwnClip(): void {
     const { levelScript: level, node, isOk } = this;
-    if (isOk && level.table.dozes) level.tapProp();
+    if (isOk && whatBecomes(level.table.becomes)?.isQuiet) level.tapProp();
     else level.answer(node);
   }
 }

@@ -23,6 +23,7 @@ import {
 import { picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { LinkClock } from '../links/LinkClock';
+import { whatBecomes } from './becomes';
 import { answerSigns, roomParts, searchRoom, standing, type Words } from './room';
 import { isOfCast, levelClass, Spot, SpotLevel, SpotPicture, slots } from './SpotLevel';
 import { sways } from './Sways';
@@ -78,6 +79,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
   const finds = things.filter(isFind);
   const columns = Math.ceil(finds.length / 2);
   const answerSprites = finds.map(([name, , , , more]) => more?.strip ?? name);
+  const after = whatBecomes(table.becomes);
   const made = things.map((thing) => {
     const { find, says, sways: swing, trick, opens = [], fades = false } = thing[4] ?? {};
     const [name, x, y] = thing;
@@ -96,9 +98,10 @@ export function spotScene(level: string, table: SpotTable): NodeData {
     const parts = opens.map(({ shows, at: [dx, dy, width] }) =>
       node(shows, hidden, at(dx, dy), picture(shows, width)),
     );
-    if (table.dozes) {
-      const beside = at(thing[3] * 0.36, thing[3] * 0.4);
-      parts.push(node('asleep', hidden, layer(1), beside, picture('zzz', 58)));
+    if (after) {
+      const { shows, width, aside = 0 } = after;
+      const x = (thing[4]?.head ?? 0) + aside * thing[3];
+      parts.push(node('after', hidden, layer(1), at(x, 0), picture(shows, width)));
     }
     return node(nameOf(thing), ...words, thumb(118), ...parts, spot, signs(thing));
   });

@@ -15,6 +15,7 @@
 import type { noise, Voice } from '../../kit/sounds';
 import type { Clip } from '../../stage/clip';
 import type { LevelFile } from '../record';
+import type { becomes } from './becomes';
 import type { tricks } from './tricks';
 
 type NoiseName = Parameters<typeof noise>[0];
@@ -46,6 +47,8 @@ export interface More {
   strip?: string;
   /** It is found only when all of these are open, one press each. */
   opens?: Opening[];
+  /** How far its head is from its middle, where something comes to sit on that. */
+  head?: number;
   /** It fades away and comes back all the time. */
   fades?: boolean;
   /** What is heard when it is tapped, or found. */
@@ -92,8 +95,8 @@ export interface SpotTable {
   zooms?: number;
   /** Everything has its own place in the strip, where its shadow waits for it. */
   hasShadows?: boolean;
-  /** Once it has spoken, what was found falls asleep. */
-  dozes?: boolean;
+  /** What happens to those who were found, once they have spoken (`becomes.ts`). */
+  becomes?: keyof typeof becomes;
   /** Only pictures in the strip. */
   isWordless?: boolean;
   /** Says what is wanted. */

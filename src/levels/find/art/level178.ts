@@ -212,6 +212,14 @@ export const drawings: Record<string, Drawing> = {
     times(6, (i) => line(`M${-62 + i * 25}-70L${-52 + i * 21}-6`, '#8a5230', 3)),
     line('M-90-54H90M-82-20H82', '#7d8aa0', 8),
   ),
+  /** On whoever is being washed. */
+  'soap-foam': thing(
+    120,
+    70,
+    disc(-38, -18, 17, '#eaf6ff') + disc(38, -18, 17, '#eaf6ff') + disc(-14, -22, 22, '#ffffff'),
+    disc(16, -24, 22, '#f4faff') + disc(0, -44, 17, '#ffffff') + disc(-22, -44, 8, '#eaf6ff'),
+    disc(30, -54, 7, '#cfeeff') + disc(28, -56, 2.5, '#ffffff'),
+  ),
   'fish-on-line': thing(
     190,
     90,

@@ -13,7 +13,7 @@ export const table: SpotTable = {
   colour: '#28505a',
   music: 'music-calm',
   zooms: 3,
-  dozes: true,
+  becomes: 'asleep',
   isWordless: true,
   begins: 'woman: 熄灯啦！谁还没睡？',
   others: ['woman: 嘘，这个睡着了！', 'woman: 还有谁睁着眼？', 'woman: 树上也看看！'],

@@ -25,6 +25,7 @@ export const table: SpotTable = {
   colour: '#8a5a74',
   music: 'music-calm',
   isWordless: true,
+  becomes: 'soapy',
   begins: 'grandma: 洗澡啦！六只猫呢？',
   others: ['grandma: 这个不用洗！', 'grandma: 它没长尾巴！', 'grandma: 再看看，有耳朵的！'],
   things: [
@@ -50,7 +51,13 @@ export const table: SpotTable = {
       290,
       { does: { ...dozing, loop: true }, says: 'grandpa: 呼……帽子真暖和……', sound: 'snore' },
     ],
-    ['cat-as-hat', 386, -172, 140, { find: '爷爷头上的 虎斑猫', says: 'cat: 我是帽子，很贵的！' }],
+    [
+      'cat-as-hat',
+      386,
+      -172,
+      140,
+      { find: '爷爷头上的 虎斑猫', says: 'cat: 我是帽子，很贵的！', head: -26 },
+    ],
     [
       'boy',
       -178,
