@@ -85,6 +85,13 @@ export const goods: Record<string, Drawing> = {
     box(-94, -12, 130, 9, '#f2c46a', 2) +
       times(12, (i) => box(-90 + i * 10.5, -12, 1.6, 5, '#8a5a3c')),
   ),
+  /** On what goes back. */
+  'return-stamp': thing(
+    72,
+    72,
+    disc(0, -36, 34, '#d8342a') + disc(0, -36, 29, '#fff4e4'),
+    written('退', 0, -36, 42, '#d8342a'),
+  ),
   'carp-picture': thing(
     120,
     160,

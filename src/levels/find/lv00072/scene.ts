@@ -7,6 +7,7 @@ import { Mask } from '../../../stage/looks';
 import {
   at,
   hidden,
+  layer,
   node,
   opacity,
   prefab,
@@ -14,6 +15,7 @@ import {
   scale,
   size,
   thumb,
+  turn,
   use,
 } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
@@ -59,7 +61,14 @@ const modern = (
   sound: string,
   ...words: Words
 ) =>
-  thing(AnswerNode, name, { tag, picture: drawing, at: place, called, sound }, thumb(), ...words);
+  thing(
+    AnswerNode,
+    name,
+    { tag, picture: drawing, at: place, called, sound },
+    thumb(),
+    ...words,
+    node('stamp', hidden, layer(1), at(38, 38), turn(14), picture('return-stamp', 62)),
+  );
 
 /** It stands on the boards along the wall. */
 const cabinetAt = standing(-384, -196);

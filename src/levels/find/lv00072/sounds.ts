@@ -17,6 +17,7 @@ export const sounds: Record<string, Sound> = {
   'sound/toilet': say('退！这椅子朝我喷水！', 'boy'),
   'sound/old0': say('这是本店的，不能退！', 'woman'),
   'sound/old1': say('本店老货，概不退换！', 'woman'),
+  'sound/stamp': noise('stamp'),
   'sound/end': say('五星好评！四十年后见！', 'grandpa'),
   'sound/creak': noise('squeak'),
   'sound/cloth': noise('swish'),
