@@ -1,5 +1,6 @@
 // A dog that eats nothing but dog food. Its own barks (汪 and 汪) are the food.
 import { Collider } from '../../../stage/contacts';
+import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 const barks = ['clickDog1', 'clickDog2', 'clickDog3', 'clickDog3'];
@@ -16,8 +17,19 @@ export class level52 extends StoryLevel {
   curShowWangNum = 0;
 
   protected override opens(): void {
-    const lines = ['hungry', 'again', 'join'];
-    this.sound(this.child('GouLiang').active ? 'smells' : lines[this.curShowWangNum]);
+    this.sound(this.curShowWangNum > 0 ? this.advice : 'hungry');
+  }
+
+  private get advice(): string {
+    if (this.child('GouLiang').active) return 'smells';
+    return ['nudge', 'again', 'join'][this.curShowWangNum];
+  }
+
+  /** Whoever looks for food in the lane hears where it comes from. */
+  override touchScene(event: TouchEvent): void {
+    super.touchScene(event);
+    if (!this.canMove) return;
+    void this.react('Dog', { sound: this.advice, clip: 'Gou_Jiao', idle: 'Gou_Stand', rearm: 3 });
   }
 
   /** It barks as often as one likes; the third and the fourth are loud enough to stay. */
@@ -60,6 +72,8 @@ export class level52 extends StoryLevel {
       Shi: ['clickShi', 'Shi_Dou', 'Shi_Stand'],
     };
     const [sound, clip, idle] = clips[name];
+    const { x, y } = this.child(name);
+    this.child('mouth').position = { x, y: y + 75 };
     void this.react(name, { sound, clip, idle, rearm: 1.5 });
   }
 
@@ -99,7 +113,7 @@ export class level52 extends StoryLevel {
     this.sound('dogMeat2');
     this.loop('Dog', 'Gou_Jiao');
     await this.move('Rou', 0.5, { x: -235, y: -60, scale: 1, angle: 90 });
-    this.Lose(2.5, '肉吐回来了，它饿得汪汪叫');
+    this.Lose(2.5, '肉吐回来了！它说自己的叫声更香');
   }
 
   private async yuInDog(): Promise<void> {
@@ -109,7 +123,7 @@ export class level52 extends StoryLevel {
     this.sound('dogBit2');
     this.loop('Dog', 'Gou_Yun');
     await this.move('Yu', 1, { x: -700, y: 180, angle: 360 });
-    this.Lose(2, '鱼甩了它一巴掌，游走了');
+    this.Lose(2, '鱼甩了它一巴掌！不如让狗多叫几声');
   }
 
   private async shiInDog(): Promise<void> {
@@ -118,7 +132,7 @@ export class level52 extends StoryLevel {
     await this.play('Dog', 'Gou_Wen');
     this.sound('dogXiu2');
     this.loop('Dog', 'Gou_Yun');
-    this.Lose(2.5, '袜子把狗熏倒了，三天没洗吧？');
+    this.Lose(2.5, '袜子把狗熏倒了！多点点狗，叫声能吃');
   }
 
   private async wangInDog(): Promise<void> {

@@ -26,7 +26,6 @@ const food = (name: string, what: string, x: number, width: number) =>
     layer(1),
     at(x, -470),
     size(150, 150),
-    speaks('tiny'),
     figure(
       actor(what, { [`${name}_Stand`]: idle(), [`${name}_Dou`]: wobble() }),
       `${name}_Stand`,
@@ -62,6 +61,7 @@ export const scene = prefab(
     box(0, 300, 330, 0, 190),
   ),
   node('hearts', hidden, layer(1), at(120, 200), figure(effect('hearts'), 'animation', 360)),
+  node('mouth', size(150, 150), speaks('tiny')),
   food('Rou', 'cut-of-meat', -250, 150),
   food('Yu', 'fish', -30, 150),
   food('Shi', 'socks', 200, 130),
