@@ -23,19 +23,19 @@ const cures: Record<number, Cure> = {
     item: 'Yao1',
     sounds: ['renShou', 'thin'],
     clip: 'Ren_Shou',
-    why: '钱包瘦，人更瘦！盖子往左推，才有金',
+    why: '钱包瘦，人更瘦！草头往左推，才有金',
   },
   2: {
     item: 'Yao2',
     sounds: ['renDie', 'down'],
     clip: 'Ren_Dao',
-    why: '药不对症，人先躺平！盖子往左推，才有金',
+    why: '药不对症，人先躺平！草头往左推，才有金',
   },
   3: {
     item: 'Yao3',
     sounds: ['renDou', 'cold'],
     clip: 'Ren_Dou',
-    why: '是药三分毒，盖子往左推推看！',
+    why: '是药三分毒，草头往左推推看！',
   },
   4: { item: 'jinTiao', sounds: ['goldToMan', 'forMe'], clip: 'Ren_Dou' },
 };
@@ -50,6 +50,12 @@ export class level63 extends StoryLevel {
   private isSpilled = false;
   private hasTold = false;
   private isTreated = false;
+
+  override start(): void {
+    super.start();
+    // Who pulls at what is inside learns of the lid.
+    this.alsoByDragging(() => this.clickHulu(), 'HuClick');
+  }
 
   protected override opens(): void {
     if (this.isOpen) return;

@@ -4,7 +4,7 @@ export const sounds: Record<string, Sound> = {
   weak: say('大夫，我浑身没劲！', 'man'),
   pulse: say('嗯，你五行缺金！', 'grandpa'),
   pocket: say('我兜比脸还干净……', 'man'),
-  lid: say('往左出金，往右出药！', 'grandpa'),
+  lid: say('草头往左出金，往右出药！', 'grandpa'),
   clickHu: noise('rattle'),
   clickRen: noise('cough'),
   huaCao: noise('slide-up'),
