@@ -179,11 +179,11 @@ export class level64 extends StoryLevel {
     this.loop('Nan', 'Gui_Stand');
     this.sound('bgm');
     for (const line of ['caught', 'oops', 'why', 'lonely']) {
-      await this.wait(line === 'caught' ? 0.8 : 1.9);
+      await this.wait(line === 'caught' ? 0.6 : 1.6);
       this.sound(line);
     }
-    await this.wait(1.3);
+    await this.wait(0.7);
     this.loop('Nan', 'Gui_LianHong');
-    this.Win(2);
+    this.Win(1.8);
   }
 }
