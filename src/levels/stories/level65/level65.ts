@@ -13,7 +13,7 @@ const fallen: [x: number, y: number, angle: number][] = [
   [170, -245, 10],
   [0, -330, -14],
   [90, -430, 6],
-  [305, -345, 14],
+  [305, -345, -14],
 ];
 const sheep = ['Sheep1', 'Sheep2'];
 /** Units a second. */
