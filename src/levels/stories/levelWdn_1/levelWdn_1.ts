@@ -116,6 +116,8 @@ export class levelWdn_1 extends StoryLevel {
   /** Behind the page, where nobody sees it: a roof is a roof. */
   private sharesUmbrella(): void {
     this.show('umbrella');
+    // Its words no longer have to keep clear of the dialog, but of the man.
+    this.child('mouth').y = 20;
     this.loop('man', 'happy');
     this.loop('homeAnim', 'Jia_Xiao');
   }

@@ -115,13 +115,8 @@ export const scene = prefab(
   use(levelWdn_1, { md }),
   size(1000, 1800),
   node('backdrop', backdrop('way-home')),
-  node(
-    'homeAnim',
-    at(216, -70),
-    speaks('pig'),
-    shadow(260, 0, -146),
-    figure(home, 'Jia_Stand', 300),
-  ),
+  node('homeAnim', at(216, -70), shadow(260, 0, -146), figure(home, 'Jia_Stand', 300)),
+  node('mouth', at(216, -130), size(160, 120), speaks('pig')),
   node('boomEffect', hidden, at(216, -130), figure(effect('explosion'), 'animation', 520)),
   node('umbrella', hidden, layer(1), at(150, 20), picture('umbrella', 320)),
   node(
