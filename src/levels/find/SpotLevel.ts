@@ -1,6 +1,7 @@
 // A picture to search that comes from a table. Everything in it answers a tap; what is searched for is
 // held. Whoever finds nothing for a while sees something draw a look.
 import { people } from '../../../art/pictures/people/cast';
+import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { managers } from '../../engines/gameEngine';
 import { Speaks } from '../../kit/captions';
 import type { Voice } from '../../kit/sounds';
@@ -230,11 +231,13 @@ export class Spot extends HeldThing<SpotLevel> {
     if (after) this.scheduleOnce(() => this.become(after), excuse);
   }
 
-  private become({ colour, drifts }: Becomes): void {
+  private become({ colour, drifts, freezes }: Becomes): void {
     const { node } = this;
     if (colour) node.colour = colour;
     const sign = node.child('after');
-    const y = node.height / 2 - 8;
+    const y = sign.y || node.height / 2 - 8;
+    const player = node.get(comSpSkeleton);
+    if (player && freezes) player.timeScale = 0;
     Object.assign(sign, { active: true, y });
     if (!drifts) {
       sign.scale = 0;

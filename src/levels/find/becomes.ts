@@ -8,6 +8,8 @@ export interface Becomes {
   aside?: number;
   /** It rises and fades, again and again. */
   drifts?: boolean;
+  /** They stand still. */
+  freezes?: boolean;
   /** The light they are in from then on. */
   colour?: string;
   /** Whoever taps them hears somebody else. */
@@ -16,6 +18,7 @@ export interface Becomes {
 
 export const becomes = {
   asleep: { shows: 'zzz', width: 58, aside: 0.36, drifts: true, colour: '#8d90c8', isQuiet: true },
+  stopped: { shows: 'halt-sign', width: 58, aside: 0.3, freezes: true },
   soapy: { shows: 'soap-foam', width: 74 },
 } satisfies Record<string, Becomes>;
 

@@ -101,7 +101,9 @@ export function spotScene(level: string, table: SpotTable): NodeData {
     if (after) {
       const { shows, width, aside = 0 } = after;
       const x = (thing[4]?.head ?? 0) + aside * thing[3];
-      parts.push(node('after', hidden, layer(1), at(x, 0), picture(shows, width)));
+      // People stand on their point, pictures lie around it.
+      const y = isOfCast(name) ? thing[3] * 0.9 : 0;
+      parts.push(node('after', hidden, layer(1), at(x, y), picture(shows, width)));
     }
     return node(nameOf(thing), ...words, thumb(118), ...parts, spot, signs(thing));
   });

@@ -90,6 +90,14 @@ const bike = (x: number, y: number, width: number) =>
   );
 
 export const drawings: Record<string, Drawing> = {
+  /** The policeman's word to all who hurry. */
+  'halt-sign': thing(
+    72,
+    72,
+    shape('M-14-70H14L34-50V-22L14-2H-14L-34-22V-50z', '#ffffff'),
+    shape('M-12-66H12L30-48V-24L12-6H-12L-30-24V-48z', '#e0362c'),
+    written('停', 0, -36, 38, '#ffffff'),
+  ),
   'backdrop-school-street': street,
   'three-on-scooter': thing(
     220,

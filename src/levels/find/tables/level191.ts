@@ -12,6 +12,7 @@ export const table: SpotTable = {
   winText: '平平安安上学去！',
   backdrop: 'school-street',
   colour: '#4f9a8a',
+  becomes: 'stopped',
   begins: 'man: 有十个危险，快按住！',
   others: ['man: 这个没危险！', 'man: 这样做就对啦！', 'man: 再看看路上！'],
   things: [
