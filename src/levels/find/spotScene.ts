@@ -99,11 +99,11 @@ export function spotScene(level: string, table: SpotTable): NodeData {
       node(shows, hidden, at(dx, dy), picture(shows, width)),
     );
     if (after) {
-      const { shows, width, aside = 0 } = after;
-      const x = (thing[4]?.head ?? 0) + aside * thing[3];
+      const { head = 0, gets = after.shows } = thing[4] ?? {};
+      const x = head + (after.aside ?? 0) * thing[3];
       // People stand on their point, pictures lie around it.
       const y = isOfCast(name) ? thing[3] * 0.9 : 0;
-      parts.push(node('after', hidden, layer(1), at(x, y), picture(shows, width)));
+      parts.push(node('after', hidden, layer(1), at(x, y), picture(gets, after.width)));
     }
     return node(nameOf(thing), ...words, thumb(118), ...parts, spot, signs(thing));
   });

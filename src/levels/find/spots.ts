@@ -47,6 +47,8 @@ export interface More {
   strip?: string;
   /** It is found only when all of these are open, one press each. */
   opens?: Opening[];
+  /** What helps it, where everything is `mended`: a ladder, a fire extinguisher. */
+  gets?: string;
   /** How far its head is from its middle, where something comes to sit on that. */
   head?: number;
   /** It fades away and comes back all the time. */
