@@ -41,6 +41,24 @@ test('of six cats with one voice, the one that was found speaks', async () => {
   }
 });
 
+test('who was found falls asleep after an excuse, and no longer talks', async () => {
+  await open('level168');
+  await hold('猫头鹰', 0.6).run(player);
+  const asleep = thing('猫头鹰/after');
+  expect(asleep.active).toBe(false);
+  await player.pass(4);
+  expect(asleep.active).toBe(true);
+  await hold('猫头鹰', 0.6).run(player);
+  expect(all((node) => node.get(Speaks)?.voice === 'grandpa')).toEqual([]);
+});
+
+test('who was found running into danger stands still', async () => {
+  await open('level191');
+  await hold('闯红灯', 0.6).run(player);
+  await player.pass(2);
+  expect(thing('闯红灯').get(comSpSkeleton)?.timeScale).toBe(0);
+});
+
 test.each(['178', '179', '182', '191', '202', '205', '215'])(
   'who says the last line of level %s stands on the win page',
   async (number) => {
