@@ -56,7 +56,7 @@ function addLevel(id: string, known: Omit<KnownLevel, 'load'>, parts: Parts): vo
   levels[id] = { ...known, load: parts.load };
   packs.push({
     id,
-    common: known.common,
+    commons: known.commons,
     isPassing: true,
     prefabs: { [prefabOf(known.record)]: parts.scene },
     sounds: { [clipsOf(known.record)]: parts.sounds },

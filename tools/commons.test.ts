@@ -23,28 +23,20 @@ const needsOf = (i: number): Needs => ({
   bookLetters: [],
 });
 
-test('a level finds all that it needs in its own pack, that of its place and that of the pages', () => {
+test('a level finds all that it needs in its own pack and in common ones; the first one stands alone', () => {
   const levels = new Map(Array.from({ length: 16 }, (_, i) => [`level${i}`, needsOf(i)]));
-  const pages: Needs = { drawings: [drawing('cup')], sounds: [], letters: ['赢'], bookLetters: [] };
-  const { parts, of } = findCommons(levels, 'pages', pages);
-  const held = (id: string) => {
-    const { drawings, sounds, letters } = parts.get(id) as Needs;
-    return [
-      ...drawings.map(([name, { svg }]) => name + svg),
-      ...sounds.map(({ file }) => file),
-      ...letters,
-    ];
-  };
-  expect(held('pages').sort()).toEqual(['cupcup', 'pop', 'starstar', '的', '赢'].sort());
-  expect(held('backdrop-sea').sort()).toEqual(['backdrop-seabackdrop-sea', 'crabcrab']);
-  levels.forEach(({ drawings, sounds, letters }, id) => {
-    const all = [...held(id), ...held(of[id]), ...held('pages')].sort();
-    const needed = [
-      ...drawings.map(([name, { svg }]) => name + svg),
-      ...sounds.map(({ file }) => file),
-      ...letters,
-    ];
-    expect(all).toEqual(expect.arrayContaining(needed));
-    expect(new Set(all).size).toBe(all.length);
+  const { parts, of } = findCommons(levels, 'level3');
+  const named = ({ drawings, sounds, letters }: Needs) => [
+    ...drawings.map(([name, { svg }]) => `${name}: ${svg}`),
+    ...sounds.map(({ file }) => file),
+    ...letters,
+  ];
+  const held = (id: string) => named(parts.get(id) ?? (levels.get(id) as Needs));
+  expect(held('usual').sort()).toEqual(['pop', 'star: star', '的']);
+  expect(held('backdrop-sea').sort()).toEqual(['backdrop-sea: backdrop-sea', 'crab: crab']);
+  expect(of.level3).toBeUndefined();
+  levels.forEach((needs, id) => {
+    const all = [id, ...(of[id] ?? [])].flatMap(held);
+    expect(all.sort()).toEqual(named(needs).sort());
   });
 });

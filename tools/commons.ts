@@ -1,14 +1,13 @@
-// What levels share lies in packs that stay in the browser. Many things are needed everywhere: they
-// come with the pages around a level. Levels before the same backdrop need much alike: that is a pack
-// of its own. A level is then its own pack, that of its place and the one that is there already.
+// What levels share lies in packs that stay in the browser: one with what many need, and one for
+// each backdrop before which several levels play.
 import type { Drawing } from '../art/pictures/draw';
 import type { Needs } from './needs';
 
 export interface Commons {
   /** What each pack has to hold itself. */
   parts: Map<string, Needs>;
-  /** The common pack of a level's place. */
-  of: Record<string, string>;
+  /** The common packs that a level needs besides its own. */
+  of: Record<string, string[]>;
 }
 
 /** Things that at least so many need, each as all of them ask for it. */
@@ -46,13 +45,15 @@ const sharedBy = (least: number, all: Needs[]): Needs => ({
 /** A common pack pays when it spares this many others. */
 const many = 10;
 
-/** `pages` is the pack that every level brings along. */
-export function findCommons(levels: Map<string, Needs>, pages: string, own: Needs): Commons {
-  const usual = sharedBy(many, [own, ...levels.values()]);
-  const commons: Commons = { parts: new Map([[pages, both(usual, without(own, usual))]]), of: {} };
+/** `first` is where newcomers begin: it shares nothing, so that it opens soonest. */
+export function findCommons(levels: Map<string, Needs>, first?: string): Commons {
+  const usual = sharedBy(many, [...levels.values()]);
+  const commons: Commons = { parts: new Map([['usual', usual]]), of: {} };
   const places = new Map<string, string[]>();
   for (const [id, needs] of levels) {
+    if (id === first) continue;
     commons.parts.set(id, without(needs, usual));
+    commons.of[id] = ['usual'];
     const place = needs.drawings.find(([name]) => name.startsWith('backdrop-'))?.[0];
     if (place) places.set(place, [...(places.get(place) ?? []), id]);
   }
@@ -63,18 +64,11 @@ export function findCommons(levels: Map<string, Needs>, pages: string, own: Need
     commons.parts.set(place, common);
     ids.forEach((id, i) => {
       commons.parts.set(id, without(group[i], common));
-      commons.of[id] = place;
+      commons.of[id].push(place);
     });
   }
   return commons;
 }
-
-const both = (a: Needs, b: Needs): Needs => ({
-  drawings: [...a.drawings, ...b.drawings],
-  sounds: [...a.sounds, ...b.sounds],
-  letters: [...a.letters, ...b.letters],
-  bookLetters: [...a.bookLetters, ...b.bookLetters],
-});
 
 /** What is left to bring along where a common pack is there. */
 function without(needs: Needs, common: Needs): Needs {

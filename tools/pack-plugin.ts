@@ -1,18 +1,15 @@
 // Serves packs while developing, each made when it is asked for, and writes them all into a build.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { basename, relative } from 'node:path';
+import { relative } from 'node:path';
 import type { Plugin } from 'vite';
 import type { Commons } from './commons';
 import { type GameCode, openGame, root } from './game';
-import { knownPacks, Packer } from './packs';
+import { knownPacks, levelIn, Packer } from './packs';
 
 const music = `${root}art/sounds/files/`;
 const musicFiles = () =>
   existsSync(music) ? readdirSync(music).filter((file) => file.startsWith('music-')) : [];
-
-/** The name of a level by its file. */
-const levelIn = (file: string) => basename(file.replace(/\/record\.ts$/, ''), '.ts');
 
 /** `<id>` or `<id>.voices`. */
 function packNamed(packer: Packer, name: string): Promise<Buffer | null> {
@@ -61,7 +58,7 @@ export function packPlugin(): Plugin {
   const allPacks = () => {
     all ??= share().then(async ({ packer, commons }) => {
       const { ids } = await knownPacks(await open());
-      return makeAll(packer, [...new Set([...ids, ...Object.values(commons.of)])]);
+      return makeAll(packer, [...new Set([...ids, ...Object.values(commons.of).flat()])]);
     });
     return all;
   };
@@ -103,7 +100,7 @@ export function packPlugin(): Plugin {
       const { of } = (await share()).commons;
       const known = Object.entries(index).map(([file, level]) => [
         file,
-        { ...level, common: of[levelIn(file)] },
+        { ...level, commons: of[levelIn(file)] },
       ]);
       return `export const index = ${JSON.stringify(Object.fromEntries(known))};`;
     },

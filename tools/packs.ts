@@ -1,9 +1,10 @@
 // Makes the packs that the game fetches: one file with the pictures, letters and sounds of a folder.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { cutFont, type Family } from '../art/fonts/cut';
 import { recordingOf } from '../art/sounds/recordings';
-import type { LevelFile } from '../src/levels/record';
+import type { KnownLevel, LevelFile } from '../src/levels/record';
 import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
 import { makeAtlases } from './atlas';
@@ -21,8 +22,6 @@ const cache = `${root}built/packs/`;
 const edition = 16;
 /** The pack that every start fetches first; its letters need not come again. */
 const firstPack = 'start';
-/** The pack that comes with every level. */
-const levelPages = 'pages';
 
 interface GameFile {
   packs: Pack[];
@@ -40,10 +39,13 @@ interface Known {
   folders: Record<string, string>;
   packFolders: Record<string, string>;
   /** What the first download says of the levels. */
-  index: Record<string, object>;
+  index: Record<string, Pick<KnownLevel, 'places'>>;
   /** Sounds that every script may ask for: the bundle, "/", the clip. */
   sharedSounds: string[];
 }
+
+/** The name of a level by its file. */
+export const levelIn = (file: string): string => basename(file.replace(/\/record\.ts$/, ''), '.ts');
 
 const there = (files: string[]) => files.filter((file) => existsSync(root + file));
 
@@ -145,12 +147,13 @@ export class Packer {
 
   /** From now on levels share what several of them need. Has to know all levels. */
   async share(): Promise<Commons> {
-    const { ids, folders } = await knownPacks(this.game);
+    const { ids, folders, index } = await knownPacks(this.game);
+    const [first = ''] = Object.keys(index).filter((file) => index[file].places.normal === 1);
     const levels = new Map<string, Needs>();
     for (const id of ids.filter((one) => folders[one])) {
       levels.set(id, await inPack(id, () => this.needs(id)));
     }
-    this.commons = findCommons(levels, levelPages, await this.needs(levelPages));
+    this.commons = findCommons(levels, levelIn(first));
     return this.commons;
   }
 

@@ -153,7 +153,7 @@ export class PageSpeaker implements Speaker {
 }
 
 async function fetchMusic(file: string): Promise<ArrayBuffer> {
-  const answer = await fetch(`${musicFolder}/${file}.mp3`);
+  const answer = await fetch(`${musicFolder}/${file}.mp3`, { priority: 'low' });
   if (!answer.ok) throw new Error(`no music "${file}"`);
   return answer.arrayBuffer();
 }

@@ -47,8 +47,8 @@ export interface LevelFile {
 /** What the lists and the menus know of a level before it is opened. */
 export interface KnownLevel extends Pick<LevelFile, 'places' | 'differs'> {
   record: KnownRecord;
-  /** The pack with what it shares with other levels; built games have some. */
-  common?: string;
+  /** The packs with what it shares with other levels; built games have some. */
+  commons?: string[];
   /** Its texts, tips and lines come with the level. */
   load(): Promise<LevelFile>;
 }

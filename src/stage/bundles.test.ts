@@ -48,8 +48,9 @@ test('of levels only those used last stay in memory', async () => {
 
 test('what levels share comes once, and stays while one of them does', async () => {
   const commons = { e: 'sand', f: 'sand', g: 'snow', h: 'ice', i: 'mud' };
-  for (const [id, common] of Object.entries(commons)) {
-    bundles.define({ id, common, isPassing: true, prefabs: { [`dunes/${id}`]: give(id) } });
+  for (const [id, place] of Object.entries(commons)) {
+    const prefabs = { [`dunes/${id}`]: give(id) };
+    bundles.define({ id, commons: ['wind', place], isPassing: true, prefabs });
   }
   const steps: string[] = [];
   bundles.fetchPack = async (id) => {
@@ -58,10 +59,11 @@ test('what levels share comes once, and stays while one of them does', async () 
   };
   const dunes = await bundles.load('dunes');
   for (const name of ['e', 'g', 'f', 'h']) await dunes.loadPrefab(name);
-  expect(steps.filter((step) => /sand|snow/.test(step))).toEqual(['sand', 'snow']);
+  expect(steps.filter((step) => /wind|sand|snow/.test(step))).toEqual(['wind', 'sand', 'snow']);
   await dunes.loadPrefab('i');
   expect(steps).toContain('forget snow');
   expect(steps).not.toContain('forget sand');
+  expect(steps).not.toContain('forget wind');
 });
 
 test('a failed load is told and tried again; what does not exist or is there twice is named', async () => {

@@ -9,8 +9,8 @@ type Load<T> = () => Promise<T>;
 /** What one folder gives. Its pictures, letters and sounds come as one file named after it. */
 export interface Pack {
   id: string;
-  /** Another pack that it can't do without, and that others need as well. */
-  common?: string;
+  /** Other packs that it can't do without, and that others need as well. */
+  commons?: string[];
   /** By bundle and path, such as "normalMode/Level/Level_10". */
   prefabs?: Record<string, Load<NodeData>>;
   /** By bundle and name, such as "hall/hall". */
@@ -83,8 +83,9 @@ class Bundles {
   private readonly loaded = new Map<string, Bundle>();
   private readonly passing = new Set<string>();
   private readonly packs = new Latest(mostPassing, (id) => this.passing.has(id));
-  private readonly commonOf = new Map<string, string>();
-  private readonly commons = new Latest(mostPassing);
+  private readonly commonsOf = new Map<string, string[]>();
+  /** One that all need, and one a place. */
+  private readonly commons = new Latest(mostPassing + 1);
 
   define(pack: Pack): void {
     const add = (kind: 'prefab' | 'scene', table: Record<string, Load<unknown>> = {}) => {
@@ -95,7 +96,7 @@ class Bundles {
       }
     };
     if (pack.isPassing) this.passing.add(pack.id);
-    if (pack.common) this.commonOf.set(pack.id, pack.common);
+    if (pack.commons) this.commonsOf.set(pack.id, pack.commons);
     add('prefab', pack.prefabs);
     add('scene', pack.scenes);
     for (const [bundle, load] of Object.entries(pack.sounds ?? {})) {
@@ -162,16 +163,22 @@ class Bundles {
     return data as T;
   }
 
+  /** Gets a prefab ready that may soon be needed. No clock waits for it, and a failure is tried again. */
+  prefabAhead(name: string): void {
+    this.loadItem('prefab', name, () => {}).catch(() => {});
+  }
+
   /** Gets a pack ready before its use. Whoever needs one that failed asks again. */
   fetchAhead(id: string): void {
     this.counted(this.fetch(id)).catch(() => {});
   }
 
   private async fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
-    const common = this.commonOf.get(id);
     await Promise.all([
       this.packs.load(id, () => this.fetchPack(id, progress)),
-      common && this.commons.load(common, () => this.fetchPack(common, () => {})),
+      ...(this.commonsOf.get(id) ?? []).map((common) =>
+        this.commons.load(common, () => this.fetchPack(common, () => {})),
+      ),
     ]);
   }
 }

@@ -162,6 +162,7 @@ export class LevelBase extends Component {
       soundMgr.stopAllSound();
       void soundMgr.playSound('mainSound/win');
       mainRoot.LevelSystem.AddLevel(this.m_mode);
+      mainRoot.LevelSystem.fetchAhead(this.m_mode);
       mainRoot.GotTips = false;
       mainRoot.GotAnswer = false;
       const { id, level: index } = this.levelInfo;

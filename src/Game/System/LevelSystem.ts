@@ -1,7 +1,7 @@
 import type { GAME_MODE } from '../../engines/configs/gameMode';
 import { services } from '../../engines/gameEngine';
-import type { KnownLevel, KnownRecord, LevelFile } from '../../levels/record';
-import type { Bundle } from '../../stage/bundles';
+import { type KnownLevel, type KnownRecord, type LevelFile, prefabOf } from '../../levels/record';
+import { type Bundle, bundles } from '../../stage/bundles';
 import { mainRoot } from '../MainRoot';
 import { arrive, backToMenu, travel } from '../travel';
 import { enterLevel } from './enterLevel';
@@ -139,6 +139,12 @@ export class LevelSystem extends SystemBase {
   }
 
   // ---- the way into a level
+
+  /** While somebody looks at a page, the level behind its button comes in. */
+  fetchAhead(mode: GAME_MODE): void {
+    const entry = this.entryOf(mode);
+    if (entry) bundles.prefabAhead(prefabOf(entry.record));
+  }
 
   async LoadLevel(_bundleName: string, mode: GAME_MODE, level = 0): Promise<void> {
     await this.open(mode, level);

@@ -43,7 +43,7 @@ export class hall extends Component {
   }
 
   override start(): void {
-    this.scheduleOnce(() => this.fetchPages(), 1);
+    this.fetchPages();
     const { platform, system } = device;
     if (platform.startsWith('bytedance')) {
       this.hideCompensation();
@@ -53,11 +53,12 @@ export class hall extends Component {
     }
   }
 
-  /** While the player looks around, the pages of every level come in. */
+  /** While the player looks around, the pages of every level come in, and the level behind 开始. */
   private fetchPages(): void {
     const page = `${mainRoot.frameBundleName}/Page/${PAGE.INGAMEPAGE}`;
     // It is fetched again when it is needed.
     bundles.item('prefab', page).catch(() => {});
+    mainRoot.levelSystem.fetchAhead(0);
   }
 
   private hideCompensation(): void {
