@@ -19,7 +19,7 @@ export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Pr
   const own = lettersIn((await pack.letters?.()) ?? '');
   const [letters, book] = [new Set(own), new Set(own)];
   let hasBook = false;
-  const near = files.map((file) => root + dirname(dirname(file)));
+  const near = files.map((file) => root + (/^src\/levels\/\w+/.exec(file)?.[0] ?? dirname(file)));
   const all = new Set<string>();
   for (const file of files) for (const one of await game.importedBy(file)) all.add(one);
   for (const file of all) {

@@ -53,7 +53,7 @@ const there = (files: string[]) => files.filter((file) => existsSync(root + file
 function filesOf(game: Known, id: string): string[] {
   const level = game.folders[id];
   const names = level
-    ? ['scene.ts', 'sounds.ts', 'record.ts', 'art.ts', `tables/${id}.ts`]
+    ? ['family.ts', 'scene.ts', 'sounds.ts', 'record.ts', 'art.ts', `tables/${id}.ts`]
     : ['pack.ts', 'art.ts'];
   return there(names.map((name) => `${level ?? game.packFolders[id]}/${name}`));
 }

@@ -89,10 +89,11 @@ test('from the first start to a won level and on', async () => {
   await finger.hold('Hua', 1.2);
   await see(page, 'meat');
   await page.waitForTimeout(800);
+  // A won level asks for the next one, which can't come here.
+  isInTunnel = true;
   await finger.drag('meat', 'Gou');
   await see(page, 'WinPage');
   expect((await savedProgress(page)).passList).toHaveLength(1);
-  isInTunnel = true;
   await press(page, 'BtnNext');
   await see(page, 'xqMessageBox');
   await context.setOffline(false);
