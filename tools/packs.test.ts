@@ -65,10 +65,17 @@ test.each([
   await expect(new Packer(game).make('lake')).rejects.toThrow(`pack "lake": ${reason}`);
 });
 
-test('what only the table of a level says needs its letters too', async () => {
-  const packer = new Packer(gameWith({}, '', '鸭ก'));
-  await expect(packer.make('lake')).rejects.toThrow('The title font has no glyph for: ก');
-});
+test.each(['tables/lake.ts', 'family.ts'])(
+  'what only %s says needs its letters too',
+  async (file) => {
+    const game = gameWith({});
+    writeFileSync(join(place, 'lake', file), '鸭ก');
+    await expect(new Packer(game).make('lake')).rejects.toThrow(
+      'The title font has no glyph for: ก',
+    );
+    rmSync(join(place, 'lake', file));
+  },
+);
 
 test.each([
   ["this.sound('quak')", 'sound "quak"'],
