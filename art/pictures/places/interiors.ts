@@ -1,20 +1,6 @@
 // Rooms of today where people work, travel, shop and rest. The floor begins close to the player.
 import { shade } from '../svg';
-import {
-  at,
-  box,
-  cut,
-  dice,
-  disc,
-  glow,
-  line,
-  lit,
-  oval,
-  shape,
-  standing,
-  type Table,
-  times,
-} from '../things/shapes';
+import { at, box, dice, line, lit, shape, standing, type Table, times } from '../things/shapes';
 import { hills, town } from './land';
 import { place, put } from './place';
 import {
@@ -28,7 +14,6 @@ import {
   window,
 } from './room';
 import { cloud, sky } from './sky';
-import { wallTiles } from './stages';
 
 /** Shelves from wall to wall; `fill` draws what stands on each board, from its left end. */
 const shelves = (
@@ -60,12 +45,6 @@ function books(colours: string[], high: number, seed: number): string {
   }
   return row;
 }
-
-const goods = [
-  ['glass-of-milk', 'bread', 'cheese-wedge', 'egg', 'honey-pot'],
-  ['canned-food', 'cookie', 'chocolate-bar', 'candy', 'takeout-box'],
-  ['watermelon', 'pineapple', 'carrot', 'tomato', 'lemon'],
-];
 
 /** The back of a seat at the side of a carriage. */
 const seat = (side: -1 | 1): string =>
@@ -184,66 +163,6 @@ export const interiors: Table = {
       shape('M-330 320H330L470 900H-470z', '#2f7a5a #245f48') +
         line('M-300 344H300L416 900M-300 344L-416 900', '#e9c46a', 8),
       hangingLamp(-60, -380, '#3f9a6a', '#ffe9a8', 0.75),
-    ),
-  'backdrop-supermarket': () =>
-    place(
-      wall('#ffffff #eaf6ea', 'plain', '', 120),
-      box(-500, -460, 1000, 62, '#4fb06a #3f9a5a') +
-        times(5, (i) =>
-          standing(
-            ['red-apple', 'bread', 'fish', 'cheese-wedge', 'candy'][i],
-            -300 + i * 150,
-            -404,
-            52,
-          ),
-        ),
-      shelves(
-        -350,
-        3,
-        152,
-        '#dfe8ec',
-        '#a9c4cc #c4d9de',
-        (row) =>
-          times(11, (i) => standing(goods[row][Math.floor(i / 2.2) % 5], 56 + i * 90, 0, 88)) +
-          times(6, (i) => box(40 + i * 180, 1, 60, 14, '#ffd23f', 3)),
-      ),
-      floorTiles(120, '#f7fafa #d6e2e4', '#e6eff0'),
-      box(-500, 96, 1000, 26, lit('#4fb06a')),
-      glow(0, 420, 460, '#ffffff', 0.7),
-    ),
-  'backdrop-operating-room': () =>
-    place(
-      wallTiles(-900, 60, '#5fb4b0', '#8fd4cc', 86),
-      [-300, 300]
-        .map(
-          (x) =>
-            box(x - 66, -230, 132, 250, lit('#dfeef0'), 12) +
-            box(x - 50, -214, 100, 76, '#173f4a', 8) +
-            line(`M${x - 44}-176h24l8-20 12 36 10-24h34`, '#7fffb0', 5) +
-            times(6, (i) =>
-              disc(
-                x - 36 + (i % 3) * 36,
-                -104 + Math.floor(i / 3) * 40,
-                11,
-                ['#ffcf4a', '#e4574c', '#5fb0d9'][i % 3],
-              ),
-            ),
-        )
-        .join(''),
-      line('M0-900V-470', '#b9ccd2', 22) +
-        oval(0, -430, 190, 54, lit('#eef6f8')) +
-        oval(0, -416, 172, 40, '#fffbe0') +
-        times(5, (i) => oval(-112 + i * 56, -416, 22, 14, '#ffffff')),
-      shape('M-150-410H150L440 420H-440z', '#fffbe0 #fffbe000', 'opacity=".4"'),
-      box(-500, 60, 1000, 840, '#3f8a8a #2f6f74'),
-      box(-400, 40, 800, 640, '#256068', 60),
-      box(-400, 10, 800, 640, '#7fd0b8 #5fb8a0 #4aa08c', 60) +
-        line('M-350 40H350', '#c4f2e0', 10) +
-        cut(
-          'M-400 10h800v640h-800z',
-          line('M-400 190Q0 220 400 190M-400 430Q0 470 400 430', '#4a9c88', 6, 'opacity=".5"'),
-        ),
-      glow(0, 270, 330, '#ffffff', 0.5),
     ),
   'backdrop-repair-shop': () =>
     place(

@@ -16,11 +16,10 @@ import {
   times,
 } from '../things/shapes';
 import { tiledRoof } from './buildings';
-import { growth, hills, mountain, path, pillar, slabs } from './land';
-import { falling, water } from './nature';
+import { growth, hills, path, pillar, slabs } from './land';
+import { falling } from './nature';
 import { place, put } from './place';
-import { cloud, mist, sky, streaks, sun } from './sky';
-import { paintedCloud } from './stages';
+import { cloud, mist, sky, sun } from './sky';
 
 /** A gate of posts and roofs that one walks through; its foot is the zero point. */
 const archway = (posts: string, roof: string, board: string): string =>
@@ -36,20 +35,6 @@ const archway = (posts: string, roof: string, board: string): string =>
   tiledRoof(-195, -404, 190, 62, roof) +
   tiledRoof(195, -404, 190, 62, roof) +
   tiledRoof(0, -506, 300, 92, roof);
-
-/** A pointed tent with an open flap. */
-const fieldTent = (x: number, foot: number, size: number, colour: string): string =>
-  at(
-    x,
-    foot,
-    shape('M-150 0L-120-120Q-40-180 0-250 40-180 120-120L150 0z', lit(colour)) +
-      shape('M-44 0Q-30-90 0-130 30-90 44 0z', '#4a2f34') +
-      shape('M44 0Q30-90 0-130L70 0z', shade(colour, 0.34)) +
-      line('M-120-120Q0-90 120-120', shade(colour, -0.4), 8) +
-      line('M0-250V-310', '#7a4a34', 8) +
-      shape('M4-308l60 18-60 20z', '#e4574c'),
-    size,
-  );
 
 /** A wall of large stones with battlements. */
 export function cityWall(top: number, foot: number, colour: string): string {
@@ -69,19 +54,6 @@ export function cityWall(top: number, foot: number, colour: string): string {
 }
 
 export const legends: Table = {
-  'backdrop-heaven-gate': () =>
-    place(
-      sky('#4fb0f0 #a9dcfa #fff0d4', 160),
-      glow(0, -220, 560, '#fff6c0', 0.9),
-      paintedCloud(-330, -330, 1.1, '#ffffff', '#ffd9b0') +
-        paintedCloud(340, -230, 1.2, '#ffffff', '#ffd9b0'),
-      at(0, 150, archway('#e4694c', '#e9b84a', '#3f7fc4')),
-      mist(150, 130, '#ffffff'),
-      hills(165, 40, '#f7f6ff #dde2fa #aebbe8', '#ffe6c0', 3, 5),
-      paintedCloud(-330, 330, 1.3, '#ffffff', '#f2d4c4') +
-        paintedCloud(350, 420, 1.5, '#ffffff', '#f2d4c4') +
-        paintedCloud(-290, 610, 1.7, '#ffffff', '#e0d4ee'),
-    ),
   'backdrop-underworld': () =>
     place(
       box(-500, -900, 1000, 1100, '#0c1a1e #14383a #2a6a58'),
@@ -122,20 +94,6 @@ export const legends: Table = {
         times(10, (i) => disc(i % 2 ? 68 : -68, -30 + Math.floor(i / 2) * 36, 6, '#ffcf5c')),
       slabs(140, '#e4d4b4 #ccb68e #b09870', '#94805c', '#fff4dc'),
       [-300, 300].map((x) => put('war-banner', x, 190, 0.95)).join(''),
-    ),
-  'backdrop-camp': () =>
-    place(
-      sky('#3a3f70 #a4607a #f29a6a #ffd9a0', 100),
-      streaks('#ffc4a0', 5, -640, -180),
-      mountain(-300, 110, 620, 300, '#7a5a7a', '#62486c') +
-        mountain(270, 110, 700, 240, '#84607c', '#6a4c70'),
-      hills(110, 30, '#c99a62 #a9784a', '#ffd9a0', 4),
-      fieldTent(0, 120, 0.7, '#e9c48a'),
-      hills(150, 24, '#d9a868 #b57f4a #8a5a38', '#ffe0b0', 7, 2),
-      fieldTent(-310, 200, 1, '#d98a5a') + fieldTent(320, 190, 1, '#c9a06a'),
-      put('war-drum', 130, 200, 0.7),
-      glow(0, 420, 420, '#ffc47a', 0.35),
-      growth(230, '#8a6a3a', [], 5, 26),
     ),
   'backdrop-rice-terraces': () =>
     place(
@@ -193,33 +151,5 @@ export const legends: Table = {
       ),
       falling(['#f47a94', '#e4476a'], 22, 4),
       oval(-250, 420, 130, 16, '#c9d6ea') + oval(190, 500, 170, 20, '#bfcde4'),
-    ),
-  'backdrop-waterfall': () =>
-    place(
-      sky('#4fb4d9 #b4e6ea #eafaf0', 100),
-      shape(
-        'M-500-520Q-380-560-300-500T-130-470V140H-500zM500-560Q400-590 310-520T130-470V140H500z',
-        '#5f8a7a #44685f',
-      ) +
-        shape(
-          'M-500-520Q-380-560-300-500T-130-470L-190-420Q-330-470-500-450zM500-560Q400-590 310-520T130-470L200-420Q330-490 500-480z',
-          '#a4d46a #7cb84c',
-        ),
-      shape('M-134-462Q0-506 134-462V140H-134z', '#f4fdff #a9e2f2 #6fc4e4') +
-        times(9, (i) =>
-          line(
-            `M${-112 + i * 28} ${-460 + (i % 3) * 70}V${60 - (i % 4) * 60}`,
-            '#ffffff',
-            9,
-            'opacity=".75"',
-          ),
-        ),
-      water(120, 260, '#7fd4ec #3fa4cc', '#f4feff', 6),
-      times(7, (i) => disc(-138 + i * 46, 136 - (i % 2) * 12, 30 + (i % 3) * 5, '#eefaff')),
-      hills(262, 36, '#a4dc5c #70b444 #468a38', '#e0f79a', 8, 2),
-      put('pine-tree', -330, 70, 0.9) +
-        standing('rock', 310, 290, 130) +
-        standing('rock', -300, 300, 90),
-      growth(290, '#3f8a34', ['#fff', '#ff9ab8'], 3),
     ),
 };

@@ -1,24 +1,12 @@
 // Places of old tales and poems.
 
-import {
-  at,
-  box,
-  faint,
-  glow,
-  line,
-  lit,
-  shape,
-  standing,
-  type Table,
-  times,
-} from '../things/shapes';
-import { tiledRoof } from './buildings';
-import { hills, mountain, pillar, slabs } from './land';
+import { at, box, faint, glow, lit, shape, standing, type Table, times } from '../things/shapes';
+import { hills, pillar, slabs } from './land';
 import { bank, crown, falling, water, willow } from './nature';
 import { place, put } from './place';
-import { floorBoards, floorTiles, panels, sunbeam, wall, window } from './room';
-import { cloud, mist, moon, sky, snow, stars, streaks } from './sky';
-import { drawers, goldHeap, paintedCloud, pillars } from './stages';
+import { floorBoards, panels, sunbeam, wall, window } from './room';
+import { cloud, mist, moon, sky, stars, streaks } from './sky';
+import { drawers, paintedCloud } from './stages';
 
 export const tales: Table = {
   'backdrop-peach-garden': () =>
@@ -31,15 +19,6 @@ export const tales: Table = {
         crown(-30, 70, 230, '#f9b8cc', '#8a5a48', 8),
       hills(150, 40, '#b9e07c #8fc95c #5fa344', '#e6f7b0', 3, 2),
       falling(['#f79ab8', '#fbc4d6', '#fff'], 60, 4),
-    ),
-  'backdrop-hilltop': () =>
-    place(
-      sky('#f9a83c #ffd25e #fff0b8', 300),
-      glow(0, -380, 620, '#fffbe0', 0.9),
-      mountain(-300, 220, 700, 260, '#e9b06a', '#d4935a') +
-        mountain(340, 220, 600, 200, '#e9b06a', '#d4935a'),
-      hills(190, 60, '#d9c25a #a9a04a #7f8a3e', '#fff0a0', 5, 2),
-      times(3, (i) => standing('rock', -400 + i * 390, 260 + (i % 2) * 30, 80)),
     ),
   'backdrop-bedchamber': () =>
     place(
@@ -119,51 +98,6 @@ export const tales: Table = {
           1 + (i % 2) * 0.3,
         ),
       ) + standing('lotus', -330, 330, 70),
-    ),
-  'backdrop-snow-river': () =>
-    place(
-      sky('#8fa4c0 #c4d0de #eef2f6', 100),
-      mountain(-280, 70, 640, 340, '#dfe7f0', '#b4c2d4', '#ffffff') +
-        mountain(300, 70, 700, 260, '#dfe7f0', '#b4c2d4', '#ffffff'),
-      mist(40, 160),
-      water(60, 500, '#b9cddd #8fabc4 #7f9cb8', '#f4f9fc', 3),
-      bank(500, '#ffffff #e4ecf4 #c9d6e4', '#ffffff', 6),
-      put('pine-tree', -330, 560, 1.1),
-      snow(-500, -900, 1000, 1800, 7),
-    ),
-  'backdrop-court': () =>
-    place(
-      wall('#b5402f #d9654a', 'diamonds', '#ffcf6b26', 200),
-      at(
-        0,
-        200,
-        box(-240, -520, 480, 520, '#ffd977 #f2a93c', 10) +
-          box(-216, -496, 432, 496, '#a8302a #c9473f', 6) +
-          glow(0, -260, 260, '#ffe9a0', 0.6),
-      ),
-      tiledRoof(0, -420, 620, 110, '#e0a63c'),
-      pillars([-330, 330], 230, '#c9352c', 70) + pillars([-460, 460], 300, '#c9352c', 84),
-      floorTiles(200, '#e9c98a #c99a58', '#d9b06c'),
-      shape('M-110 200H110L260 900H-260z', '#d9473f #a8302a') +
-        line('M-100 200L-240 900M100 200L240 900', '#ffcf5c', 9),
-    ),
-  'backdrop-treasury': () =>
-    place(
-      box(-500, -900, 1000, 1800, '#4a2f5a #6a4068 #8a5a50'),
-      glow(0, 60, 600, '#ffc45c', 0.6),
-      shape(
-        'M-500-900H500V300H430Q440 60 390-120T250-440Q120-570 0-570T-250-440-390-120-430 300H-500z',
-        '#33204a #4a2f54',
-      ),
-      shape(
-        'M-260-900L-210-470-160-900zM120-900L160-520 210-900zM-60-900L-30-640 10-900z',
-        '#2a1a40',
-      ),
-      hills(230, 30, '#8a6a6a #6a4a5c #4a3450', '#c49a7a', 4, 3),
-      goldHeap(-370, 270, 260, 150) + goldHeap(390, 280, 240, 120),
-      standing('gem-stone', -300, 268, 60) +
-        standing('crown', 360, 190, 90) +
-        standing('amphora', -410, 160, 100),
     ),
   'backdrop-evening-pasture': () =>
     place(

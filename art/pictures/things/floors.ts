@@ -11,20 +11,20 @@ const brick = (x: number, y: number): string =>
 
 const bricks = brick(-38, -8) + brick(36, -8) + brick(0, -42);
 
-const deed = (words: string): string =>
+const deed =
   box(-44, -126, 92, 122, '#8f2a2a', 6) +
   box(-48, -130, 92, 122, lit('#d9473f'), 6) +
   box(-48, -130, 9, 122, '#a83430', 4) +
   disc(2, -92, 17, '#ffcf5c') +
   shape('M2-104l12 11h-4v11h-16v-11h-4z', '#d9473f') +
-  written(words, 2, -48, 24, '#ffcf5c');
+  written('房产证', 2, -48, 24, '#ffcf5c');
 
 type Ground = 'boards' | 'tiles';
 
 type State = 'whole' | 'cracked' | 'open';
 
 /** A piece of floor as it lies before the player. */
-function ground(kind: Ground, state: State, inside = '') {
+function ground(kind: Ground, state: State) {
   const [colour, joint] = kind === 'boards' ? ['#c98a55', '#8a5434'] : ['#ead9c0', '#b59f85'];
   const joints =
     kind === 'boards'
@@ -67,20 +67,14 @@ function ground(kind: Ground, state: State, inside = '') {
             )
             .join('')
       : '',
-    inside,
   );
 }
 
 export const floors: Table = {
   'gold-bricks': () => thing(170, 90, bricks),
-  certificate: () => thing(110, 140, deed('房产证')),
+  certificate: () => thing(110, 140, deed),
   'floor-boards': () => ground('boards', 'whole'),
-  'floor-boards-cracked': () => ground('boards', 'cracked'),
   'floor-boards-open': () => ground('boards', 'open'),
-  'floor-boards-gold': () => ground('boards', 'open', at(0, -34, bricks, 0.85)),
-  'floor-tiles': () => ground('tiles', 'whole'),
   'floor-tiles-cracked': () => ground('tiles', 'cracked'),
   'floor-tiles-open': () => ground('tiles', 'open'),
-  'floor-tiles-certificate': () =>
-    ground('tiles', 'open', at(4, -36, at(0, 10, deed('房产证'), 0.62, -12))),
 };

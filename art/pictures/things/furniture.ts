@@ -73,7 +73,6 @@ const legs4 = (x: number, height: number, colour: string): string =>
 export const furniture: Table = {
   sofa: () => sofa('#3fa79b', '#ffc857'),
   'sofa-red': () => sofa('#d9534a', '#ffd977'),
-  'sofa-old': () => sofa('#a98256', '#e9dcc0'),
   bed: () => bed('#5b93d8'),
   'bed-flowery': () => bed('#e67a8b'),
   desk: () =>

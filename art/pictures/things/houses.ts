@@ -1,6 +1,6 @@
 // Houses and what belongs to a yard.
 import { shade } from '../svg';
-import { knob, plank, shadow } from './parts';
+import { knob, shadow } from './parts';
 import { at, box, disc, faint, line, lit, oval, shape, type Table, thing, times } from './shapes';
 
 const pane = (
@@ -42,22 +42,6 @@ const farmhouse = (walls: string, tiles: string) =>
       disc([-112, -94, -80, 80, 104][i], -26 + (i % 2) * 8, 5, i % 2 ? '#ffd23f' : '#ff8fb0'),
     ),
   );
-
-const cabin = (doors: string) =>
-  thing(
-    190,
-    220,
-    plank(-90, -214, 180, 208, '#9fb0bd', 12),
-    box(-74, -180, 148, 162, '#4a5866 #6f8190', 4),
-    doors,
-    box(-34, -206, 68, 18, '#24414d', 5) +
-      shape('M-16-193l8-9 8 9z', '#7dff8a') +
-      shape('M2-201l8 9 8-9z', '#ff9d3c'),
-    box(78, -110, 8, 26, '#fff3d6', 3) + disc(82, -103, 3, '#e4574c') + disc(82, -92, 3, '#57a773'),
-  );
-
-const liftDoor = (x: number, width: number): string =>
-  box(x, -178, width, 160, lit('#d3dde3'), 3) + line(`M${x + width / 2}-166V-30`, '#b3c1ca', 4);
 
 export const houses: Table = {
   farmhouse: () => farmhouse('#fff3dc', '#ef7a3c'),
@@ -152,22 +136,4 @@ export const houses: Table = {
         oval(0, -44, 35, 6, '#8f3a35'),
       at(0, -20, oval(0, 3, 7, 5, '#fff') + times(3, (i) => disc(-7 + i * 7, -5, 3, '#fff'))),
     ),
-  'tiled-wall': () =>
-    thing(
-      440,
-      190,
-      box(-200, -150, 400, 144, '#fffaf0 #e6dccb') + box(-200, -24, 400, 18, '#b9b3aa'),
-      box(-210, -166, 420, 22, '#4f6470', 6) +
-        times(14, (i) => disc(-182 + i * 28, -150, 12, lit('#6f8794'))),
-      shape('M-214-162Q-204-164-200-180-100-186 0-186T200-180Q204-164 214-162z', lit('#5f7683')),
-      disc(-100, -84, 32, '#c9bda8') +
-        disc(-100, -84, 26, '#8fb9a4') +
-        line('M-126-84h52M-100-110v52M-118-102l36 36M-82-102l-36 36', '#c9bda8', 4),
-      disc(100, -84, 32, '#c9bda8') +
-        disc(100, -84, 26, '#8fb9a4') +
-        line('M74-84h52M100-110v52M82-102l36 36M118-102l-36 36', '#c9bda8', 4),
-    ),
-  'lift-cabin': () => cabin(liftDoor(-74, 73) + liftDoor(1, 73)),
-  'lift-cabin-open': () =>
-    cabin(box(-52, -178, 104, 160, '#fff1c4 #e6c88f') + liftDoor(-74, 24) + liftDoor(50, 24)),
 };

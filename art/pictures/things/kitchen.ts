@@ -1,10 +1,9 @@
 // Machines of the kitchen, and what waits to be washed.
 import { shade } from '../svg';
-import { enamel, knob, plank, shadow } from './parts';
+import { knob, plank, shadow } from './parts';
 import {
   box,
   disc,
-  faint,
   glow,
   line,
   lit,
@@ -67,24 +66,6 @@ export const kitchen: Table = {
   fridge: () => fridge('#a9d8dd'),
   'fridge-open': () => fridgeOpen('#a9d8dd'),
   'fridge-red': () => fridge('#e2685c'),
-  'fridge-red-open': () => fridgeOpen('#e2685c'),
-  stove: () =>
-    thing(
-      220,
-      290,
-      shadow(210),
-      plank(-100, -176, 200, 166, enamel, 12),
-      box(-78, -116, 156, 84, '#59616d', 10) + box(-70, -108, 140, 68, '#3b4048 #7a4a33', 8),
-      faint(0.2, shape('M-70-60L-20-108H6L-70-40z', '#fff')),
-      times(4, (i) => knob(-66 + i * 44, -144, 9, i % 2 ? '#e4574c' : '#c3ccd3')),
-      box(-106, -184, 212, 16, lit('#6b7480'), 6),
-      box(-72, -190, 76, 8, '#3b4048', 3) + box(22, -190, 64, 8, '#3b4048', 3),
-      box(-78, -246, 88, 56, lit('#e4574c'), 12) +
-        oval(-34, -246, 44, 8, '#f58a7c') +
-        knob(-34, -258, 7, '#ffd977'),
-      box(-92, -230, 16, 9, '#7d3a35', 4) + box(8, -230, 16, 9, '#7d3a35', 4),
-      faint(0.6, line('M-52-268q-8-8 0-16M-18-268q8-8 0-16', '#ffffff', 6)),
-    ),
   'rice-cooker': () =>
     thing(
       160,
@@ -97,17 +78,6 @@ export const kitchen: Table = {
       box(-24, -54, 48, 30, '#fff4ee', 8) +
         disc(-8, -39, 6, '#5fd07a') +
         disc(10, -39, 6, '#e4574c'),
-    ),
-  microwave: () =>
-    thing(
-      210,
-      130,
-      shadow(190),
-      plank(-100, -126, 200, 114, '#e6e9ec', 12),
-      box(-88, -110, 130, 80, '#3b4048', 8) + box(-80, -102, 114, 64, '#6d5a48 #f2b35c', 6),
-      standing('steaming-bowl', -22, -36, 56),
-      box(56, -110, 34, 18, '#24414d', 4) +
-        times(6, (i) => disc(64 + (i % 2) * 18, -78 + Math.floor(i / 2) * 17, 5.5, '#9aa5ae')),
     ),
   'dirty-dishes': () =>
     thing(

@@ -1,5 +1,5 @@
 // Things of old lanes.
-import { bloom, knob, plank, shadow, written } from './parts';
+import { bloom, plank, shadow, written } from './parts';
 import { box, disc, glow, line, lit, oval, shape, type Table, thing, times } from './shapes';
 
 export const lane: Table = {
@@ -33,21 +33,6 @@ export const lane: Table = {
       bloom(-22, -30, 9, '#ff8fb0') +
         bloom(20, -28, 9, '#ff8fb0') +
         shape('M-6-26q6-14 12 0z', '#57a773'),
-    ),
-  'coal-stove': () =>
-    thing(
-      150,
-      210,
-      shadow(130),
-      glow(0, -100, 74, '#ff9d3c', 0.7),
-      box(-52, -96, 104, 86, lit('#7c858e'), 8) + box(-58, -102, 116, 14, lit('#59616d'), 5),
-      box(-26, -46, 52, 26, '#2f343b', 5) + box(-20, -40, 40, 16, '#ff9d3c #e4574c', 4),
-      shape(
-        'M-44-112Q-48-160-20-164H20Q48-160 44-112Q40-104 28-104H-28Q-40-104-44-112z',
-        lit('#c3ccd3'),
-      ),
-      shape('M40-140L70-164 62-168 36-154z', lit('#aeb9c1')),
-      line('M-32-160Q0-206 32-160', '#59616d', 7) + knob(0, -168, 7, '#59616d'),
     ),
   'coal-briquettes': () =>
     thing(

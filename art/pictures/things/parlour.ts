@@ -60,16 +60,6 @@ export const parlour: Table = {
         line('M0-126L10-62', gold, 5) +
         disc(11, -54, 15, lit(gold)),
     ),
-  'jewel-box': () =>
-    thing(
-      150,
-      130,
-      shape('M-58-70L-50-122H50L58-70z', lit('#b53b58')) +
-        shape('M-48-76L-42-114H42L48-76z', '#f7a8b8'),
-      times(9, (i) => disc(-40 + i * 10, -70 + Math.sin((i / 8) * 3.14) * 10, 6, '#fffaf0')) +
-        standing('ring', 30, -60, 42),
-      plank(-62, -66, 124, 60, '#c9476a', 8) + box(-10, -52, 20, 22, lit(gold), 4),
-    ),
   'lucky-sign': () =>
     thing(
       150,
@@ -132,16 +122,17 @@ export const parlour: Table = {
       shape('M-98-146h16v104h-16z', '#fff', 'opacity=".4"') +
         box(-114, -184, 228, 16, lit('#59616d'), 6),
     ),
-  stocking: () =>
+  'copper-coin': () =>
     thing(
-      120,
-      150,
-      shape(
-        'M-34-126H22V-62Q24-46 40-38 56-30 50-14 46-4 30-6L-14-12Q-34-16-34-40z',
-        lit('#d9473f'),
-      ),
-      shape('M40-38Q56-30 50-14 46-4 30-6L20-8Q20-30 40-38z', '#fff3dc') +
-        shape('M-34-44Q-10-44-10-12L-14-12Q-34-16-34-40z', '#fff3dc'),
-      box(-40, -144, 68, 26, '#fffaf0', 13) + standing('snowflake', -6, -68, 34),
+      130,
+      130,
+      disc(0, -60, 58, '#8a5a20') +
+        disc(0, -64, 58, lit('#e0a94a')) +
+        disc(0, -64, 48, 'none', 'stroke="#b57a2c" stroke-width="5"'),
+      box(-14, -78, 28, 28, '#8a5a20', 2) +
+        written('通', 33, -64, 25, '#8a5a20') +
+        written('宝', -33, -64, 25, '#8a5a20') +
+        written('吉', 0, -96, 25, '#8a5a20') +
+        written('祥', 0, -33, 25, '#8a5a20'),
     ),
 };

@@ -88,13 +88,6 @@ export const plants: Table = {
       leaf(0, -56, 0, 0.7),
       leaf(0, -56, 160, 0.7),
     ),
-  field: () =>
-    thing(
-      300,
-      130,
-      shape('M-110-122H110L146-6H-146z', lit('#a8683a')),
-      times(5, (i) => shape(`M${-92 + i * 40}-122h22l${(i - 2) * 6 + 8} 116h${-36}z`, '#8a5030')),
-    ),
   // Wide and soft.
   river: () => ({
     ...thing(

@@ -15,7 +15,7 @@ import {
   times,
 } from './shapes';
 
-type Programme = 'off' | 'football' | 'drama' | 'news' | 'draw';
+type Programme = 'off' | 'football' | 'draw';
 
 const player = (x: number, y: number, shirt: string): string =>
   at(
@@ -26,11 +26,6 @@ const player = (x: number, y: number, shirt: string): string =>
       shape('M-8-27H8L10-8H-10z', shirt) +
       line('M-4-8L-10 6M4-8L12 2M-8-22L-17-14M8-22L17-18', '#f6cfa4', 5),
   );
-
-const smile = (x: number, y: number): string =>
-  disc(x - 5, y - 1, 1.8, '#3b2a24') +
-  disc(x + 5, y - 1, 1.8, '#3b2a24') +
-  line(`M${x - 3} ${y + 5}q3 3 6 0`, '#c9473f', 2);
 
 /** Pictures 160 wide and 110 high around their middle. */
 const programmes: Record<Programme, string> = {
@@ -49,28 +44,6 @@ const programmes: Record<Programme, string> = {
     box(-74, -39, 50, 14, '#27435c', 4) +
     box(-70, -36, 18, 8, '#e4574c', 2) +
     box(-47, -36, 18, 8, '#3f7fd0', 2),
-  drama:
-    box(-80, -55, 160, 110, '#f3c56c #e59a4a') +
-    shape('M-80-30Q0-64 80-30L70-18H-70z', '#b63d3a') +
-    box(-66, -20, 12, 75, '#c9473f') +
-    box(54, -20, 12, 75, '#c9473f') +
-    shape('M-22 55Q-24 14 0 12T22 55z', '#7a4fb0') +
-    disc(0, 0, 15, '#fbdcb8') +
-    shape('M-20-2Q-22-24 0-22T20-2Q10-14 0-12T-20-2z', '#2f2433') +
-    disc(0, -24, 7, '#2f2433') +
-    disc(-15, -17, 4, '#ffd23f') +
-    disc(15, -17, 4, '#ffd23f') +
-    smile(0, 1),
-  news:
-    box(-80, -55, 160, 110, '#2e6fb8 #1c4a86') +
-    standing('globe-showing-asia-australia', 44, 16, 56) +
-    shape('M-62 55Q-60 12-34 12T-6 55z', '#33415c') +
-    shape('M-42 14L-34 28-26 14z', '#fff') +
-    disc(-34, -4, 15, '#fbdcb8') +
-    shape('M-50-6Q-50-24-34-23T-18-6Q-24-14-34-14T-50-6z', '#3b2a24') +
-    smile(-34, -3) +
-    box(-80, 36, 160, 19, '#e4574c') +
-    box(-70, 43, 100, 5, '#fff', 2),
   draw:
     box(-80, -55, 160, 110, '#ffe27a #f6a54a') +
     times(
@@ -82,7 +55,7 @@ const programmes: Record<Programme, string> = {
     standing('trophy', 0, 8, 44),
 };
 
-const oldSet = (programme: Programme) =>
+const oldSet = () =>
   thing(
     230,
     240,
@@ -95,7 +68,7 @@ const oldSet = (programme: Programme) =>
     box(-98, -160, 156, 126, '#5a3826', 18),
     cut(
       'M-92-140q0-14 14-14h118q14 0 14 14v86q0 14-14 14h-118q-14 0-14-14z',
-      at(-19, -97, programmes[programme], 0.96),
+      at(-19, -97, programmes.off, 0.96),
     ),
     shape('M-86-138q0-10 12-10h50L-86-86z', '#fff', 'opacity=".16"'),
     knob(82, -138, 12, '#e9dcc0') + knob(82, -106, 12, '#e9dcc0'),
@@ -138,14 +111,10 @@ export const monitor = (screen: string) =>
   );
 
 export const screens: Table = {
-  'old-tv': () => oldSet('off'),
-  'old-tv-drama': () => oldSet('drama'),
-  'old-tv-news': () => oldSet('news'),
-  'old-tv-football': () => oldSet('football'),
+  'old-tv': oldSet,
   tv: () => flatSet('off'),
   'tv-football': () => flatSet('football'),
   'tv-draw': () => flatSet('draw'),
-  'tv-drama': () => flatSet('drama'),
   monitor: () => monitor(box(-70, -50, 140, 100, '#4d5a63 #2c363e')),
   'monitor-on': () => monitor(desktop),
   'power-key': () =>
@@ -156,14 +125,6 @@ export const screens: Table = {
       disc(0, -57, 50, '#8dea8f #3fb65c'),
       oval(-6, -86, 28, 10, '#fff', 'opacity=".45"'),
       line('M-17-72a25 25 0 1 0 34 0M0-86v30', '#fff', 9),
-    ),
-  'power-cable': () =>
-    thing(
-      160,
-      50,
-      line('M-70-25H36', '#2b2f36', 14) + line('M-68-28H34', '#59616d', 4),
-      box(26, -43, 32, 36, lit('#3d444e'), 8),
-      box(56, -37, 18, 6, '#d9b45b', 2) + box(56, -19, 18, 6, '#d9b45b', 2),
     ),
   socket: () =>
     thing(

@@ -1,15 +1,12 @@
 // An old shop and what it sells.
-import { shade } from '../svg';
-import { bloom, plank, shadow } from './parts';
+import { plank, shadow } from './parts';
 import {
   at,
   box,
-  cut,
   disc,
   glow,
   line,
   lit,
-  mirrored,
   shape,
   standing,
   type Table,
@@ -34,16 +31,6 @@ const jar = (x: number, y: number, filling: string[]): string =>
       box(-28, -74, 56, 15, lit('#e4574c'), 5),
   );
 
-const bolt = (x: number, y: number, colour: string): string =>
-  box(x, y - 24, 90, 24, lit(colour), 8) +
-  disc(x + 84, y - 12, 12, shade(colour, 0.3)) +
-  disc(x + 84, y - 12, 5, '#fff3d6');
-
-const tin = (x: number, y: number, colour: string): string =>
-  box(x, y - 46, 40, 46, lit(colour), 5) +
-  box(x, y - 46, 40, 9, shade(colour, 0.4), 4) +
-  disc(x + 20, y - 19, 9, '#fff3d6');
-
 export const shop: Table = {
   'candy-jars': () =>
     thing(
@@ -52,27 +39,6 @@ export const shop: Table = {
       jar(-64, -4, ['#ff8fb0', '#ffd23f', '#8fdc7a']) +
         jar(0, -4, ['#f57f2c', '#fff3d6', '#e4574c']) +
         jar(64, -4, ['#8e6bbf', '#6fc4dc', '#ffd23f']),
-    ),
-  'shop-shelf': () =>
-    thing(
-      330,
-      240,
-      times(3, (i) => plank(-160, -160 + i * 78, 320, 14, '#b8713a', 5)),
-      jar(-124, -160, ['#ff8fb0', '#fff']) +
-        tin(-86, -160, '#3f8fd0') +
-        tin(-38, -160, '#e4574c') +
-        jar(44, -160, ['#f57f2c', '#ffd23f']) +
-        tin(84, -160, '#57a773'),
-      bolt(-150, -82, '#e67a8b') +
-        bolt(-50, -82, '#5b93d8') +
-        bolt(50, -82, '#57a773') +
-        bolt(-100, -106, '#f2b33d') +
-        bolt(0, -106, '#8e6bbf'),
-      standing('canned-food', -116, -4, 56) +
-        standing('honey-pot', -52, -4, 56) +
-        standing('teapot', 14, -4, 60) +
-        standing('bottle-with-popping-cork', 76, -4, 56) +
-        standing('soap', 124, -4, 46),
     ),
   'iron-stove': () =>
     thing(
@@ -107,17 +73,5 @@ export const shop: Table = {
         shape(`M${-160 + i * 40}-320h40v62a20 20 0 0 1-40 0z`, i % 2 ? '#fff3d6' : '#e4574c'),
       ),
       box(-160, -332, 320, 20, lit('#e4574c'), 8),
-    ),
-  'door-curtain': () =>
-    thing(
-      230,
-      330,
-      line('M-104-322H104', '#8a5a3c', 12),
-      box(-100, -318, 98, 306, lit('#3f6fa8'), 6) + box(2, -318, 98, 306, lit('#3f6fa8'), 6),
-      times(8, (i) =>
-        bloom(-72 + (i % 4) * 48, -270 + Math.floor(i / 4) * 150 + (i % 2) * 60, 13, '#dfeaf7'),
-      ),
-      cut('M-100-40h200v28h-200z', box(-100, -40, 200, 28, '#dfeaf7')) +
-        mirrored(0, line('M-100-44H100', '#f2b33d', 4)),
     ),
 };

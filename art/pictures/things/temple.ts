@@ -1,38 +1,21 @@
 // What stands in a temple.
-import { shade } from '../svg';
 import { gold, plank, shadow } from './parts';
-import {
-  at,
-  box,
-  disc,
-  faint,
-  glow,
-  line,
-  lit,
-  oval,
-  shape,
-  standing,
-  type Table,
-  thing,
-  times,
-} from './shapes';
+import { at, box, disc, glow, line, lit, oval, shape, standing, type Table, thing } from './shapes';
 
 const bronze = '#a9803f';
 
-const flame = (x: number, y: number, scale = 1): string =>
-  at(
-    x,
-    y,
-    shape('M0-46Q24-14 15 2 0 14-15 2-24-14 0-46z', '#ffb13c #f2683c') +
-      shape('M0-24Q12-6 7 2 0 7-7 2-12-6 0-24z', '#fff3c4'),
-    scale,
-  );
+const flame = at(
+  0,
+  -150,
+  shape('M0-46Q24-14 15 2 0 14-15 2-24-14 0-46z', '#ffb13c #f2683c') +
+    shape('M0-24Q12-6 7 2 0 7-7 2-12-6 0-24z', '#fff3c4'),
+);
 
-const candle = (fire: string) =>
+const candle = () =>
   thing(
     170,
     220,
-    fire,
+    glow(0, -150, 70, '#ffd977', 0.85) + flame,
     shadow(90),
     oval(0, -14, 44, 9, lit(bronze)) +
       box(-8, -44, 16, 30, lit(bronze)) +
@@ -60,32 +43,7 @@ export const temple: Table = {
         standing('tangerine', 74, -130, 42) +
         standing('peach', -72, -130, 46),
     ),
-  'incense-burner': () =>
-    thing(
-      200,
-      244,
-      faint(
-        0.5,
-        line('M-18-178q-16-12 0-24t0-22M0-188q14-10 0-20t0-16M20-178q16-12 0-22t2-20', '#fff', 6),
-      ),
-      times(
-        3,
-        (i) =>
-          box(-20 + i * 18, -176 + (i % 2) * -8, 5, 84, '#c9473f', 2) +
-          disc(-17.5 + i * 18, -176 + (i % 2) * -8, 4.5, '#ffb13c'),
-      ),
-      shadow(110),
-      shape(
-        'M-46-40L-58-8H-40L-28-36zM46-40L58-8H40L28-36zM-9-34h18l-3 26h-12z',
-        lit(shade(bronze, -0.2)),
-      ),
-      shape('M-62-96H62Q72-34 0-30T-62-96z', lit(bronze)) +
-        box(-70, -106, 140, 16, lit('#c99a4f'), 7),
-      line('M-66-100Q-90-122-72-136M66-100Q90-122 72-136', '#c99a4f', 9),
-      line('M-34-66q12-12 20 0t-10 8M34-66q-12-12-20 0t10 8', '#e0b96b', 5),
-    ),
-  'candle-lit': () => candle(glow(0, -150, 70, '#ffd977', 0.85) + flame(0, -150)),
-  'candle-out': () => candle(faint(0.6, line('M0-150q-12-12 0-24t0-26', '#c3bccb', 6))),
+  'candle-lit': candle,
   'stone-lamp': () =>
     thing(
       180,

@@ -7,8 +7,6 @@ import { cupboards } from './cupboards';
 import { everyday } from './everyday';
 import { floors } from './floors';
 import { furniture } from './furniture';
-import { gadgets } from './gadgets';
-import { gates } from './gates';
 import { groceries } from './groceries';
 import { household } from './household';
 import { houses } from './houses';
@@ -22,10 +20,7 @@ import type { Table } from './shapes';
 import { shop } from './shop';
 import { streets } from './streets';
 import { summer } from './summer';
-import { tales } from './tales';
 import { temple } from './temple';
-import { toys } from './toys';
-import { travel } from './travel';
 import { windows } from './windows';
 import { workshop } from './workshop';
 import { writing } from './writing';
@@ -38,11 +33,9 @@ export const things: Table = {
   ...screens,
   ...kitchen,
   ...household,
-  ...gadgets,
   ...lane,
   ...shop,
   ...groceries,
-  ...toys,
   ...houses,
   ...streets,
   ...plants,
@@ -51,9 +44,6 @@ export const things: Table = {
   ...magic,
   ...writing,
   ...floors,
-  ...tales,
-  ...gates,
-  ...travel,
   ...court,
   ...boxes,
   ...everyday,

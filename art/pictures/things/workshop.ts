@@ -1,6 +1,5 @@
 // Tools and machines of a workshop.
-import { shade } from '../svg';
-import { knob, plank, shadow } from './parts';
+import { plank, shadow } from './parts';
 import {
   box,
   disc,
@@ -16,41 +15,8 @@ import {
 } from './shapes';
 
 const steel = '#7f8f9c';
-const orange = '#f2913c';
-
-const plate = (y: number): string =>
-  box(-9, y - 96, 18, 96, lit('#c3ccd3')) +
-  times(8, (i) => line(`M-9 ${y - 88 + i * 11}L9 ${y - 93 + i * 11}`, '#7f8f9c', 3)) +
-  plank(-84, y, 168, 34, '#d9473f', 8);
 
 export const workshop: Table = {
-  'press-machine': () =>
-    thing(
-      310,
-      390,
-      shadow(290),
-      plank(-126, -330, 34, 290, steel, 6) + plank(92, -330, 34, 290, steel, 6),
-      plate(-212),
-      plank(-144, -346, 288, 48, orange, 12) +
-        times(2, (i) => knob(-118 + i * 236, -324, 8, '#ffe3a8')),
-      line('M-70-366H70', shade(steel, -0.2), 12) +
-        disc(-70, -366, 13, '#e4574c') +
-        disc(70, -366, 13, '#e4574c') +
-        box(-14, -374, 28, 30, lit(steel), 5),
-      plank(-144, -60, 288, 50, orange, 12) + box(-92, -74, 184, 18, lit('#c3ccd3'), 5),
-      times(7, (i) => shape(`M${-116 + i * 34}-46h16l-14 22h-16z`, '#3b4048', 'opacity=".75"')),
-    ),
-  'press-frame': () =>
-    thing(
-      310,
-      390,
-      shadow(290),
-      plank(-126, -330, 34, 290, steel, 6) + plank(92, -330, 34, 290, steel, 6),
-      plank(-144, -346, 288, 48, orange, 12) +
-        plank(-144, -60, 288, 50, orange, 12) +
-        box(-92, -74, 184, 18, lit('#c3ccd3'), 5),
-    ),
-  'press-plate': () => thing(180, 140, plate(-38)),
   workbench: () =>
     thing(
       370,
@@ -121,15 +87,5 @@ export const workshop: Table = {
       line('M-50-22L50-118', '#b8793e', 17) +
         plank(-70, -136, 18, 128, '#c98a4b', 4) +
         plank(52, -136, 18, 128, '#c98a4b', 4),
-    ),
-  lever: () =>
-    thing(
-      100,
-      170,
-      box(-42, -34, 84, 30, lit('#59616d'), 9) +
-        box(-22, -40, 44, 12, '#3b4048', 5) +
-        line('M0-36L18-124', '#c3ccd3', 13) +
-        disc(21, -140, 22, lit('#e4574c')) +
-        disc(14, -148, 6, '#fff', 'opacity=".6"'),
     ),
 };

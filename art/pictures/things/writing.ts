@@ -1,6 +1,6 @@
 // Paper, ink and what is written with them.
 import { plank, written } from './parts';
-import { at, box, disc, line, lit, shape, type Table, thing, times } from './shapes';
+import { at, box, disc, line, lit, shape, type Table, thing } from './shapes';
 
 export const writing: Table = {
   'hanging-scroll': () =>
@@ -13,18 +13,6 @@ export const writing: Table = {
         shape('M-42-100Q0-130 42-104V-70H-42z', '#5f7f7a', 'opacity=".6"'),
       written('山水', 20, -222, 30, '#3b2a24', 'down') + disc(-18, -220, 11, '#e4574c'),
       plank(-64, -292, 128, 13, '#7d4a2f', 6) + plank(-64, -22, 128, 16, '#7d4a2f', 7),
-    ),
-  'open-scroll': () =>
-    thing(
-      340,
-      140,
-      box(-146, -124, 292, 108, '#fffaf0 #f1e2c4') +
-        box(-146, -124, 292, 9, '#d9a25b') +
-        box(-146, -25, 292, 9, '#d9a25b'),
-      times(6, (i) =>
-        line(`M${-104 + i * 42}-100V-${i % 2 ? 44 : 54}`, '#8a6a52', 7, 'stroke-dasharray="9 12"'),
-      ),
-      plank(-164, -136, 26, 130, '#a94a35', 10) + plank(138, -136, 26, 130, '#a94a35', 10),
     ),
   inkstone: () =>
     thing(
