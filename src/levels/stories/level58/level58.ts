@@ -1,5 +1,6 @@
 // A house full of ghosts (鬼), each of its own kind. They come in by the door (门), and it can be shut.
 import { managers } from '../../../engines/gameEngine';
+import { wiggle } from '../../../kit/wiggle';
 import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { clipsOf } from '../../record';
@@ -77,6 +78,12 @@ export class level58 extends StoryLevel {
     this.scheduleOnce(() => {
       this.canClickGuan = true;
     }, 1);
+  }
+
+  clickGhost(): void {
+    if (!this.canMove) return;
+    wiggle(this.child(`dark/Ghost${this.darkShowTime}`), 10);
+    this.interrupt(`poke${this.darkShowTime}`);
   }
 
   clickKai(): void {

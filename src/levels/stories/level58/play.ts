@@ -19,6 +19,7 @@ export const plays = [
     tap('note'),
     seesNo('dark'),
     tap('guan'),
+    tap('dark/Ghost2'),
     sees('dark/Ghost2'),
   ),
 ];

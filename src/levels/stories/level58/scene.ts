@@ -31,6 +31,7 @@ const ghost = (index: number, colour: string, clip: Clip) =>
     at(0, door),
     speaks('ghost'),
     figure(letter('鬼', { stand: clip }, { strokes: { ...living.鬼, colour } }), 'stand', 400),
+    button(click(level58, 'clickGhost')),
   );
 
 export const scene = prefab(
