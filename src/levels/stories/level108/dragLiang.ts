@@ -8,16 +8,11 @@ export class dragLiang extends ScenePiece<level108> {
     liang: {
       fixed: true,
       swipe: [
-        { to: 'up', over: 20, drift: 200, atRelease: true, run: () => this.up() },
+        { to: 'up', over: 20, drift: 200, atRelease: true, run: () => this.level.pulled() },
         { to: 'any', over: 20, atRelease: true, run: () => this.level.hints() },
       ],
       tap: () => void this.level.liang_BtnEvent(),
       tapTravel: 20,
     },
   };
-
-  private up(): void {
-    const { level } = this;
-    void (level.currentStart === 1 ? level.liang_XianMaoZi() : level.kouBianShe());
-  }
 }

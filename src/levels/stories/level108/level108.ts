@@ -15,6 +15,7 @@ export class level108 extends StoryLevel {
   currentStart = 1;
   /** Exchanges begun so far; the third one is too much. */
   clickNum = 0;
+  private isPulled = false;
 
   private get isBare(): boolean {
     return this.currentStart === 2;
@@ -24,6 +25,41 @@ export class level108 extends StoryLevel {
     this.sound('start');
     await this.wait(2.8);
     if (this.canMove) this.hints();
+  }
+
+  override start(): void {
+    super.start();
+    const liang = this.child('liang');
+    let isBusy = false;
+    liang.on(
+      'touchstart',
+      () => {
+        isBusy = !this.canMove;
+      },
+      this,
+    );
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      liang.on(
+        kind,
+        ({ location, startLocation }) => {
+          this.isPulled ||= isBusy && location.y - startLocation.y > 20;
+        },
+        this,
+      );
+    }
+  }
+
+  /** Whoever pulls while the others still talk need not pull again. */
+  private async exchange(steps: () => Promise<void>): Promise<void> {
+    if (!this.canMove) return;
+    this.isPulled = false;
+    await this.locked(steps);
+    if (this.isPulled && this.canMove) this.pulled();
+  }
+
+  /** First the hat comes up, then the tongue. */
+  pulled(): void {
+    void (this.isBare ? this.kouBianShe() : this.liang_XianMaoZi());
   }
 
   hints(): void {
@@ -36,21 +72,21 @@ export class level108 extends StoryLevel {
   }
 
   ru_1_BtnEvent(): void {
-    void this.locked(() => this.ruAllMove(1));
+    void this.exchange(() => this.ruAllMove(1));
   }
   ru_2_BtnEvent(): void {
-    void this.locked(() => this.ruAllMove(2));
+    void this.exchange(() => this.ruAllMove(2));
   }
   ru_3_BtnEvent(): void {
-    void this.locked(() => this.ruAllMove(3));
+    void this.exchange(() => this.ruAllMove(3));
   }
   ru_4_BtnEvent(): void {
-    void this.locked(() => this.ruAllMove(4));
+    void this.exchange(() => this.ruAllMove(4));
   }
 
   /** He tries to speak, and the first scholar answers. */
   async liang_BtnEvent(): Promise<void> {
-    await this.locked(async () => {
+    await this.exchange(async () => {
       this.sound('mumble');
       await this.play('liang', this.isBare ? 'Liang_Talk2' : 'Liang_Talk');
       this.hints();

@@ -13,6 +13,7 @@ export const plays = [
     wait(4),
     up(0),
   ),
+  wins('a pull at the hat counts while the others talk', tap('liang'), wait(2), up(6), up(2)),
   loses(
     'three answers are too many',
     tap('ru_1'),
