@@ -41,6 +41,8 @@ export class level65 extends StoryLevel {
   pantIsDrop = false;
   /** The bull has said that red which nobody wears is no fun. */
   private isBored = false;
+  /** Who has been touched: the first time does no harm. */
+  private readonly touched = new Set<string>();
   /** Pieces of the sheep that are in the fence. */
   reviseCount = 0;
   moveNiu = false;
@@ -197,11 +199,23 @@ export class level65 extends StoryLevel {
 
   // ---- what a tap does
 
+  private isFirst(name: string): boolean {
+    const isNew = !this.touched.has(name);
+    this.touched.add(name);
+    return isNew;
+  }
+
   /** The hole is still open. */
   async clickYang({ target }: TouchEvent): Promise<void> {
     if (!this.canMove || this.hadEnd) return;
     if (!this.canClickYang) {
       this.sound('yangjiao');
+      return;
+    }
+    if (this.isFirst('Sheep')) {
+      wiggle(this.speaker(target.name), 10);
+      this.sound('yangjiao');
+      this.sound('peeks');
       return;
     }
     this.canMove = false;
@@ -226,6 +240,11 @@ export class level65 extends StoryLevel {
   /** He goes to mend it himself, in red. */
   async clickRen(): Promise<void> {
     if (!this.canMove || !this.canClickRen || this.hadEnd) return;
+    if (this.isFirst('Ren')) {
+      wiggle(this.child('Ren/worn'), 12);
+      this.sound('stares');
+      return;
+    }
     this.canMove = false;
     this.canClickRen = false;
     this.peopleState = 1;
@@ -245,6 +264,12 @@ export class level65 extends StoryLevel {
 
   async clickNiu(): Promise<void> {
     if (!this.canMove || !this.canClickNiu || this.hadEnd) return;
+    if (!this.pantIsDrop && this.peopleState === 0 && this.isFirst('DouNiu')) {
+      wiggle(this.child('DouNiu'));
+      this.sound('niujiao');
+      this.sound('careful');
+      return;
+    }
     if (this.pantIsDrop && this.sheepIndex < 0 && !this.isBored) {
       this.isBored = true;
       wiggle(this.child('DouNiu'));

@@ -6,9 +6,9 @@ const mend = [1, 2, 3, 4].flatMap((i) => [drag(`bone${i}`, 'gateSheld'), wait(0.
 
 export const plays = [
   wins('the shorts for a sheep, the bull, and the sheep into the fence', dressed, charge, mend),
-  loses('a sheep runs off through the hole', tap('Sheep2')),
-  loses('nobody mends a fence in red', tap('Ren')),
-  loses('the bull goes for the man in red', tap('DouNiu')),
+  loses('a sheep runs off through the hole', tap('Sheep2', 2, 1.5)),
+  loses('nobody mends a fence in red', tap('Ren', 2, 1.5)),
+  loses('the bull goes for the man in red', tap('DouNiu', 2, 1.5)),
   loses(
     'teased twice, the bull takes whom he finds',
     drag(['Ren', 0, -40], { x: 0, y: 560 }, 0.8),

@@ -7,6 +7,9 @@ const sheep = (text: string): Sound => say(text, 'tiny');
 export const sounds: Record<string, Sound> = {
   broken: man('羊圈破了，没木头！'),
   red: bull('谁穿红，我顶谁！'),
+  careful: man('别惹牛！我穿着红的！'),
+  stares: man('牛干嘛盯着我裤衩？'),
+  peeks: sheep('咦，那儿有个洞！'),
   slips: man('哎，别拽我裤衩！'),
   luchukucha: noise('slide-down'),
   chekucha: man('我的本命红裤衩！'),
