@@ -12,6 +12,8 @@ export class level17 extends StoryLevel {
   canClickLong = true;
   canClickLing = true;
   canClickDog = true;
+  /** It has pricked up its ears once. */
+  private isAlert = false;
 
   override start(): void {
     super.start();
@@ -105,6 +107,11 @@ export class level17 extends StoryLevel {
 
   async clickLing(_event?: TouchEvent): Promise<void> {
     if (!this.canMove || !this.canClickLing) return;
+    if (!this.isDogSleep && !this.isAlert) {
+      this.isAlert = true;
+      await this.locked(() => this.pricksUp());
+      return;
+    }
     this.canMove = false;
     this.canClickLing = false;
     this.sound('ling');
@@ -119,6 +126,17 @@ export class level17 extends StoryLevel {
     this.sound('laugh');
     this.hide('Ling', 'Ren1');
     this.show('Ren2');
+  }
+
+  /** One stroke of the bell is a warning. */
+  private async pricksUp(): Promise<void> {
+    this.sound('ling');
+    void this.play('Ling', 'LingDang').then(() => this.loop('Ling', 'Ling_Stand'));
+    await this.wait(0.4);
+    this.sound('dogShout');
+    await this.play('Dog', 'Gou_Jiao');
+    this.loop('Dog', 'Gou_Stand');
+    this.sound('pricks');
   }
 
   clickDog(_event?: TouchEvent): void {

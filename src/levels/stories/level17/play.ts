@@ -23,7 +23,7 @@ export const plays = [
     wait(0.6),
     drag('Ren1', 'LingClick'),
   ),
-  loses('the dog has heard the bell', tap('LingClick')),
+  loses('the dog has heard the bell twice', tap('LingClick', 2, 3)),
   loses('never wake a dog', tap('Dog')),
   goesOn(
     'whose ears?',

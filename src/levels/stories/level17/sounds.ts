@@ -7,6 +7,7 @@ export const sounds = {
   dogShout: noise('bark'),
   longTu: noise('spit'),
   laugh: say('铃铛到手，哈哈！', 'man'),
+  pricks: say('嘘！先捂住狗耳朵！', 'man'),
   now: say('听不见了！拿铃！', 'man'),
   notMine: say('捂我没用，捂狗！', 'man'),
   hasEars: say('得让它听不见！', 'man'),
