@@ -35,6 +35,8 @@ export const plays = [
   loses('the third one makes him shiver', toRight, drag('Yao3', 'Ren')),
   goesOn(
     'the lid moves to the sides only, and a moon that is hardly moved returns',
+    drag('HuClick', 'Ren'),
+    wait(1.5),
     tap('HuClick', 2, 0.4),
     wait(1),
     tap('Ren'),

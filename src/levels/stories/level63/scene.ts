@@ -153,7 +153,7 @@ export const scene = prefab(
   ),
   node(
     'doctor',
-    at(-265, -215),
+    at(-265, -245),
     shadow(140),
     figure(person('wiseman', { stand: feeling('smile', nod(2.4)) }), 'stand', 330),
     speaks('grandpa'),
