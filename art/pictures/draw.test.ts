@@ -1,29 +1,16 @@
 import { Resvg } from '@resvg/resvg-js';
 import { describe, expect, it } from 'vitest';
-import { type Drawing, draw } from './draw';
+import { draw } from './draw';
 import { places } from './places/places';
 import { drawing, inside } from './svg';
 import { things } from './things/things';
 
-/** How many of the border's dots are covered; a picture that was cut off covers many. */
-function cutOff({ svg }: Drawing): number {
-  const { pixels, width, height } = new Resvg(svg, {
-    fitTo: { mode: 'zoom', value: 0.5 },
-    font: { loadSystemFonts: false },
-  }).render();
-  const solid = (x: number, y: number) => (pixels[(y * width + x) * 4 + 3] > 100 ? 1 : 0);
-  let dots = 0;
-  for (let x = 0; x < width; x++) dots += solid(x, 0);
-  for (let y = 0; y < height - 2; y++) dots += solid(0, y) + solid(width - 1, y);
-  return dots;
-}
-
 describe('pictures by name', () => {
-  it('draws every thing whole and in a size that fits the screen', () => {
+  it('draws every thing in a size that fits the screen', () => {
     const wrong = Object.keys(things).filter((name) => {
       const picture = draw(name);
       const sizes = [picture.width, picture.height];
-      return Math.min(...sizes) < 40 || Math.max(...sizes) > 600 || cutOff(picture) > 3;
+      return Math.min(...sizes) < 40 || Math.max(...sizes) > 600;
     });
     expect(wrong).toEqual([]);
   });

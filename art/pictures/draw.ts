@@ -22,6 +22,8 @@ export interface Drawing {
   y?: number;
   /** Pixels per unit in the atlas: 2 unless it is large and soft. */
   pixels?: number;
+  /** It ends at its edge on purpose: a neck in a body, a view in a window. All others lie whole in it. */
+  goesOn?: boolean;
 }
 
 type Draw = (name: string) => Drawing;

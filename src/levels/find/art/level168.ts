@@ -120,57 +120,92 @@ export const drawings: Record<string, Drawing> = {
     `<g transform="translate(0 -118) scale(1 -1)">${standing('bat', 0, 0, 124)}</g>`,
   ),
   'deer-as-twigs': thing(
-    150,
+    172,
     170,
-    standing('deer', 0, -26, 140),
-    line('M-44-30L-66-120M-60-94L-80-116M48-34L62-130M56-92L78-112M58-108L44-128', '#c8694a', 7),
-    clump(0, 0, 150),
+    at(
+      0,
+      -3,
+      standing('deer', 0, -26, 140) +
+        line(
+          'M-44-30L-66-120M-60-94L-80-116M48-34L62-130M56-92L78-112M58-108L44-128',
+          '#c8694a',
+          7,
+        ) +
+        clump(0, 0, 150),
+    ),
   ),
   'fox-in-bush': thing(130, 116, standing('fox', 0, -18, 94), clump(0, 0, 128, '#4a8a5c')),
   'panda-in-bamboo': thing(
-    130,
-    170,
-    standing('panda', 0, -10, 104),
-    times(3, (i) => {
-      const x = -48 + i * 48;
-      return (
-        box(x - 6, -166, 12, 166, lit('#7fb85a'), 5) +
-        times(3, (k) => line(`M${x - 7} ${-40 - k * 44}h14`, '#4f7f3c', 4)) +
-        shape(`M${x} -140q26-18 36 4-20 10-36-4zM${x} -96q-26-18-36 4 20 10 36-4z`, '#8fcc62')
-      );
-    }),
+    174,
+    172,
+    at(
+      0,
+      -2,
+      standing('panda', 0, -10, 104) +
+        times(3, (i) => {
+          const x = -48 + i * 48;
+          return (
+            box(x - 6, -166, 12, 166, lit('#7fb85a'), 5) +
+            times(3, (k) => line(`M${x - 7} ${-40 - k * 44}h14`, '#4f7f3c', 4)) +
+            shape(`M${x} -140q26-18 36 4-20 10-36-4zM${x} -96q-26-18-36 4 20 10 36-4z`, '#8fcc62')
+          );
+        }),
+    ),
   ),
   'hedgehog-as-chestnut': thing(
-    170,
+    190,
     104,
-    nut(-60, -16) + nut(62, -14),
-    standing('hedgehog', 0, -4, 98),
-    nut(-68, 2) + nut(-34, 4) + nut(44, 3) + nut(74, 2),
+    at(
+      -2,
+      -3,
+      nut(-60, -16) +
+        nut(62, -14) +
+        standing('hedgehog', 0, -4, 98) +
+        nut(-68, 2) +
+        nut(-34, 4) +
+        nut(44, 3) +
+        nut(74, 2),
+    ),
   ),
   'rabbit-with-toothbrush': thing(
     110,
     120,
-    standing('rabbit-face', -6, 0, 110),
-    at(34, -16, standing('toothbrush', 0, 6, 58), 1, -50),
-    times(5, (i) => disc(-16 + i * 9, -18 - (i % 2) * 7, 7, '#fff')),
+    at(
+      0,
+      -7,
+      standing('rabbit-face', -6, 0, 110) +
+        at(34, -16, standing('toothbrush', 0, 6, 58), 1, -50) +
+        times(5, (i) => disc(-16 + i * 9, -18 - (i % 2) * 7, 7, '#fff')),
+    ),
   ),
   'frog-sings': thing(
     140,
     136,
-    oval(0, -14, 66, 14, '#2f6a4a') + oval(0, -18, 64, 13, '#6fbf6a'),
-    standing('frog', 0, -14, 88),
-    times(2, (i) =>
-      at(
-        40 + i * 20,
-        -88 - i * 18,
-        oval(0, 0, 7, 5, '#fff2b0') + line('M6-1V-24l9 5', '#fff2b0', 4),
-      ),
+    at(
+      -6,
+      -2,
+      oval(0, -14, 66, 14, '#2f6a4a') +
+        oval(0, -18, 64, 13, '#6fbf6a') +
+        standing('frog', 0, -14, 88) +
+        times(2, (i) =>
+          at(
+            40 + i * 20,
+            -88 - i * 18,
+            oval(0, 0, 7, 5, '#fff2b0') + line('M6-1V-24l9 5', '#fff2b0', 4),
+          ),
+        ),
+      0.95,
     ),
   ),
   'turtle-as-rock': thing(
     170,
     100,
-    standing('rock', -58, 8, 62) + standing('turtle', 6, 4, 98) + standing('rock', 62, 6, 48),
+    at(
+      2,
+      -7,
+      standing('rock', -58, 8, 62) + standing('turtle', 6, 4, 98) + standing('rock', 62, 6, 48),
+      0.98,
+    ),
   ),
   'snail-with-luggage': thing(
     150,
@@ -181,8 +216,11 @@ export const drawings: Record<string, Drawing> = {
   'caterpillar-with-shoes': thing(
     160,
     116,
-    standing('bug', 10, -2, 108),
-    times(3, (i) => standing('running-shoe', -50 + i * 46, 6, 46)),
+    at(
+      0,
+      -7,
+      standing('bug', 10, -2, 108) + times(3, (i) => standing('running-shoe', -50 + i * 46, 6, 46)),
+    ),
   ),
   'snake-with-blanket': thing(
     140,

@@ -61,22 +61,33 @@ export const drawings: Record<string, Drawing> = {
   'new-kennel': thing(
     250,
     250,
-    inside(things.kennel(), -120, -246, 240 / things.kennel().width),
-    times(3, (i) => at(-96 + i * 6, -70 + i * 22, plank(-40, -8, 70, 14, pale), 1, -14 + i * 9)),
+    at(
+      8,
+      0,
+      inside(things.kennel(), -120, -246, 240 / things.kennel().width) +
+        times(3, (i) =>
+          at(-96 + i * 6, -70 + i * 22, plank(-40, -8, 70, 14, pale), 1, -14 + i * 9),
+        ),
+      0.96,
+    ),
   ),
   'bread-as-saw': thing(
     230,
-    170,
-    times(2, (i) =>
-      line(
-        `M${-70 + i * 140}-72L${-92 + i * 140}-6M${-70 + i * 140}-72L${-48 + i * 140}-6`,
-        '#a87848',
-        11,
-      ),
+    189,
+    at(
+      0,
+      -2,
+      times(2, (i) =>
+        line(
+          `M${-70 + i * 140}-72L${-92 + i * 140}-6M${-70 + i * 140}-72L${-48 + i * 140}-6`,
+          '#a87848',
+          11,
+        ),
+      ) +
+        plank(-108, -92, 216, 24, pale) +
+        at(20, -92, standing('baguette-bread', 0, 44, 124), 1, -24) +
+        times(6, (i) => disc(4 + i * 5, -58 + i * 9, 3, '#f2dcb4')),
     ),
-    plank(-108, -92, 216, 24, pale),
-    at(20, -92, standing('baguette-bread', 0, 44, 124), 1, -24),
-    times(6, (i) => disc(4 + i * 5, -58 + i * 9, 3, '#f2dcb4')),
   ),
   'cucumber-as-ruler': thing(
     190,

@@ -102,10 +102,14 @@ export const drawings: Record<string, Drawing> = {
   'three-on-scooter': thing(
     220,
     230,
-    somebody('girl/laugh', 64, -48, 150),
-    somebody('boy/wow', 26, -46, 165),
-    somebody('aunt/smile', -20, -34, 196),
-    `<g transform="translate(0 0)">${standing('motor-scooter', 0, 8, 176)}</g>`,
+    at(
+      0,
+      -5,
+      somebody('girl/laugh', 64, -48, 150) +
+        somebody('boy/wow', 26, -46, 165) +
+        somebody('aunt/smile', -20, -34, 196) +
+        `<g transform="translate(0 0)">${standing('motor-scooter', 0, 8, 176)}</g>`,
+    ),
   ),
   'rider-with-umbrella': thing(
     210,
@@ -131,8 +135,8 @@ export const drawings: Record<string, Drawing> = {
   'boy-out-of-bus': thing(
     130,
     130,
-    cut('M-65-130H65V-8H-65z', somebody('boy/laugh', -6, 92, 225, 18)),
-    line('M-34-14H30', '#e9932c', 12),
+    cut('M-65-130H65V-8H-65z', somebody('boy/laugh', -36, 92, 225, 18)),
+    line('M-52-14H44', '#e9932c', 12),
   ),
   'open-manhole': thing(
     130,
@@ -143,12 +147,16 @@ export const drawings: Record<string, Drawing> = {
     oval(42, -12, 24, 9, lit('#6a7a86')),
   ),
   'cat-pushes-pot': thing(
-    140,
-    110,
-    standing('cat-face', -30, -12, 74),
-    at(34, -14, inside(things['potted-flower'](), -46, -112, 0.72), 1, 24),
-    line('M-14-22L16-34', '#ffc42e', 13),
-    box(-68, -16, 110, 12, lit('#c96a5c'), 4),
+    192,
+    111,
+    at(
+      -24,
+      0,
+      standing('cat-face', -30, -12, 74) +
+        at(34, -14, inside(things['potted-flower'](), -46, -112, 0.72), 1, 24) +
+        line('M-14-22L16-34', '#ffc42e', 13) +
+        box(-68, -16, 110, 12, lit('#c96a5c'), 4),
+    ),
   ),
   'climber-on-rail': thing(
     190,

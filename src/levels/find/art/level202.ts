@@ -100,11 +100,16 @@ export const drawings: Record<string, Drawing> = {
   'zither-for-ox': thing(
     280,
     200,
-    standing('ox', 74, 6, 150),
-    somebody('scholar/laugh', -74, 0, 196),
-    inside(things.zither(), -134, -66, 150 / things.zither().width),
-    line('M-128-38L-134-4M-2-38L4-4', '#6a3a2a', 9),
-    line('M14-150v-34l24-6v32M14-150a8 6 0 1 1-1 0M38-158a8 6 0 1 1-1 0', '#7a4a34', 5),
+    at(
+      -2,
+      -3,
+      standing('ox', 74, 6, 150) +
+        somebody('scholar/laugh', -74, 0, 196) +
+        inside(things.zither(), -134, -66, 150 / things.zither().width) +
+        line('M-128-38L-134-4M-2-38L4-4', '#6a3a2a', 9) +
+        line('M14-150v-34l24-6v32M14-150a8 6 0 1 1-1 0M38-158a8 6 0 1 1-1 0', '#7a4a34', 5),
+      0.97,
+    ),
   ),
   'waits-for-rabbit': thing(
     260,
@@ -119,20 +124,28 @@ export const drawings: Record<string, Drawing> = {
   'frog-in-well': thing(
     170,
     200,
-    inside(things.well(), -84, -194, 168 / things.well().width),
-    cut('M-84-200H84V-64H-84z', standing('frog', 0, -42, 62)),
+    at(
+      0,
+      -6,
+      inside(things.well(), -84, -194, 168 / things.well().width) +
+        cut('M-84-200H84V-64H-84z', standing('frog', 0, -42, 62)),
+    ),
   ),
   'rider-on-tiger': thing(
     230,
     250,
-    somebody('official/wow', 6, -62, 176),
-    standing('tiger', 0, 16, 206),
+    at(0, -6, somebody('official/wow', 6, -62, 176) + standing('tiger', 0, 16, 206)),
   ),
   'dog-and-hen-rise': thing(
     190,
     150,
-    standing('dog', -34, -32, 84) + standing('rooster', 42, -34, 76),
-    inside(things['ride-cloud'](), -92, -66, 184 / things['ride-cloud']().width),
+    at(
+      0,
+      -14,
+      standing('dog', -34, -32, 84) +
+        standing('rooster', 42, -34, 76) +
+        inside(things['ride-cloud'](), -92, -66, 184 / things['ride-cloud']().width),
+    ),
   ),
   'two-eagles': thing(
     200,
@@ -144,10 +157,15 @@ export const drawings: Record<string, Drawing> = {
   'crane-among-hens': thing(
     230,
     190,
-    crane(2, -8),
-    standing('rooster', -74, 0, 84) +
-      standing('rooster', 80, 0, 76) +
-      standing('baby-chick', 34, 2, 50) +
-      standing('baby-chick', -28, 4, 44),
+    at(
+      0,
+      -4,
+      crane(2, -8) +
+        standing('rooster', -74, 0, 84) +
+        standing('rooster', 80, 0, 76) +
+        standing('baby-chick', 34, 2, 50) +
+        standing('baby-chick', -28, 4, 44),
+      0.95,
+    ),
   ),
 };

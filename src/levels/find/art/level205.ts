@@ -80,24 +80,34 @@ export const drawings: Record<string, Drawing> = {
   'sink-overflows': thing(
     210,
     220,
-    line('M58-112V-182H-2V-166', '#9aabb6', 15) + line('M58-184V-206M44-206H72', '#9aabb6', 9),
-    line('M-2-158V-116', '#9fe0f4', 20),
-    shape(
-      'M-62-116Q0-134 62-116L70-22Q84-2 104-6 60 6 0 0-70 8-102-6-76-2-68-22z',
-      '#c9f0fa #7fcfea',
+    at(
+      0,
+      -5,
+      line('M58-112V-182H-2V-166', '#9aabb6', 15) +
+        line('M58-184V-206M44-206H72', '#9aabb6', 9) +
+        line('M-2-158V-116', '#9fe0f4', 20) +
+        shape(
+          'M-62-116Q0-134 62-116L70-22Q84-2 104-6 60 6 0 0-70 8-102-6-76-2-68-22z',
+          '#c9f0fa #7fcfea',
+        ) +
+        times(4, (i) =>
+          line(`M${-42 + i * 28}-84V${-34 + (i % 2) * 12}`, '#ffffff', 6, 'opacity=".8"'),
+        ) +
+        box(-74, -122, 148, 20, lit('#eef3f6'), 8) +
+        oval(0, -121, 62, 7, '#8fd8ee') +
+        times(3, (i) => disc(-40 + i * 34, -134 - (i % 2) * 8, 8 - i, '#ffffff')),
     ),
-    times(4, (i) =>
-      line(`M${-42 + i * 28}-84V${-34 + (i % 2) * 12}`, '#ffffff', 6, 'opacity=".8"'),
-    ),
-    box(-74, -122, 148, 20, lit('#eef3f6'), 8) + oval(0, -121, 62, 7, '#8fd8ee'),
-    times(3, (i) => disc(-40 + i * 34, -134 - (i % 2) * 8, 8 - i, '#ffffff')),
   ),
   'loose-cooker': thing(
     170,
     130,
-    inside(things['rice-cooker'](), -66, -112, 112 / things['rice-cooker']().height),
-    line('M42-16Q84-22 70 0', '#3c3842', 5),
-    box(58, -8, 24, 12, '#3c3842', 3),
+    at(
+      0,
+      -6,
+      inside(things['rice-cooker'](), -66, -112, 112 / things['rice-cooker']().height) +
+        line('M42-16Q84-22 70 0', '#3c3842', 5) +
+        box(58, -8, 24, 12, '#3c3842', 3),
+    ),
   ),
   'penguin-in-fridge': thing(
     230,
@@ -144,24 +154,36 @@ export const drawings: Record<string, Drawing> = {
   'floury-boy': thing(
     150,
     250,
-    somebody('boy/laugh', 0, 0, 226),
-    oval(0, -204, 44, 15, '#ffffff') + disc(-26, -196, 14, '#fff') + disc(28, -198, 13, '#fff'),
-    oval(-38, -106, 17, 12, '#ffffff', 'opacity=".9"') +
-      oval(26, -84, 24, 14, '#ffffff', 'opacity=".9"'),
-    oval(0, -6, 70, 11, '#ffffff'),
     at(
-      44,
-      -4,
-      box(-28, -66, 56, 66, lit('#f4ead6'), 8) + written('面粉', 0, -32, 24, '#c8453a'),
-      1,
-      12,
+      -6,
+      -7,
+      somebody('boy/laugh', 0, 0, 226) +
+        oval(0, -204, 44, 15, '#ffffff') +
+        disc(-26, -196, 14, '#fff') +
+        disc(28, -198, 13, '#fff') +
+        oval(-38, -106, 17, 12, '#ffffff', 'opacity=".9"') +
+        oval(26, -84, 24, 14, '#ffffff', 'opacity=".9"') +
+        oval(0, -6, 70, 11, '#ffffff') +
+        at(
+          44,
+          -4,
+          box(-28, -66, 56, 66, lit('#f4ead6'), 8) + written('面粉', 0, -32, 24, '#c8453a'),
+          1,
+          12,
+        ),
+      0.94,
     ),
   ),
   'crackers-over-stove': thing(
     90,
     180,
-    inside(things['cracker-string'](), -things['cracker-string']().width / 2, -176, 1),
-    standing('sparkles', 16, -2, 40),
+    at(
+      0,
+      -16,
+      inside(things['cracker-string'](), -things['cracker-string']().width / 2, -176, 1) +
+        standing('sparkles', 16, -2, 40),
+      0.93,
+    ),
   ),
   'cat-with-leg': thing(
     150,

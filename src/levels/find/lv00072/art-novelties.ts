@@ -142,9 +142,13 @@ export const novelties: Record<string, Drawing> = {
   'glowing-shoe': thing(
     130,
     92,
-    glow(0, -16, 46, '#7dff5f', 0.9),
-    standing('running-shoe', 0, 4, 104),
-    line('M-44-8H46', '#b8ff5f', 8),
+    at(
+      0,
+      -7,
+      glow(0, -16, 46, '#7dff5f', 0.9) +
+        standing('running-shoe', 0, 4, 104) +
+        line('M-44-8H46', '#b8ff5f', 8),
+    ),
   ),
   /** Just unpacked. */
   'open-parcel': thing(

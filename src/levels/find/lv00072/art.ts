@@ -35,19 +35,22 @@ export const drawings: Record<string, Drawing> = {
   ...novelties,
   'snow-flake': { ...drawing(20, 20, disc(10, 10, 9, '#ffffff')), pixels: 1 },
   /** What is seen through the window. */
-  'winter-view': drawing(
-    184,
-    254,
-    box(-92, -127, 184, 254, night) +
-      disc(-50, -83, 17, '#f4f8ff') +
-      disc(-43, -88, 15, '#4464a3') +
-      oval(-40, 111, 90, 44, '#cfe0f5') +
-      farHouse(-42, 73) +
-      oval(50, 127, 90, 50, '#eef5ff') +
-      standing('evergreen-tree', 46, 91, 84),
-    -92,
-    -127,
-  ),
+  'winter-view': {
+    ...drawing(
+      184,
+      254,
+      box(-92, -127, 184, 254, night) +
+        disc(-50, -83, 17, '#f4f8ff') +
+        disc(-43, -88, 15, '#4464a3') +
+        oval(-40, 111, 90, 44, '#cfe0f5') +
+        farHouse(-42, 73) +
+        oval(50, 127, 90, 50, '#eef5ff') +
+        standing('evergreen-tree', 46, 91, 84),
+      -92,
+      -127,
+    ),
+    goesOn: true,
+  },
   /** Lies over the room: warm under the lamp, blue snow light on the floor, dark corners. */
   'village-shop-light': {
     ...place(

@@ -79,7 +79,7 @@ const clothes = thing(
     1,
     -16,
   ),
-  shape('M60-82l30-6 6 30q16 8 30 18 2 12-10 12-26 0-42-14z', lit('#8e6bbf')),
+  shape('M52-82l30-6 6 30q16 8 30 18 2 12-10 12-26 0-42-14z', lit('#8e6bbf')),
   faint(0.75, line(wave(-6, -104) + wave(22, -100) + wave(50, -94), '#7fae4a', 6)),
   standing('fly', -92, -82, 32),
 );

@@ -30,11 +30,11 @@ export const table: SpotTable = {
     ],
     ['monkey', 440, 60, 104, { find: '猴子', says: 'boy: 再玩五分钟嘛！' }],
     // At the edge of the clearing
-    ['deer-as-twigs', -70, -100, 124, { find: '小鹿', says: 'girl: 我是树枝，你看错了！' }],
+    ['deer-as-twigs', -70, -100, 142, { find: '小鹿', says: 'girl: 我是树枝，你看错了！' }],
     ['forest-sign', 176, -130, 150],
     ['chipmunk', 340, -140, 100, { find: '松鼠', says: 'tiny: 我忘了床在哪儿！' }],
     ['fox-in-bush', -440, -220, 118, { find: '狐狸', says: 'woman: 我数羊，越数越饿！' }],
-    ['panda-in-bamboo', 436, -330, 116, { find: '熊猫', says: 'pig: 黑眼圈是天生的！' }],
+    ['panda-in-bamboo', 422, -330, 155, { find: '熊猫', says: 'pig: 黑眼圈是天生的！' }],
     // In the middle
     ['pig-in-bed', -270, -250, 150, { says: 'pig: 呼……我最乖……', sound: 'snore' }],
     ['bear-in-bed', -130, -290, 150, { says: 'man: 春天再叫我……', sound: 'snore' }],
@@ -52,7 +52,7 @@ export const table: SpotTable = {
     ['rabbit-with-toothbrush', 250, -300, 100, { find: '兔子', says: 'girl: 牙太大，还没刷完！' }],
     // Nearest
     ['skunk', -430, -430, 108, { find: '臭鼬', says: 'boy: 谁敢跟我睡一屋？' }],
-    ['hedgehog-as-chestnut', -240, -440, 150, { find: '刺猬', says: 'tiny: 我是栗子，别捡！' }],
+    ['hedgehog-as-chestnut', -238, -440, 168, { find: '刺猬', says: 'tiny: 我是栗子，别捡！' }],
     ['snake-with-blanket', -70, -460, 116, { find: '蛇', says: 'woman: 被子太短啦！' }],
     ['frog-sings', 300, -490, 116, { find: '青蛙', says: 'hero: 唱完这首就睡！' }],
     ['caterpillar-with-shoes', -380, -600, 130, { find: '毛毛虫', says: 'girl: 鞋还没脱完呢！' }],

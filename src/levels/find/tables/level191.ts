@@ -17,7 +17,7 @@ export const table: SpotTable = {
   others: ['man: 这个没危险！', 'man: 这样做就对啦！', 'man: 再看看路上！'],
   things: [
     // Along the houses
-    ['cat-pushes-pot', -330, 92, 124, { find: '窗台上 掉花盆', says: 'cat: 我就轻轻推一下！' }],
+    ['cat-pushes-pot', -309, 92, 170, { find: '窗台上 掉花盆', says: 'cat: 我就轻轻推一下！' }],
     ['kite-on-wire', 300, 178, 120, { find: '电线上的 风筝', says: 'tiny: 别拉我，有电！' }],
     ['fruit-stall', -410, -96, 150, { says: 'woman: 吃个苹果再走！' }],
     ['balloon', -84, 212, 90, { trick: 'sun' }],

@@ -86,8 +86,8 @@ const head = (look: keyof typeof eyes) => () => {
   );
 };
 
-const robe = () =>
-  drawing(
+const robe = () => ({
+  ...drawing(
     230,
     170,
     shape('M-60-80Q0-104 60-80Q108-50 112 84H-112Q-108-50-60-80z', '#6a4fc8>#4f37a8>#36247c') +
@@ -100,7 +100,9 @@ const robe = () =>
       line('M-8-36H8M0-36V-24', '#a8620f', 4),
     -115,
     -86,
-  );
+  ),
+  goesOn: true,
+});
 
 const paw = () =>
   drawing(

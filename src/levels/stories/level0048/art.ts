@@ -29,8 +29,8 @@ const upper = shape('M0-14Q40-12 70 12Q72 22 60 22L0 20z', lit(beak));
 const lower = shape('M0 0L54 4Q60 12 48 16Q18 24 0 18z', shade(beak, -0.16));
 
 /** The neck and the head; the beak opens by so many degrees. */
-const head = (open: number): Drawing =>
-  drawing(
+const head = (open: number): Drawing => ({
+  ...drawing(
     260,
     350,
     line('M70 350Q34 262 78 186Q104 132 100 84', '#cddbe4', 70) +
@@ -44,7 +44,9 @@ const head = (open: number): Drawing =>
       (open > 20
         ? line('M112 64Q122 50 133 62', '#2b2a33', 7)
         : disc(122, 60, 9, '#2b2a33') + disc(125, 57, 3, '#fff')),
-  );
+  ),
+  goesOn: true,
+});
 
 const body = drawing(
   400,
@@ -57,12 +59,15 @@ const body = drawing(
     written('鹅', 214, 146, 162, '#2f4756'),
 );
 
-const foot = drawing(
-  90,
-  110,
-  line('M44 0L40 60', red, 16) +
-    shape('M40 50L4 98Q24 96 32 104Q44 96 56 104Q64 94 84 94z', lit(red)),
-);
+const foot = {
+  ...drawing(
+    90,
+    110,
+    line('M44 0L40 60', red, 16) +
+      shape('M40 50L4 98Q24 96 32 104Q44 96 56 104Q64 94 84 94z', lit(red)),
+  ),
+  goesOn: true,
+};
 
 const gosling = drawing(
   130,
@@ -91,7 +96,7 @@ const nest = drawing(
   330,
   90,
   shape('M8 18Q30 88 165 88T322 18Q240 40 165 38T8 18z', '#b98a4c #7f5a2e') +
-    times(16, (i) =>
+    times(15, (i) =>
       line(
         `M${14 + i * 19} ${26 + (i % 3) * 6}q${16 + (i % 4) * 5} ${18 + (i % 2) * 16} 34 ${22 + (i % 3) * 5}`,
         i % 2 ? '#d9ad69' : '#94693a',

@@ -41,7 +41,7 @@ const horse: Mount = {
   nose: '#8f4a2c',
   ears: 30,
   mane: 'M288 34Q232 44 226 96T186 148',
-  tail: 'M62 140Q14 150 22 214T4 262',
+  tail: 'M62 140Q14 150 22 214T17 262',
 };
 const donkey: Mount = {
   coat: '#a9a3a6',

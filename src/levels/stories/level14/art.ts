@@ -40,11 +40,14 @@ const power = (colour: string): string => line('M-7-121a10 10 0 1 0 14 0M0-126v1
 
 export const drawings: Record<string, Drawing> = {
   // Hook and plug begin where the cable ends, in the middle of their left edge.
-  'cable-hook': drawing(
-    44,
-    140,
-    '<path d="M-6 63H12Q22 63 23 52L26 8Q27 0 32 8L37 52Q39 77 15 77H-6z" fill="#5b2d10"/>',
-  ),
+  'cable-hook': {
+    ...drawing(
+      44,
+      140,
+      '<path d="M-6 63H12Q22 63 23 52L26 8Q27 0 32 8L37 52Q39 77 15 77H-6z" fill="#5b2d10"/>',
+    ),
+    goesOn: true,
+  },
   'cable-plug': drawing(
     92,
     64,

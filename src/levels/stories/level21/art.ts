@@ -63,8 +63,8 @@ const body = drawing(
 const ladder = drawing(
   92,
   684,
-  line('M15 0V670M77 0V670', '#c98a2c', 18) +
-    line('M15 0V670M77 0V670', '#ffd76a', 12) +
+  line('M15 10V670M77 10V670', '#c98a2c', 18) +
+    line('M15 10V670M77 10V670', '#ffd76a', 12) +
     times(12, (i) => line(`M15 ${26 + i * 56}H77`, '#c98a2c', 16)) +
     times(12, (i) => line(`M15 ${25 + i * 56}H77`, '#ffd76a', 10)),
 );

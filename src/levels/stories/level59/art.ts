@@ -99,12 +99,15 @@ const cap = drawing(
     line('M56 92Q78 52 122 44', '#ffffff', 9, 'opacity=".8"'),
 );
 
-const foil = drawing(
-  74,
-  100,
-  box(0, 0, 74, 100, '#eef2f6>#c9d2dc>#aeb9c6') +
-    times(5, (i) => line(`M${-10 + i * 20} 100L${16 + i * 20} 0`, '#ffffff', 3, 'opacity=".5"')),
-);
+const foil = {
+  ...drawing(
+    74,
+    100,
+    box(0, 0, 74, 100, '#eef2f6>#c9d2dc>#aeb9c6') +
+      times(5, (i) => line(`M${-10 + i * 20} 100L${16 + i * 20} 0`, '#ffffff', 3, 'opacity=".5"')),
+  ),
+  goesOn: true,
+};
 
 const bubble = drawing(
   60,

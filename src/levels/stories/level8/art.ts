@@ -11,8 +11,8 @@ const pennant = drawing(
   540,
   256,
   box(0, 6, 540, 14, lit('#c98a35'), 7) +
-    disc(6, 13, 12, '#e9b23f') +
-    disc(534, 13, 12, '#e9b23f') +
+    disc(13, 13, 12, '#e9b23f') +
+    disc(527, 13, 12, '#e9b23f') +
     times(36, (i) => line(`M${27 + i * 13.9} 226V246`, '#e9b23f', 6)) +
     box(20, 14, 500, 216, '#d9342f #b01f22', 4) +
     box(30, 26, 480, 194, 'none', 4, `stroke="${gold}" stroke-width="4"`) +
