@@ -100,11 +100,6 @@ const cast: Record<string, Person> = {
     wears: ['glasses'],
     outfit: { cut: 'coat', top: '#f4f7fa', legs: '#5b7fa8', shoes: black, with: ['stethoscope'] },
   },
-  nurse: {
-    head: 'woman',
-    wears: ['nurseCap'],
-    outfit: { cut: 'dress', top: '#f7b9c9', legs: '', shoes: '#ffffff' },
-  },
   policeman: {
     head: 'man',
     wears: ['policeCap'],
@@ -136,16 +131,6 @@ const cast: Record<string, Person> = {
     hair: '#5a3a34',
     wears: ['bun', 'glasses', 'earrings'],
     outfit: { cut: 'dress', top: '#8a3f9c', legs: '', shoes: '#5f2a70', with: ['pearls', 'belly'] },
-  },
-  bride: {
-    head: 'woman',
-    wears: ['phoenixCrown'],
-    outfit: { cut: 'robe', top: '#d3302f', legs: '#d3302f', shoes: '#d3302f', with: ['goldTrim'] },
-  },
-  groom: {
-    head: 'man',
-    wears: ['scholarHat'],
-    outfit: { cut: 'robe', top: '#c62d2f', legs: '#c62d2f', shoes: black, with: ['redSash'] },
   },
   strongman: {
     head: 'bald',
@@ -208,11 +193,6 @@ const cast: Record<string, Person> = {
   maid: { head: 'girl', wears: ['buns'], outfit: tunic('#7fb85a', '#f2e6cf'), size: 0.94 },
   servant: { head: 'man', wears: ['smallCap'], outfit: tunic('#6f8fa6', '#4a4f5c') },
   peasant: { head: 'man', wears: ['strawHat'], outfit: tunic('#b99a6b', '#7c6a55') },
-  herdsman: {
-    head: 'man',
-    wears: ['furHat'],
-    outfit: { cut: 'robe', top: '#8a5a3a', legs: '#6b4a38', shoes: '#5b3a2a', with: ['furTrim'] },
-  },
   swordsman: {
     head: 'man',
     wears: ['strawHat', 'beard'],
@@ -234,21 +214,6 @@ const cast: Record<string, Person> = {
     wears: ['beard', 'headband'],
     outfit: { cut: 'tigerSkin', top: '#f0a13a', legs: '', shoes: '#8a5a33' },
     size: 1.12,
-  },
-  monkeyKing: {
-    head: 'monkey',
-    wears: ['goldBand'],
-    outfit: { ...tunic('#f2c230', '#c8433a'), with: ['tigerSkirt'] },
-    size: 0.96,
-  },
-  demon: {
-    head: 'demon',
-    outfit: { cut: 'tigerSkin', top: '#f0a13a', legs: '', shoes: '#5a3a86' },
-  },
-  pigMonk: {
-    head: 'pig',
-    wears: ['smallCap'],
-    outfit: { ...tunic('#4b5568', '#3f4252'), with: ['belly'] },
   },
 };
 

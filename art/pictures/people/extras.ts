@@ -10,7 +10,6 @@ type Draw = (outfit: Outfit, skin: string) => Shapes;
 
 const gold = '#f5c542';
 const dark = '#3a3542';
-const tiger = '#f0a13a';
 
 const before =
   (shapes: string): Draw =>
@@ -50,10 +49,6 @@ const all = {
     before(`<path d="M26-99L-12-34-26-39 13-105z" fill="${gold}"/><path d="M-61 54Q0 72 61 54L62 64Q0 82-62 64z" fill="${gold}"/>
     <path d="M-46-40Q0-28 46-40L48-25Q0-13-48-25z" fill="#7a2d2d"/><circle cx="0" cy="-26" r="9" fill="${gold}"/><circle cx="0" cy="-26" r="5" fill="#3fa77c"/>
     <circle cx="0" cy="22" r="19" fill="${gold}"/><path d="M-9 26q-3-14 8-14t9 9-7 9-6-6" fill="none" stroke="#c8453c" stroke-width="4.5" stroke-linecap="round"/>`),
-  /** The ball of silk that a groom carries. */
-  redSash: before(`<path d="M-44-84L-32-96 50-34 46-18z" fill="#ff6f61"/>
-    <g fill="#ff5a4d"><circle cx="-12" cy="-58" r="12"/><circle cx="12" cy="-60" r="12"/><circle cx="-10" cy="-38" r="12"/><circle cx="13" cy="-40" r="12"/></g>
-    <circle cx="1" cy="-49" r="12" fill="#ff8d7d"/><circle cx="1" cy="-49" r="5" fill="${gold}"/>`),
   stripes: before([-86, -62, -38, -14].map(stripe).join('')),
   armour:
     before(`<path d="M-34-88Q0-78 34-88L44-36Q0-22-44-36z" fill="#93a1b5"/><path d="M14-83L34-88 44-36 18-29z" fill="#7b8aa1"/>
@@ -66,9 +61,6 @@ const all = {
     behind: `<path d="M-40-96Q-92-60-66-10-54 20-70 58-50 40-50 6-50-30-34-70zM40-96Q92-60 66-10 54 20 70 58 50 40 50 6 50-30 34-70z" fill="#ffb3cf"/>`,
     before: `<path d="M-40-94Q-30-66 0-64T40-94L46-80Q30-50 0-50T-46-80z" fill="#ff9fc2"/>`,
   }),
-  furTrim:
-    before(`<path d="M-28-102Q0-76 28-102L36-92Q4-54-12-28L-28-34Q-14-60-36-92z" fill="#f3e6cf"/>
-    <path d="M-62 50Q-40 62-20 60 0 68 20 60 40 62 62 50L64 66Q40 80 20 74 0 82-20 74-40 80-64 66z" fill="#f3e6cf"/>`),
   /** The red cloth over a monk's shoulder. */
   kasaya:
     before(`<path d="M14-104L34-96Q46-90 47-70L62 62Q0 80-62 62L-48-14Q-10-40 14-104z" fill="#c8402f"/>
@@ -77,10 +69,6 @@ const all = {
   yinYang:
     before(`<circle cx="0" cy="12" r="20" fill="#fff"/><path d="M0-8A20 20 0 0 1 0 32 10 10 0 0 1 0 12 10 10 0 0 0 0-8z" fill="${dark}"/>
     <circle cx="0" cy="2" r="3.5" fill="${dark}"/><circle cx="0" cy="22" r="3.5" fill="#fff"/>`),
-  tigerSkirt:
-    before(`<path d="M-48-28Q0-14 48-28L62 22 46 36 32 24 16 40 0 26-16 40-32 24-46 36-62 22z" fill="${tiger}"/>
-    <path d="M24-20L48-28 62 22 46 36 34 26z" fill="#dd8a2a"/>
-    <g fill="#5b3a24"><path d="M-46-6l20 4-22 6zM-54 16l20 2-22 7zM46-6l-20 4 22 6zM54 16l-20 2 22 7zM-8-10q8 6 16 0-2 12-8 14-8-4-8-14zM-8 12q8 6 16 0-2 12-8 14-8-4-8-14z"/></g>`),
 } satisfies Record<string, Draw>;
 export type Extra = keyof typeof all;
 export const extras: Record<Extra, Draw> = all;

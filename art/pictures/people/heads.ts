@@ -4,8 +4,6 @@ export interface Head {
   /** Where the eyes belong, counted down from the top of 128 units. */
   eyes: number;
   brow: 'dark' | 'grey' | 'none';
-  /** The colour of hands and bare legs, where it is not the usual one. */
-  skin?: string;
 }
 
 const all = {
@@ -17,14 +15,9 @@ const all = {
   grandma: { eyes: 77, brow: 'grey' },
   baby: { eyes: 80, brow: 'none' },
   teenager: { eyes: 80, brow: 'dark' },
-  /** Softly waved hair. */
-  curly: { eyes: 75, brow: 'dark' },
   elder: { eyes: 77, brow: 'grey' },
   bald: { eyes: 74, brow: 'dark' },
   wild: { eyes: 76, brow: 'dark' },
-  monkey: { eyes: 72, brow: 'none', skin: '#b3743f' },
-  pig: { eyes: 66, brow: 'none', skin: '#f9cfc4' },
-  demon: { eyes: 74, brow: 'dark', skin: '#9a6bd0' },
 } satisfies Record<string, Head>;
 export type HeadName = keyof typeof all;
 export const heads: Record<HeadName, Head> = all;

@@ -34,19 +34,12 @@ export const headwear = {
     <path d="M36 22Q34-22 64-24T92 22z" fill="${black}"/>
     <path d="M15 46Q14 12 64 10T113 46Q64 30 15 46z" fill="${black}"/>
     <path d="M15 46Q64 30 113 46L112 37Q64 21 16 37z" fill="${sheen}"/><circle cx="64" cy="22" r="6" fill="${gold}"/>`,
-  /** The groom's hat with gold flowers. */
-  scholarHat: `<path d="M14 46Q10-4 64-12T114 46Q64 30 14 46z" fill="#b3262a"/><path d="M64-12Q118-4 114 46 100 40 86 37 92 4 64-12z" fill="#98191f"/>
-    <path d="M14 46Q64 30 114 46L113 36Q64 20 15 36z" fill="${gold}"/><circle cx="64" cy="10" r="9" fill="${gold}"/><circle cx="64" cy="10" r="4" fill="#e0503f"/>
-    ${twice(`<path d="M18 20Q-2-8 4-26 22-14 28 8z" fill="${gold}"/>`)}`,
   /** An emperor's flat crown with strings of beads. */
   emperor: `<path d="M17 42Q20 4 64 2T111 42Q64 28 17 42z" fill="${black}"/>
     <path d="M17 42Q64 28 111 42L110 32Q64 18 18 32z" fill="${gold}"/>
     <path d="M8-12H120L126 2H2z" fill="${black}"/><path d="M2 2H126V8H2z" fill="${gold}"/>
     <g fill="none" stroke="#e0503f" stroke-width="5" stroke-linecap="round" stroke-dasharray="0 8">
     <path d="M10 12V38M24 12V38M104 12V38M118 12V38"/></g>`,
-  phoenixCrown: `<path d="M14 42Q10 0 64-8T114 42Q64 24 14 42z" fill="#e0503f"/><path d="M14 42Q64 24 114 42L113 30Q64 12 15 30z" fill="${gold}"/>
-    <g fill="${gold}"><path d="M64-34Q76-20 70-6H58Q52-20 64-34z"/>${twice('<path d="M36-22Q50-12 50 0L38 4Q26-8 36-22zM12-4q16 2 18 14l-12 8Q6 10 12-4z"/>')}</g>
-    <circle cx="64" cy="-14" r="5" fill="#3fa7c9"/>${twice(`<circle cx="41" cy="-8" r="4" fill="#3fa7c9"/><path d="M10 42V86" stroke="${gold}" stroke-width="5" stroke-dasharray="0 8" stroke-linecap="round"/><circle cx="10" cy="92" r="5" fill="#ff6f6f"/>`)}`,
   /** A helmet with a red plume. */
   helmet: `<path d="M60-12Q46-30 66-42 62-30 76-26 84-18 68-10z" fill="#e0503f"/>
     <path d="M14 50Q10-6 64-8T114 50Q64 30 14 50z" fill="#8d9bb0"/>
@@ -61,19 +54,14 @@ export const headwear = {
     <path d="M15 44Q64 28 113 44L112 34Q64 18 16 34z" fill="#5b6880"/><circle cx="64" cy="0" r="6" fill="#e0503f"/>`,
   strawHat: `<path d="M-16 46Q8 24 30 22 36-16 64-16T98 22Q120 24 144 46 100 28 64 28T-16 46z" fill="#ecc46a"/>
     <path d="M98 22Q120 24 144 46 118 34 92 30 98 0 74-14 96-8 98 22z" fill="#d8a94c"/><path d="M30 22Q64 12 98 22L97 12Q64 2 31 12z" fill="#c8563c"/>`,
-  furHat: `<path d="M20 30Q24-18 64-22T108 30z" fill="#b8433f"/><path d="M64-22Q104-18 108 30H88Q90-4 64-22z" fill="#96302f"/><circle cx="64" cy="-22" r="7" fill="${gold}"/>
-    <path d="M10 46Q4 24 20 20 42 10 64 10T108 20Q124 24 118 46 108 52 100 44 64 30 28 44 18 52 10 46z" fill="#f0dfc2"/><path d="M118 46q6-22-10-26-8-3-16-5 6 14 8 29 10 8 18 2z" fill="#d8c09a"/>`,
   cookHat: `<path d="M30 34L26 0Q6-6 14-24 24-38 42-32 50-50 66-48 86-50 92-32 110-36 116-20 120-4 102 0L98 34Q64 22 30 34z" fill="#ffffff"/>
     <path d="M92-32q18-4 24 12 4 16-14 20l-4 34q-10-4-20-5 10-20 8-34 10-12 6-27z" fill="#e3e3ea"/><path d="M28 36Q64 22 100 36L99 22Q64 10 29 22z" fill="#ececf2"/>`,
-  nurseCap: `<path d="M28 26L20-8Q64-22 108-8L100 26Q64 12 28 26z" fill="#fff"/><path d="M100 26l8-34q-10-4-20-6l-4 36q8 2 16 4z" fill="#e6e9f0"/><path d="M59-12h10v8h8v10h-8v8H59V6h-8V-4h8z" fill="#f0525f"/>`,
   policeCap: `<path d="M8 16Q6-10 64-16T120 16Q112 28 108 32 64 18 20 32 16 28 8 16z" fill="#37568c"/><path d="M64-16Q122-10 120 16q-8 12-12 16-8-3-18-5Q104 2 64-16z" fill="#2c4672"/>
     <path d="M16 46Q64 28 112 46L110 28Q64 12 18 28z" fill="#243a5f"/><path d="M22 44Q64 24 106 44 64 50 22 44z" fill="#1c2b45"/><path d="M64 0l4 8 9 1-6 6 1 9-8-4-8 4 1-9-6-6 9-1z" fill="${gold}"/>`,
   hardHat: `<path d="M14 44Q10-4 52-10V-14H76V-10Q118-4 114 44 64 26 14 44z" fill="#ffcf33"/><path d="M76-10q42 6 38 54-12-5-24-8 4-30-14-46z" fill="#eab120"/>
     <path d="M52-14H76L78 32Q64 29 50 32z" fill="#ffe07a"/><path d="M4 48Q64 24 124 48L118 36Q64 14 10 36z" fill="#f2bb22"/>`,
   cap: `<path d="M14 42Q12 2 64-2T114 42Q64 28 14 42z" fill="#4b4858"/><path d="M64-2Q116 2 114 42 98 36 84 34 88 8 64-2z" fill="#3c3947"/><path d="M20 40Q64 20 108 40 100 52 64 46 28 52 20 40z" fill="#34313f"/>`,
   headband: `<path d="M15 48Q64 30 113 48L114 36Q64 18 14 36z" fill="#c8453c"/><path d="M110 40l22 6-4 10-20-8z" fill="#a8342f"/>`,
-  goldBand: `<path d="M16 44Q64 28 112 44L113 34Q64 16 15 34z" fill="${gold}"/><path d="M98 38l14 6 1-10q-8-4-16-6z" fill="#d99f24"/>
-    <path d="M64 22Q52 6 42 18M64 22Q76 6 86 18" stroke="${gold}" stroke-width="6" fill="none" stroke-linecap="round"/>`,
   monkDots:
     '<g fill="#d9b08a"><circle cx="48" cy="22" r="3"/><circle cx="64" cy="20" r="3"/><circle cx="80" cy="22" r="3"/><circle cx="52" cy="33" r="3"/><circle cx="64" cy="32" r="3"/><circle cx="76" cy="33" r="3"/></g>',
   /** Moustache and long beard, with room for the mouth between them. */

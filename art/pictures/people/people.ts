@@ -4,7 +4,6 @@ import { placed } from '../svg';
 import { type Person, people } from './cast';
 import { pieces } from './clothes';
 import { headShapes } from './head-shapes';
-import { heads } from './heads';
 import { headwear } from './headwear';
 import { chin, headBox } from './measures';
 import { befallen } from './states';
@@ -39,8 +38,11 @@ export function personPiece(text: string): Drawing {
   return person.state ? befallen(drawing, person.state, piece) : drawing;
 }
 
+/** The colour of hands and bare legs. */
+const skin = '#f9ddbd';
+
 function dressed(person: Person, piece: string): Drawing {
   if (piece === 'head') return head(person);
   if (!Object.hasOwn(pieces, piece)) throw new Error(`people have no "${piece}"`);
-  return pieces[piece](person.outfit, heads[person.head].skin ?? '#f9ddbd');
+  return pieces[piece](person.outfit, skin);
 }
