@@ -74,7 +74,10 @@ const farRoofs = (foot: number, walls: string, roof: string): string =>
       -380 + i * 385,
       foot - (i % 2) * 24,
       box(-width * 0.4, -110, width * 0.8, 150, walls) +
-        times(3, (pane) => box(-width * 0.26 + pane * width * 0.2, -84, 34, 40, '#ffd27a', 4)) +
+        times(3, (i) => {
+          const x = -width * 0.26 + i * width * 0.2;
+          return box(x, -84, 34, 40, '#ffd27a', 4) + line(`M${x + 17}-84v40M${x}-64h34`, walls, 5);
+        }) +
         tiledRoof(0, -196, width, 92, roof),
     );
   });
