@@ -83,12 +83,6 @@ export const effects: Record<string, () => Drawing> = {
       30,
       '<path d="M2 16Q8-2 24 4 36 8 33 20 20 32 2 16z" fill="#ff9fbd"/><path d="M2 16Q16 12 33 20 20 32 2 16z" fill="#f57fa4"/>',
     ),
-  'ef-bubble': () =>
-    drawing(
-      44,
-      44,
-      '<circle cx="22" cy="22" r="19" fill="#bfe9ff" fill-opacity=".45" stroke="#fff" stroke-width="3"/><path d="M10 20Q12 10 21 9" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round"/>',
-    ),
   'ef-claw': () =>
     drawing(
       60,

@@ -80,15 +80,6 @@ export const recipes = {
       delay: 0.3,
     }),
   },
-  bubbles: {
-    seconds: 1.8,
-    parts: flying({
-      pictures: ['ef-bubble'],
-      ways: [...up, ...fan(4, 90, 50, 130)],
-      width: 44,
-      delay: 0.4,
-    }),
-  },
   claws: { seconds: 0.7, parts: [slash(0), slash(1), slash(2)] },
   ring: { seconds: 0.6, parts: [flash('ef-ring', 230, 0.15, 1)] },
   /** On water. */

@@ -23,7 +23,6 @@ export function sign(
 const eye = (x: number, lid: string): string =>
   disc(x, -116, 13, '#ffffff', 'stroke="#5a2418" stroke-width="3"') + lid;
 const open = (x: number, size: number) => eye(x, disc(x, -114, size, '#2b1c16'));
-const happy = (x: number) => eye(x, line(`M${x - 7}-113q7-9 14 0`, '#2b1c16', 4));
 
 const me = (eyes: string): Drawing =>
   sticker(
@@ -43,7 +42,6 @@ const me = (eyes: string): Drawing =>
 export const drawings: Record<string, Drawing> = {
   wo: me(open(-14, 6) + open(14, 6)),
   'wo-wow': me(open(-14, 4) + open(14, 4)),
-  'wo-laugh': me(happy(-14) + happy(14)),
 };
 
 /** For buttons that lead to a side. */

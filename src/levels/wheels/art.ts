@@ -135,7 +135,6 @@ const darkTown = () =>
 export const drawings: Record<string, Drawing> = {
   'backdrop-comic-yellow': page('#ffc93c')(),
   'backdrop-comic-blue': page('#4fa3e8')(),
-  'backdrop-comic-green': page('#63bf6a')(),
   'backdrop-comic-orange': page('#ff9a4d')(),
   'backdrop-comic-pink': page('#f58fb0')(),
   'backdrop-dark-room': darkRoom(),

@@ -235,12 +235,6 @@ export const drawings: Record<string, Drawing> = {
     disc(16, -24, 22, '#f4faff') + disc(0, -44, 17, '#ffffff') + disc(-22, -44, 8, '#eaf6ff'),
     disc(30, -54, 7, '#cfeeff') + disc(28, -56, 2.5, '#ffffff'),
   ),
-  'fish-on-line': thing(
-    190,
-    90,
-    line('M-92-84Q0-66 92-84', '#6a4a4a', 4),
-    times(3, (i) => at(-54 + i * 54, -72, standing('fish', 0, 56, 52), 1, -8 + i * 8)),
-  ),
   'fish-vat': thing(
     170,
     170,
