@@ -6,7 +6,7 @@ import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { clockOf } from '../../links/rules';
-import { adviceOn, begun, isRight } from './chain';
+import { adviceOn, begun, isRight, opens } from './chain';
 import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
 
 /** How near to the middle of a dot a finger joins it; between the dots there is room to pass. */
@@ -150,7 +150,13 @@ export class LevelLianXian12 extends StoryLevel {
       this.sound('drag');
       this.clear();
     } else if (isRight(chain)) {
-      this.openSuo(chain.join(''));
+      this.openSuo(opens(chain));
+    } else if (begun(chain) === chain.length) {
+      // Nor is a finger that was lifted too early.
+      const right = this.setedNodes;
+      void this.react('grandma', { sound: 'near', clip: 'talk', idle: 'rest' });
+      this.clear();
+      this.glow(right);
     } else {
       await this.locked(() => this.doAnim(chain));
     }

@@ -3,10 +3,13 @@
 /** Row by row; the sentence goes back and forth, and each character is a neighbour of the next. */
 export const rows = ['小红穿', '和裙短', '我打球', '奶奶的'];
 
-/** Whatever opens the lock: the sentence, and whose phone it is. */
-export const keys = ['小红穿短裙和我打球', '奶奶的'];
+/** Whatever opens the lock: the sentence, whose phone it is, and whose skirt. */
+export const keys = ['小红穿短裙和我打球', '奶奶的', '小红穿奶奶的短裙和我打球'];
 
 export const isRight = (chain: string[]): boolean => keys.includes(chain.join(''));
+
+/** What the phone shows when this opens it. */
+export const opens = (chain: string[]): string => (chain.length === 3 ? keys[1] : keys[0]);
 
 /** How much of the sentence is right, from its first character on. */
 export function begun(chain: string[]): number {

@@ -25,7 +25,7 @@ export const plays = [
   ),
   loses(
     'three wrong sentences',
-    spell('小红穿短裙'),
+    spell('小红打球'),
     sees('key1'),
     seesNo('key2'),
     spell('我打球'),
@@ -34,12 +34,13 @@ export const plays = [
   ),
   on('tt', loses('the food gets cold', tap('dot0/bg'), wait(61))),
   goesOn(
-    'all of the dots',
-    spell('小红穿奶奶的短裙和我打球'),
+    'too many dots',
+    spell('小红穿短裙和我打球奶奶的'),
     wait(2),
     spell('小红和我打球'),
     wait(1),
     sees('key0'),
   ),
+  goesOn('half of the sentence is no try', spell('小红穿短裙'), wait(1), sees('key2')),
   goesOn('a tap is no try', tap('dot3/bg', 4), wait(1), sees('key2'), tap('grandma')),
 ];
