@@ -3,7 +3,7 @@ import { gameEngine } from '../../../engines/gameEngine';
 import { Speaks } from '../../../kit/captions';
 import { Node } from '../../../stage/node';
 
-const tall = 170;
+const tall = 150;
 
 /**
  * Who speaks in the level that was won, as a figure to stand elsewhere and go on with the same clip:

@@ -83,12 +83,6 @@ const ride = ensemble(
   },
 );
 
-const whole = (moves: Moves, eyes: string): Clip['parts'] => ({
-  tray: moves,
-  base: moves,
-  eyes: { ...moves, picture: [eyes] },
-});
-
 const scaleWidth = 290;
 const zoom = scaleWidth / 256;
 const scale = ensemble(
@@ -105,7 +99,12 @@ const scale = ensemble(
       parts: { tray: { angle: [4, -7, 5, -3, 0] }, eyes: { picture: ['eyes:wow'] } },
     },
     Cheng_Ping: { seconds: 2, parts: { eyes: { picture: ['eyes:smile'] } } },
-    Cheng_Le: { seconds: 0.7, loop: true, parts: whole({ y: [0, 8, 0] }, 'eyes:laugh') },
+    // The foot with the number stands still.
+    Cheng_Le: {
+      seconds: 0.7,
+      loop: true,
+      parts: { tray: { angle: [-2, 2, -2] }, eyes: { picture: ['eyes:laugh'] } },
+    },
     Cheng_Sui: {
       seconds: 1,
       parts: {
