@@ -22,8 +22,7 @@ const classroom = place(
   wall('#b9a9dc #d6c8ea', 'dots', '#ffffff40', 40, '#8a78b4'),
   box(-272, -302, 544, 258, '#a8703c', 10) +
     box(-258, -288, 516, 228, '#2f6a5a #265448', 5) +
-    box(-272, -52, 544, 18, lit('#c98a4b'), 5) +
-    written('好好学', -134, -228, 66, '#ffe48a'),
+    box(-272, -52, 544, 18, lit('#c98a4b'), 5),
   box(120, -62, 46, 10, '#ffffff', 4),
   floorBoards(40, '#e4b98c #c08a62', '#8a5a40'),
   sunbeam(380, 44, 220, 820, '#fff0b8', 0.55, -420),
@@ -55,6 +54,7 @@ export const drawings: Record<string, Drawing> = {
     64,
     written('三加四得', -26, -32, 46, '#ffffff') + written('八', 92, -32, 50, '#ffffff'),
   ),
+  'right-letters': thing(220, 80, written('好好学', 0, -40, 66, '#ffe48a')),
   'wrong-letter': thing(80, 80, written('刁', 0, -40, 66, '#ffe48a')),
   'slate-sum': slate('得八'),
   'slate-letter': slate('学刁'),
