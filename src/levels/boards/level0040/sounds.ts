@@ -9,7 +9,7 @@ export const sounds: Record<string, Sound> = {
   'sound/wave1': say('曹操来了，快躲！', 'hero'),
   'sound/wave2': say('影子太矮啦！', 'ghost'),
   'sound/wave3': say('点一点，换姿势！', 'grandpa'),
-  'sound/wave4': say('影子不够分啊！', 'ghost'),
+  'sound/wave4': say('我的影子反了！', 'grandpa'),
   'sound/hint1': say('影子要对得上！', 'grandpa'),
   'sound/hint2': say('我给大哥压一压！', 'hero'),
   'sound/hint3': say('先看头，再换姿势！', 'hero'),
