@@ -5,7 +5,7 @@ import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { SlotsLevel } from '../SlotsLevel';
 import type { SlotTile } from '../SlotTile';
-import { chainTo, relatives } from './relatives';
+import { questionOf, relatives } from './relatives';
 
 export class level229 extends SlotsLevel {
   readonly questions = relatives;
@@ -24,7 +24,7 @@ export class level229 extends SlotsLevel {
 
   protected override asks(): void {
     const { guest, asked } = this;
-    this.chain.text = `${chainTo(asked)}是谁？`;
+    this.chain.text = questionOf(asked);
     this.count.text = `( ${asked + 1} / ${relatives.length} )`;
     const { x } = guest;
     guest.x = 470;

@@ -18,11 +18,17 @@ export const relatives: Relative[] = [
   { step: '的岳母', who: 'landlady', answer: [...'婶婶'], or: ['叔母', '伯母'] },
 ];
 
-/** "爸爸的爸爸的女儿…", one step longer with each. */
-export const chainTo = (i: number): string =>
-  relatives
-    .slice(0, i + 1)
-    .map(({ step }) => step)
-    .join('');
+/** As many relatives as one line holds. */
+const lineLength = 4;
+
+/** "爸爸的爸爸的女儿…是谁？", one step longer with each. */
+export const questionOf = (i: number): string => {
+  const steps = relatives.slice(0, i + 1).map(({ step }) => step);
+  const lines = [steps.slice(0, lineLength), steps.slice(lineLength)];
+  return `${lines
+    .map((line) => line.join(''))
+    .join('\n')
+    .trim()}是谁？`;
+};
 
 export const tiles = [...'弟姑大夫爷母堂叔舅妹表小父婶哥孙伯姐'];
