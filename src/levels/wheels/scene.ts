@@ -108,7 +108,7 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
       [click(levelSlideBase, 'OnclickShowAnswer')],
       at(0, -462),
     ),
-    node('party', layer(4), at(0, -60), use(Party, { pictures: guests })),
+    node('party', layer(4), at(0, -420), use(Party, { pictures: guests })),
     guangGuang,
   );
 }
