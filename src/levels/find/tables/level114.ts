@@ -20,7 +20,7 @@ export const table: SpotTable = {
     ['fisher-with-shadow', -392, -74, 213, { find: '钓鱼的 渔夫', says: 'man: 那条有这么大！' }],
     ['girl-with-shadow', -196, -74, 213, { says: 'girl: 我和影子一样！' }],
     ['strongman-with-shadow', 0, -74, 213, { find: '墙边的 大力士', says: 'hero: 我……怕打针……' }],
-    ['rooster-with-shadow', 196, -74, 213, { sound: 'rooster' }],
+    ['rooster-with-shadow', 196, -74, 213, { sound: 'rooster', says: 'tiny: 影子比我起得早！' }],
     ['dieter-with-shadow', 392, -74, 213, { find: '减肥的 爸爸', says: 'man: 就吃了一口！' }],
     ['bird', 96, 246, 54, { sound: 'chirp', sways: [10, 0, 0, 3] }],
     ['old-bicycle', -290, -200, 150],
