@@ -1,7 +1,7 @@
 // A cook learns the parts of a rooster, who is here as a model and not as a dish.
 import { wiggle } from '../../../kit/wiggle';
 import { PolygonCollider } from '../../../stage/contacts';
-import { type Point, pointInPolygon } from '../../../stage/geometry';
+import { boxContains, type Point, pointInPolygon } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
@@ -35,7 +35,14 @@ export class level183 extends TileLevel {
     else {
       void this.settle(tile);
       if (part) this.refuse(place);
+      else this.labelsSomebody(place);
     }
+  }
+
+  /** Whoever is no rooster says so. */
+  private labelsSomebody(place: Point): void {
+    const name = ['boy', 'cook'].find((one) => boxContains(this.child(one).worldBox, place));
+    if (name) this.sound(`label-${name}`);
   }
 
   private refuse(place: Point): void {

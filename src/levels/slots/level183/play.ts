@@ -15,6 +15,9 @@ export const plays = [
     put('尾巴', '鸡嘴'),
     tap('datiKuang/翅膀'),
     drag('datiKuang/脖子', 'cook'),
+    wait(0.5),
+    drag('datiKuang/胸脯', 'boy'),
+    wait(0.5),
     tap('jiImage'),
   ),
 ];
