@@ -31,7 +31,13 @@ export const table: SpotTable = {
         says: 'ghost: 咦，你看得见我？',
       },
     ],
-    ['bat', 230, 270, 70, { sways: [30, 12, 0, 3], sound: 'wings' }],
+    [
+      'bat',
+      230,
+      270,
+      70,
+      { sways: [30, 12, 0, 3], sound: 'wings', says: 'tiny: 倒着看，谁都像鬼！' },
+    ],
     [
       'dark-lamp',
       -430,
@@ -109,7 +115,7 @@ export const table: SpotTable = {
     ['candle-lit', -420, -612, 70],
     ['black-cat', -200, -616, 110, { does: idle(), says: 'cat: 喵，我早看见了！' }],
     ['carpet', 60, -620, 230],
-    ['owl', 390, -610, 96, { sound: 'owl' }],
+    ['owl', 390, -610, 96, { sound: 'owl', says: 'tiny: 我睁一只眼，闭一只眼！' }],
     // What only tall screens show
     ['crate', -330, -810, 140],
     ['candle-lit', 30, -790, 70],
