@@ -6,6 +6,7 @@ import { button, click } from '../../../stage/button';
 import { anchor, at, hidden, node, prefab, size, turn, use } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
 import { boardParts, tray } from '../board';
+import { confetti } from '../confetti';
 import { submit, sumBoard } from '../sumBoard';
 import { sums } from '../sums';
 import { level180 } from './level180';
@@ -30,14 +31,7 @@ export const scene = prefab(
   use(level180, { md, ...boardParts }),
   size(750, 1334),
   node('backdrop', backdrop('warehouse')),
-  node(
-    'confetti',
-    hidden,
-    at(24, 130),
-    ...[-200, 0, 200].map((x) =>
-      node(`burst${x}`, at(x, 0), figure(effect('confetti'), 'animation', 260)),
-    ),
-  ),
+  confetti(24, 130),
   node(
     'police',
     at(-236, -186),

@@ -1,11 +1,12 @@
 import { speaks } from '../../../kit/captions';
-import { actor, effect, figure, person } from '../../../kit/figures';
+import { actor, figure, person } from '../../../kit/figures';
 import { cheer, feeling, hop, idle, sleep, talk } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
+import { at, node, prefab, size, use } from '../../../stage/scene';
 import { area, text } from '../../../stage/words';
 import { board, boardParts } from '../board';
+import { confetti } from '../confetti';
 import { level181 } from './level181';
 import { order, tiles } from './race';
 
@@ -24,14 +25,7 @@ export const scene = prefab(
   use(level181, { md, ...boardParts }),
   size(750, 1334),
   node('backdrop', backdrop('school-yard')),
-  node(
-    'confetti',
-    hidden,
-    at(0, 270),
-    ...[-200, 0, 200].map((x) =>
-      node(`burst${x}`, at(x, 0), figure(effect('confetti'), 'animation', 260)),
-    ),
-  ),
+  confetti(0, 270),
   node(
     'emperor',
     at(-190, -92),

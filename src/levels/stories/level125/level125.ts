@@ -181,19 +181,23 @@ export class level125 extends StoryLevel {
   private comesSlowly(): Promise<void> {
     const walker = this.child(qiu);
     const goal = { x: this.child('YuanNode').x + 236 };
-    let isRunning = false;
+    let strolls = true;
     const says = async (seconds: number, line: string) => {
       await this.wait(seconds);
-      if (!isRunning) this.sound(line);
+      if (strolls) this.sound(line);
     };
     this.loop(qiu, 'Qiu_Zou');
     void says(0.6, 'slow');
     void says(3.4, 'motion');
-    return new Promise((arrives) => {
+    return new Promise((resolve) => {
+      const arrives = () => {
+        strolls = false;
+        resolve();
+      };
       void this.move(walker, 6, goal).then(arrives);
       walker.on('touchstart', () => {
-        if (isRunning) return;
-        isRunning = true;
+        if (!strolls) return;
+        strolls = false;
         tweens.stop(walker);
         this.sound('runs');
         void this.move(walker, 0.8, goal, 'quadIn').then(arrives);
