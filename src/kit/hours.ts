@@ -10,24 +10,20 @@ import { figure } from './figures';
 import { group, Piece, put } from './puppet';
 
 /** Where the moon stands: over the sun, or where the sky is free. Without it there is no sky to see. */
-const moons: Record<string, [x: number, y: number]> = {
+export const moons: Record<string, [x: number, y: number]> = {
   farmyard: [250, 390],
   flats: [290, 330],
   plain: [-330, 400],
   peaks: [150, 360],
   'old-lane': [60, 420],
   'peach-garden': [-20, 400],
-  hilltop: [0, 390],
   riverbank: [40, 420],
   lakeside: [-120, 390],
   park: [0, 250],
   beach: [-230, 400],
   'morning-market': [70, 380],
   'school-yard': [200, 410],
-  'mountain-pass': [60, 400],
-  'river-bridge': [-60, 250],
   'country-road': [-40, 420],
-  'heaven-gate': [-250, 420],
   'city-gate': [-260, 400],
   'rice-terraces': [0, 400],
 };

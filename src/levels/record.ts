@@ -25,6 +25,10 @@ export interface LevelRecord {
   levelImg?: string;
 }
 
+/**
+ * The lists by the names of their files. Players know them by those of `src/Game/modes.ts`: normal is
+ * 选关, rmhj 新关抢先, ruvi 汉字小剧场, fklyl 连一连, wgxxl 找词消除.
+ */
 export type ListName = 'normal' | 'rmhj' | 'ruvi' | 'fklyl' | 'wgxxl';
 
 export interface LevelFile {

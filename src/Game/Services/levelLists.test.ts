@@ -3,13 +3,12 @@ import type { ListName } from '../../levels/record';
 import { levels } from '../../packs';
 import { listOf } from './levelLists';
 
-const lengths: Record<ListName, number> = { normal: 89, rmhj: 46, ruvi: 48, fklyl: 32, wgxxl: 27 };
+const lists: ListName[] = ['normal', 'rmhj', 'ruvi', 'fklyl', 'wgxxl'];
 
-test.each(Object.entries(lengths))('every place of "%s" belongs to one level', (name, length) => {
-  const list = name as ListName;
+test.each(lists)('the places of "%s" run from 1 on without a gap, each with one level', (list) => {
   const places = Object.values(levels).flatMap((file) => [file.places[list] ?? []].flat());
-  expect(new Set(places).size).toBe(places.length);
-  expect(places.every((place) => place >= 1 && place <= length)).toBe(true);
+  expect(places.sort((a, b) => a - b)).toEqual(places.map((_, i) => i + 1));
+  expect(places.length).toBeGreaterThan(0);
 });
 
 test('a list can say a level in other words', () => {
