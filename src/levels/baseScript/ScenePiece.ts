@@ -1,5 +1,6 @@
 // A piece of a story scene. What fingers do to it stands in a table, one entry a node name:
 //   rules = { shui: { drop: { 1: () => …, 2: () => … }, tap: () => … }, sheng_3: { swipe: … } }
+// What changes with the story is asked anew with each touch: `get rules() { return { … } }`.
 import { Drag } from '../../Game/Base/Drag';
 import { bars } from '../../kit/captions';
 import { fit, isLoose, loosen } from '../../kit/pieces';

@@ -47,7 +47,7 @@ export abstract class FlowerPiece<L extends FlowerLevel> extends ScenePiece<L> {
     return this.addHuaNum >= most;
   }
 
-  protected abstract isFull(): void;
+  protected isFull(): void {}
 
   /** A finger that rests on five flowers draws them together. */
   private gather(share: number): void {

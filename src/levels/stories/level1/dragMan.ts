@@ -12,22 +12,20 @@ export class dragMan extends ScenePiece<level1> {
   /** He stands at the door, too far away, and can only be pushed on. */
   canClick = false;
 
-  protected readonly rules: Record<string, Gestures> = {
-    '*': {
-      grab: () => this.level.letGo(this.node),
-      drop: { 1: () => void this.level.goTargetPos(this), 0: () => this.link() },
-      tap: () => this.level.clickRen(this.node),
-      tapTravel: 30,
-    },
-    atTheDoor: {
-      fixed: true,
-      swipe: { to: 'up', over: 50, straight: true, run: () => void this.level.pushIn(this) },
-      tap: () => this.level.says(this.node, 'normal_ks'),
-    },
+  private readonly inTheRow: Gestures = {
+    grab: () => this.level.letGo(this.node),
+    drop: { 1: () => void this.level.goTargetPos(this), 0: () => this.link() },
+    tap: () => this.level.clickRen(this.node),
+    tapTravel: 30,
+  };
+  private readonly atTheDoor: Gestures = {
+    fixed: true,
+    swipe: { to: 'up', over: 50, straight: true, run: () => void this.level.pushIn(this) },
+    tap: () => this.level.says(this.node, 'normal_ks'),
   };
 
-  override get gestures(): Gestures {
-    return this.rules[this.canClick ? 'atTheDoor' : '*'];
+  protected get rules(): Record<string, Gestures> {
+    return { '*': this.canClick ? this.atTheDoor : this.inTheRow };
   }
 
   override moveComponent(event: TouchEvent): void {

@@ -18,39 +18,41 @@ export class dragHua extends FlowerPiece<level10> {
   /** Seconds since a finger was last on the screen; the first words come before the first dream. */
   private rested = -1.6;
 
-  protected readonly rules: Record<string, Gestures> = {
-    Hua: {
-      ...this.grows,
-      grab: () => {
-        this.grows.grab?.();
-        // A finger may have stopped it in the middle of a wiggle.
-        this.node.angle = 0;
+  protected get rules(): Record<string, Gestures> {
+    return {
+      Hua: {
+        ...this.grows,
+        grab: () => {
+          this.grows.grab?.();
+          // A finger may have stopped it in the middle of a wiggle.
+          this.node.angle = 0;
+        },
+        drop: { 1: () => this.refused(this.isBunch ? 'bunch' : 'hua') },
+        answers: { Guo: this.isBunch ? 'bunch' : 'count', Zhu: 'pretty' },
       },
-      drop: { 1: () => this.refused(this.isBunch ? 'bunch' : 'hua') },
-      answers: { Guo: 'count', Zhu: 'pretty' },
-    },
-    Guo: {
-      drop: { 1: () => this.refused('en') },
-      contact: { 2: () => void this.level.showGuo() },
-      tap: () => this.level.tapPot(),
-      tapTravel,
-      answers: { Zhu: 'noPork' },
-    },
-    Zhu: {
-      drop: { 1: () => this.feed(2) },
-      contact: { 1: () => this.level.isBusy || this.level.sound('alive') },
-      tap: () => this.level.tapPig(),
-      tapTravel,
-      hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
-      answers: { Guo: 'noPork' },
-    },
-    meat: {
-      drop: { 1: () => this.eaten() },
-      answers: { Guo: 'meat', Zhu: 'meat' },
-      tap: () => this.level.sound('meat'),
-      tapTravel,
-    },
-  };
+      Guo: {
+        drop: { 1: () => this.refused('en') },
+        contact: { 2: () => void this.level.showGuo() },
+        tap: () => this.level.tapPot(),
+        tapTravel,
+        answers: { Zhu: 'noPork' },
+      },
+      Zhu: {
+        drop: { 1: () => this.feed(2) },
+        contact: { 1: () => this.level.isBusy || this.level.sound('alive') },
+        tap: () => this.level.tapPig(),
+        tapTravel,
+        hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
+        answers: { Guo: 'noPork' },
+      },
+      meat: {
+        drop: { 1: () => this.eaten() },
+        answers: { Guo: 'meat', Zhu: 'meat' },
+        tap: () => this.level.sound('meat'),
+        tapTravel,
+      },
+    };
+  }
 
   override start(): void {
     super.start();
@@ -64,10 +66,6 @@ export class dragHua extends FlowerPiece<level10> {
     this.level.cheer(counts[count - 1] ?? (count % 2 ? 'press' : 'bunch'));
   }
 
-  protected isFull(): void {
-    this.rules.Hua.answers = { Guo: 'bunch', Zhu: 'pretty' };
-  }
-
   override update(dt: number): void {
     super.update(dt);
     if (this.node.name === 'Hua') this.dream(dt);
@@ -77,8 +75,8 @@ export class dragHua extends FlowerPiece<level10> {
   private dream(dt: number): void {
     const isLeftAlone = stage.touch.touches.length === 0 && this.takesTouch();
     this.rested = isLeftAlone ? this.rested + dt : 0;
-    const { isBunch, rested, rules } = this;
-    if (isBunch && isLeftAlone) rules.Hua.hold?.shows?.(0.8 * swell(rested % 1.8, 0.7, 1.8));
+    const { isBunch, rested, gestures } = this;
+    if (isBunch && isLeftAlone) gestures.hold?.shows?.(0.8 * swell(rested % 1.8, 0.7, 1.8));
     const share = isBunch ? 0 : swell(rested % 3.4, 1.2, 3);
     for (const [i, [x, y]] of aroundFlower.entries()) {
       const bud = this.level.child(`buds/${i + 1}`);

@@ -31,7 +31,7 @@ export class dragHua2 extends FlowerPiece<level20> {
     '*': { drop: { 0: () => this.join() }, tap: () => this.join(), tapTravel },
   };
 
-  protected isFull(): void {
+  protected override isFull(): void {
     void this.level.changeHuaColor();
   }
 

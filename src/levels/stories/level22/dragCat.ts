@@ -14,35 +14,34 @@ export class dragCat extends ScenePiece<level22> {
   private curGoDistance = 0;
   private last: Point = { x: 0, y: 0 };
 
-  protected readonly rules: Record<string, Gestures> = {
-    Mao: {
-      stuck: () => this.level.isCatSleep,
-      drop: { 1: () => void this.level.maoLaShi() },
-      tap: () => void this.level.clickMao(),
-    },
-    onTheRoof: { fixed: true, stays: true, tap: () => this.level.sound('roof') },
-    Ren: {
-      drop: { 0: () => this.pet() },
-      contact: { 3: () => void this.level.renChanShi() },
-      tap: () => this.level.changeRen(),
-    },
-    tu: {
-      contact: { 3: () => void this.level.tianTu() },
-      tap: () => this.level.sound('fill'),
-      tapTravel: 30,
-    },
-  };
+  protected get rules(): Record<string, Gestures> {
+    const { level } = this;
+    return {
+      Mao: level.isUp
+        ? { fixed: true, stays: true, tap: () => level.sound('roof') }
+        : {
+            stuck: () => level.isCatSleep,
+            drop: { 1: () => void level.maoLaShi() },
+            tap: () => void level.clickMao(),
+          },
+      Ren: {
+        drop: { 0: () => this.pet() },
+        contact: { 3: () => void level.renChanShi() },
+        tap: () => level.changeRen(),
+      },
+      tu: {
+        contact: { 3: () => void level.tianTu() },
+        tap: () => level.sound('fill'),
+        tapTravel: 30,
+      },
+    };
+  }
 
   private pet(): void {
     const { level } = this;
     this.goHome();
     if (!level.isChangeRen) level.changeRen();
     void level.petMao();
-  }
-
-  override get gestures(): Gestures {
-    const { name } = this.node;
-    return this.rules[name === 'Mao' && this.level.isUp ? 'onTheRoof' : name];
   }
 
   override moveComponentStart(event: TouchEvent): void {

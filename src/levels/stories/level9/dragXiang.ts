@@ -7,7 +7,7 @@ export class dragXiang extends ScenePiece<level9> {
   /** This half has been pulled. */
   isFl = false;
 
-  protected readonly rules: Record<string, Gestures> = {
+  private readonly parts: Record<string, Gestures> = {
     'Xiang/left': this.half('left'),
     'Xiang/right': this.half('right'),
     'Xiang2/left': {
@@ -25,8 +25,8 @@ export class dragXiang extends ScenePiece<level9> {
     },
   };
 
-  override get gestures(): Gestures {
-    return this.rules[`${this.node.parent?.name}/${this.node.name}`];
+  protected get rules(): Record<string, Gestures> {
+    return { '*': this.parts[`${this.node.parent?.name}/${this.node.name}`] };
   }
 
   /** One finger after the other does as well as two at once. */

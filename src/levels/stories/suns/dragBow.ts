@@ -7,13 +7,6 @@ const drawn = 50;
 
 /** The lower half of 羿. It slides to its archer; then it is drawn and let go. */
 export class dragBow extends ScenePiece<SunLevel> {
-  protected readonly rules: Record<string, Gestures> = {
-    '*': {
-      drop: { 1: () => void this.level.takeBow(this.node) },
-      tap: () => this.level.sound('take'),
-      tapTravel: 30,
-    },
-  };
   /** A shot, when the string is let go. */
   protected readonly shot: Swipe = {
     to: 'down',
@@ -22,13 +15,19 @@ export class dragBow extends ScenePiece<SunLevel> {
     run: () => void this.level.ShootSun(),
   };
 
+  private readonly onTheGround: Gestures = {
+    drop: { 1: () => void this.level.takeBow(this.node) },
+    tap: () => this.level.sound('take'),
+    tapTravel: 30,
+  };
+
   protected inHand(): Gestures {
     const tap = () => this.level.tell('pull');
     return { fixed: true, swipe: this.shot, tap, tapTravel: 30 };
   }
 
-  override get gestures(): Gestures {
-    return this.level.isInKC ? this.inHand() : super.gestures;
+  protected get rules(): Record<string, Gestures> {
+    return { '*': this.level.isInKC ? this.inHand() : this.onTheGround };
   }
 
   override moveComponent(event: TouchEvent): void {
