@@ -16,7 +16,6 @@ const withoutShortcut = ['Toutiao', 'XiGua', 'news_article_lite'];
 
 /** What the game keeps from one scene to the next. */
 export class MainRoot {
-  uiRoot!: Node;
   systemes: SystemBase[] = [];
   services: ServicesBase[] = [];
   configTable!: ConfigService;
@@ -33,6 +32,12 @@ export class MainRoot {
   platName: string | undefined;
   readonly Data_Cont = data_control;
 
+  get uiRoot(): Node {
+    return modules().uiControlModule.uiRoot;
+  }
+  set uiRoot(root: Node) {
+    modules().uiControlModule.uiRoot = root;
+  }
   get UIRoot(): Node {
     return this.uiRoot;
   }

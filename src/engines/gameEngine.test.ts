@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { mainRoot } from '../Game/MainRoot';
 import { Player } from '../play/player';
 import { bundles } from '../stage/bundles';
 import { node } from '../stage/scene';
@@ -11,7 +10,7 @@ import { gameEngine, services } from './gameEngine';
 bundles.define({ id: 'test', scenes: { 'test/start': async () => [node('Canvas')] } });
 beforeEach(freshGame);
 
-test('start-up: modules, then the configuration, the other services, the managers, the game', async () => {
+test('start-up: modules, then the configuration, the other services, the managers', async () => {
   const order: string[] = [];
   const watch = (part: object, step: string, name: string) => {
     const own = Reflect.get(part, step) as () => Promise<void>;
@@ -26,17 +25,14 @@ test('start-up: modules, then the configuration, the other services, the manager
       if (step in part) watch(part, step, step === 'preLoadModules' ? `pre ${name}` : name);
     }
   }
-  vi.spyOn(mainRoot, 'GameInit').mockImplementation(async () => {
-    order.push(`game, power up to ${services().userSrv.m_powerMax}`);
-  });
   device.fetchJson = async () => ({ MAX_POWER: 20 });
   await gameEngine.loadAll();
   expect(order).toEqual([
     ...['pre uiControlModule', 'pre gameHttpModule', 'pre gameWebsocketModule'],
     ...['uiControlModule', 'gameHttpModule', 'gameWebsocketModule', 'ossSrv'],
     ...['localStorageSrv', 'miniGameSrv', 'userSrv', 'soundMgr', 'gameMgr', 'ziMgr'],
-    'game, power up to 20',
   ]);
+  expect(services().userSrv.m_powerMax).toBe(20);
   vi.restoreAllMocks();
 });
 

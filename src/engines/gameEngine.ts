@@ -1,4 +1,3 @@
-import { mainRoot } from '../Game/MainRoot';
 import { audio } from '../stage/audio';
 import { bundles } from '../stage/bundles';
 import type { Node } from '../stage/node';
@@ -75,7 +74,6 @@ export class GameEngine {
     await phase('加载所有服务', '所有服务已载', () => this.loadServices());
     await phase('加载所有管理', '所有管理已载', () => this.loadManagers());
     console.info('★★★★★框架完毕★★★★★', Date.now() - began, 'ms (总耗时)');
-    await mainRoot.GameInit();
   }
 
   private async loadAllModules(): Promise<void> {

@@ -1,8 +1,8 @@
+import { ads } from '../../engines/ads';
 import { Component } from '../../stage/component';
 import type { Node } from '../../stage/node';
 import { instantiate } from '../../stage/scene';
 import { tween, tweens } from '../../stage/tween';
-import { ads } from '../ads';
 import { PAGE } from '../Enum';
 import { mainRoot } from '../MainRoot';
 import type { PageArgs } from '../pageArgs';

@@ -1,11 +1,10 @@
+import { ads } from '../../engines/ads';
 import { gameConfig } from '../../engines/configs/gameConfig';
 import { device } from '../../engines/device';
-import { gameEngine } from '../../engines/gameEngine';
+import { gameEngine, modules } from '../../engines/gameEngine';
 import { data_control } from '../../engines/libs/data_control';
 import { hostSettings } from '../../engines/services/miniGameContent/hostSettings';
 import type { NativeAd, NativeAdItem } from '../../engines/services/miniGameContent/hosts';
-import { ads } from '../../Game/ads';
-import { mainRoot } from '../../Game/MainRoot';
 import { bundles } from '../../stage/bundles';
 import { Component } from '../../stage/component';
 import type { Sprite } from '../../stage/looks';
@@ -105,7 +104,7 @@ export class NativeSys extends Component {
     const page = instantiate(prefab);
     NativeSys.m_NativePage = page;
     page.zIndex = 1000;
-    mainRoot.UIRoot.addChild(page);
+    modules().uiControlModule.uiRoot.addChild(page);
     page.get(NativeAdView)?.open(picture, ad.desc, closed);
     this.ShowReport();
   }

@@ -1,10 +1,10 @@
-import { Component } from '../../stage/component';
+import { Reward } from '../../engines/modules/uiModule/popUps';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { tween } from '../../stage/tween';
 
 /** Shows what the player has been given. */
-export class RewardView extends Component {
+export class RewardView extends Reward {
   /** What pops in, on top of the veil. */
   detail: Node | null = null;
   lbTitle: Label | null = null;

@@ -1,13 +1,13 @@
 import { modules, services } from '../../engines/core';
 import { data_control } from '../../engines/libs/data_control';
-import { watchVideo } from '../../Game/watchVideo';
-import { Component } from '../../stage/component';
+import { PowerOffer } from '../../engines/modules/uiModule/popUps';
+import { watchVideo } from '../../engines/watchVideo';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { closePopUp } from '../frame/closePopUp';
 
 /** Gives power for a watched video, as often as the player likes. */
-export class addUserProp extends Component {
+export class addUserProp extends PowerOffer {
   detail: Node | null = null;
   showNum: Label | null = null;
   private m_propCount = 0;

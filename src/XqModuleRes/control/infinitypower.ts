@@ -2,7 +2,7 @@ import { gameConfig } from '../../engines/configs/gameConfig';
 import { modules, services } from '../../engines/core';
 import { data_control } from '../../engines/libs/data_control';
 import { infinitePower } from '../../engines/services/userContent/playerPower';
-import { watchVideo } from '../../Game/watchVideo';
+import { watchVideo } from '../../engines/watchVideo';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';

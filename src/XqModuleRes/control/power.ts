@@ -1,6 +1,5 @@
 import { gameConfig } from '../../engines/configs/gameConfig';
 import { modules, services } from '../../engines/core';
-import { mainRoot } from '../../Game/MainRoot';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 
@@ -41,7 +40,7 @@ export class power extends Component {
   onBtnAddPower(): void {
     const ui = modules().uiControlModule;
     ui.showUserPropGet(gameConfig.ADD_ONCE_POWER, null, () =>
-      ui.showInfinityPower(gameConfig.CLICK_POWER_INFINITY_PROBABILITY, mainRoot.UIRoot),
+      ui.showInfinityPower(gameConfig.CLICK_POWER_INFINITY_PROBABILITY),
     );
   }
 }

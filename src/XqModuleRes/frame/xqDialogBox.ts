@@ -1,26 +1,14 @@
 import { modules } from '../../engines/core';
-import { watchVideo } from '../../Game/watchVideo';
-import { Component } from '../../stage/component';
+import { DialogBox, type DialogOptions } from '../../engines/modules/uiModule/popUps';
+import { watchVideo } from '../../engines/watchVideo';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import type { btButton } from './btButton';
 import { closePopUp } from './closePopUp';
 
-export interface DialogOptions {
-  title: string;
-  message: string;
-  /** OK plays a rewarded video; the answer is yes once so many have been watched. */
-  videos: number;
-  ok: string;
-  cancel: string;
-  /** Why the videos are shown. */
-  videoTag: string;
-  onResult: (agreed: boolean) => void;
-}
-
 /** A question with two answers. */
-export class xqDialogBox extends Component {
+export class xqDialogBox extends DialogBox {
   showNode: Node | null = null;
   lbTitle: Label | null = null;
   lbMessage: Label | null = null;

@@ -1,10 +1,10 @@
-import { Component } from '../../stage/component';
+import { Loading } from '../../engines/modules/uiModule/popUps';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { after } from '../../stage/time';
 
 /** Blocks every touch at once, but shows itself only when the load takes a while. */
-export class xqLoading extends Component {
+export class xqLoading extends Loading {
   lbText: Label | null = null;
   ndShown: Node | null = null;
 

@@ -1,4 +1,4 @@
-import { Component } from '../../stage/component';
+import { MessageBox } from '../../engines/modules/uiModule/popUps';
 import type { Label } from '../../stage/looks';
 import { stage } from '../../stage/stage';
 import { after } from '../../stage/time';
@@ -14,7 +14,7 @@ const overBoards = 612;
 const belowTitles = 238;
 
 /** A short text that comes and goes by itself. Newer ones push older ones up. */
-export class xqMessageBox extends Component {
+export class xqMessageBox extends MessageBox {
   lbMessage: Label | null = null;
 
   showMessageBox(text: string, seconds: number): void {

@@ -1,11 +1,11 @@
 import { modules } from '../../engines/core';
-import { Component } from '../../stage/component';
+import { Notice } from '../../engines/modules/uiModule/popUps';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { closePopUp } from './closePopUp';
 
 /** What is new in this version. */
-export class xqNotice extends Component {
+export class xqNotice extends Notice {
   showNode: Node | null = null;
   lbMessage: Label | null = null;
 

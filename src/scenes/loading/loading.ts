@@ -3,6 +3,7 @@ import { RESOURCES_TYPE } from '../../engines/configs/loadConfig_json';
 import { device } from '../../engines/device';
 import { gameEngine, managers, modules, services } from '../../engines/gameEngine';
 import { sceneNamed } from '../../engines/libs/sceneNamed';
+import { mainRoot } from '../../Game/MainRoot';
 import { personal } from '../../OvScripts/personal';
 import { type Bundle, bundles } from '../../stage/bundles';
 import { Component } from '../../stage/component';
@@ -65,6 +66,7 @@ export class loading extends Component {
 
   private async loadSubpackages(): Promise<void> {
     await gameEngine.loadAll();
+    await mainRoot.GameInit();
     await this.loadAllPreloadResources();
     await this.onAddLogServiceNode();
   }

@@ -1,4 +1,5 @@
 import { gameEngine } from '../../../engines/gameEngine';
+import { watchVideo } from '../../../engines/watchVideo';
 import type { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { tween } from '../../../stage/tween';
@@ -7,7 +8,6 @@ import { GAME_EVENT, PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 import type { InGamePageArgs } from '../../pageArgs';
 import { hasPowerFor, offerPower, playLevel } from '../../playLevel';
-import { watchVideo } from '../../watchVideo';
 
 /** The bar above and below a level. */
 export class InGamePage extends PageBase {

@@ -1,3 +1,4 @@
+import { ads } from '../../../engines/ads';
 import { gameConfig } from '../../../engines/configs/gameConfig';
 import { device } from '../../../engines/device';
 import type { LevelRecord } from '../../../levels/record';
@@ -6,7 +7,6 @@ import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import type { PageView } from '../../../stage/scroll';
 import type { TouchEvent } from '../../../stage/touch';
-import { ads } from '../../ads';
 import { PageBase } from '../../Base/PageBase';
 import { mainRoot } from '../../MainRoot';
 import { modeLooks } from '../../modes';

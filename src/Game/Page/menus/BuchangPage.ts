@@ -1,10 +1,10 @@
 import { gameConfig } from '../../../engines/configs/gameConfig';
 import { services } from '../../../engines/gameEngine';
+import { watchVideo } from '../../../engines/watchVideo';
 import type { Label } from '../../../stage/looks';
 import { PageBase } from '../../Base/PageBase';
 import { mainRoot } from '../../MainRoot';
 import type { PageArgs } from '../../pageArgs';
-import { watchVideo } from '../../watchVideo';
 
 /** All levels at once, for those who could not enter some of them in earlier versions. */
 export class BuchangPage extends PageBase {

@@ -2,6 +2,7 @@ import { gameConfig } from '../../../engines/configs/gameConfig';
 import type { GAME_MODE } from '../../../engines/configs/gameMode';
 import { modules, services } from '../../../engines/gameEngine';
 import { node_component } from '../../../engines/libs/node_component';
+import { watchVideo } from '../../../engines/watchVideo';
 import { Component } from '../../../stage/component';
 import { errors } from '../../../stage/errors';
 import { type Label, Plate, type Sprite } from '../../../stage/looks';
@@ -13,7 +14,6 @@ import { mainRoot } from '../../MainRoot';
 import { modeLooks } from '../../modes';
 import { hasPowerFor, offerPower, playLevel } from '../../playLevel';
 import type { ModeImages } from '../../Services/ConfigService';
-import { watchVideo } from '../../watchVideo';
 import { showPicture } from '../showPicture';
 
 /** Enters a mode, or opens a locked one for some videos. */

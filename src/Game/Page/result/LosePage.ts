@@ -1,9 +1,9 @@
 import { gameEngine } from '../../../engines/gameEngine';
+import { watchVideo } from '../../../engines/watchVideo';
 import { GAME_EVENT } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 import type { LosePageArgs } from '../../pageArgs';
 import { playLevel } from '../../playLevel';
-import { watchVideo } from '../../watchVideo';
 import { ResultPage } from './ResultPage';
 
 export class LosePage extends ResultPage {

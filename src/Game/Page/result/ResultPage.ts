@@ -1,9 +1,9 @@
+import { ads } from '../../../engines/ads';
 import { gameConfig } from '../../../engines/configs/gameConfig';
 import { device } from '../../../engines/device';
 import { services } from '../../../engines/gameEngine';
 import type { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
-import { ads } from '../../ads';
 import { PageBase } from '../../Base/PageBase';
 import { PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';

@@ -1,13 +1,13 @@
+import { ads } from '../../../engines/ads';
 import { device } from '../../../engines/device';
 import { gameEngine, modules } from '../../../engines/gameEngine';
+import { watchVideo } from '../../../engines/watchVideo';
 import type { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
-import { ads } from '../../ads';
 import { PageBase } from '../../Base/PageBase';
 import { GAME_EVENT } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 import type { TipsPageArgs } from '../../pageArgs';
-import { watchVideo } from '../../watchVideo';
 import { showPicture } from '../showPicture';
 import { type Content, longest, readTips } from './readTips';
 import type { TipsSheet } from './TipsSheet';

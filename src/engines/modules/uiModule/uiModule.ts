@@ -1,21 +1,23 @@
-import { mainRoot } from '../../../Game/MainRoot';
 import { type Bundle, bundles } from '../../../stage/bundles';
 import type { Node } from '../../../stage/node';
 import { instantiate } from '../../../stage/scene';
 import { stage } from '../../../stage/stage';
 import { tween } from '../../../stage/tween';
-import { addUserProp } from '../../../XqModuleRes/control/addUserProp';
-import { RewardView } from '../../../XqModuleRes/control/RewardView';
-import { type DialogOptions, xqDialogBox } from '../../../XqModuleRes/frame/xqDialogBox';
-import { xqLoading } from '../../../XqModuleRes/frame/xqLoading';
-import { xqMessageBox } from '../../../XqModuleRes/frame/xqMessageBox';
-import { xqNotice } from '../../../XqModuleRes/frame/xqNotice';
 import { gameConfig } from '../../configs/gameConfig';
 import { services } from '../../core';
 import { device } from '../../device';
 import { data_control } from '../../libs/data_control';
 import { inTime } from '../../libs/inTime';
 import { superModule } from '../../libs/superModule';
+import {
+  DialogBox,
+  type DialogOptions,
+  Loading,
+  MessageBox,
+  Notice,
+  PowerOffer,
+  Reward,
+} from './popUps';
 
 /** What lies above what, among the pop-ups of one parent. */
 export enum UI_Z_INDEX {
@@ -30,6 +32,8 @@ const FIRST_OFFER_KEY = 'user-logintime';
 /** Opens the pop-ups, by default over everything that runs. */
 export class uiModule extends superModule {
   m_className = 'UI模块';
+  /** Lies over all scenes, with the pop-ups and the pages. */
+  uiRoot!: Node;
   readonly m_pathFrameBundle = 'xqModuleRes';
   readonly m_pathGameBundle = 'gameBundle';
   readonly m_pathPreloadFrame = 'preload/frame';
@@ -93,12 +97,12 @@ export class uiModule extends superModule {
 
   // ---- messages and questions
 
-  showMessageBox(text: string, parent = mainRoot.UIRoot, seconds = 2): void {
+  showMessageBox(text: string, parent = this.uiRoot, seconds = 2): void {
     void this.open(
       'preload/frame/xqMessageBox',
       UI_Z_INDEX.MESSAGE,
       parent,
-      (node) => node.get(xqMessageBox)?.showMessageBox(text, seconds),
+      (node) => node.get(MessageBox)?.showMessageBox(text, seconds),
       '#40错误 错误消息框预制体',
     );
   }
@@ -108,7 +112,7 @@ export class uiModule extends superModule {
     this.showMessageBox(device.isOnline() ? line : '没有网络，连上以后再试吧');
   }
 
-  showDialogBox(options: Partial<DialogOptions>, parent = mainRoot.UIRoot): void {
+  showDialogBox(options: Partial<DialogOptions>, parent = this.uiRoot): void {
     const all: DialogOptions = {
       title: '温馨提示',
       message: '',
@@ -123,7 +127,7 @@ export class uiModule extends superModule {
       'preload/frame/xqDialogBox',
       UI_Z_INDEX.DIALOG,
       parent,
-      (node) => node.get(xqDialogBox)?.showDialogBox(all),
+      (node) => node.get(DialogBox)?.showDialogBox(all),
       '#40错误 错误对话框预制体',
     );
   }
@@ -132,14 +136,13 @@ export class uiModule extends superModule {
     void this.open(
       'preload/frame/xqNotice',
       UI_Z_INDEX.DIALOG,
-      mainRoot.UIRoot,
-      (node) => node.get(xqNotice)?.showNotice(text),
+      this.uiRoot,
+      (node) => node.get(Notice)?.showNotice(text),
       '#40错误 错误公告预制体',
     );
   }
 
-  addShortcutBox(parent = mainRoot.UIRoot): void {
-    if (!mainRoot.isShortcutOpen()) return;
+  addShortcutBox(parent = this.uiRoot): void {
     void this.open(
       'preload/frame/addDestokPage',
       UI_Z_INDEX.MESSAGE,
@@ -152,7 +155,7 @@ export class uiModule extends superModule {
 
   // ---- the one overlay that blocks everything while something loads
 
-  async showLoading(parent = mainRoot.UIRoot, text = '正在加载'): Promise<void> {
+  async showLoading(parent = this.uiRoot, text = '正在加载'): Promise<void> {
     const request = ++this.loadings;
     this.m_loadingOver = false;
     try {
@@ -164,7 +167,7 @@ export class uiModule extends superModule {
       this.m_loadingNode = fresh;
       fresh.zIndex = UI_Z_INDEX.LOADING;
       fresh.position = { x: 0, y: 0 };
-      fresh.get(xqLoading)?.showLoading(text);
+      fresh.get(Loading)?.showLoading(text);
       parent.addChild(fresh);
     } catch (error) {
       console.error('#40错误 错误对话框加载', error);
@@ -187,7 +190,7 @@ export class uiModule extends superModule {
     withLoading = false,
     created: (node: Node) => void = () => {},
   ): Promise<void> {
-    const home = parent ?? mainRoot.UIRoot;
+    const home = parent ?? this.uiRoot;
     if (withLoading) void this.showLoading();
     let node: Node | null = null;
     try {
@@ -210,7 +213,7 @@ export class uiModule extends superModule {
 
   showGetRewarded(count: number, title?: string, parent?: Node): void {
     void this.showFramePrefab('preload/control/RewardView', parent, true, (node) =>
-      node.get(RewardView)?.OnShowReward(count, title),
+      node.get(Reward)?.OnShowReward(count, title),
     );
   }
 
@@ -234,7 +237,7 @@ export class uiModule extends superModule {
   showUserPropGet(count: number, parent?: Node | null, shown: () => void = () => {}): void {
     this.checkShortcut();
     void this.showFramePrefab('preload/control/addUserProp', parent, true, (node) => {
-      node.get(addUserProp)?.setData(count);
+      node.get(PowerOffer)?.setData(count);
       shown();
     });
   }

@@ -1,9 +1,9 @@
 // What single hosts do in a way of their own.
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ads } from '../../../Game/ads';
 import { pretendHost } from '../../../host/simulated/testTheatre';
 import { Player } from '../../../play/player';
 import { stage } from '../../../stage/stage';
+import { ads } from '../../ads';
 import { device } from '../../device';
 import { freshGame } from '../../freshGame';
 import { modules, services } from '../../gameEngine';

@@ -1,10 +1,10 @@
 // What OPPO and vivo share: their host interface and the ad that it draws over the game.
-import { mainRoot } from '../../../Game/MainRoot';
 import { InputBlocker } from '../../../stage/button';
 import type { Node } from '../../../stage/node';
 import { instantiate, node, size } from '../../../stage/scene';
 import { design, stage } from '../../../stage/stage';
 import { after } from '../../../stage/time';
+import { modules } from '../../core';
 import { device } from '../../device';
 import { hostApp } from './hostApp';
 import type { TemplateAd } from './hosts';
@@ -114,7 +114,7 @@ export abstract class quickGame extends hostApp {
     const own = instantiate(blocker);
     own.group = 'Ui';
     own.zIndex = top;
-    mainRoot.UIRoot.addChild(own);
+    modules().uiControlModule.uiRoot.addChild(own);
     this.BlockNode = own;
     after(longest, () => own.destroy());
   }

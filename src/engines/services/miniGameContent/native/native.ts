@@ -1,6 +1,6 @@
-import { ads } from '../../../../Game/ads';
 import { stage } from '../../../../stage/stage';
 import { every } from '../../../../stage/time';
+import { ads } from '../../../ads';
 import { gameConfig } from '../../../configs/gameConfig';
 import { device } from '../../../device';
 import { hostApp, refuse } from '../hostApp';

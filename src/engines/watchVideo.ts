@@ -1,6 +1,6 @@
-import { modules, services } from '../engines/core';
 import { errors } from '../stage/errors';
 import { stage } from '../stage/stage';
+import { modules, services } from './core';
 
 /** What stands still while the video plays. */
 type Pause = 'director' | 'everything' | 'nothing';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { services } from '../engines/gameEngine';
 import { errors } from '../stage/errors';
 import { stage } from '../stage/stage';
+import { services } from './gameEngine';
 import { watchVideo } from './watchVideo';
 
 type Call = () => void;
