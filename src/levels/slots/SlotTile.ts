@@ -5,8 +5,10 @@ import { type TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { TileLevel } from './TileLevel';
 
-/** Less travel is a tap. */
-const tapTravel = 20;
+/** Beyond it a tile follows the finger. */
+const firmTravel = 20;
+/** Whoever lifts the finger so near to where it came down has tapped. */
+const tapTravel = 44;
 const lifted = 1.14;
 
 export class SlotTile extends Drag {
@@ -16,11 +18,18 @@ export class SlotTile extends Drag {
   slotScale = 1;
   /** The slot it was last sent to. */
   slot = -1;
-  /** It came out of a tile that stays in the tray, and ends where that lies. */
-  isCopy = false;
+  /** The tile in the tray that it is a copy of. */
+  private original: SlotTile | null = null;
   private pressedAt: Point = { x: 0, y: 0 };
-  private isCarried = false;
+  /** How far the finger went. */
+  private travel = 0;
+  /** On its way because of a tap. */
+  private isSent = false;
 
+  /** It came out of a tile that stays in the tray, and ends where that lies. */
+  get isCopy(): boolean {
+    return this.original !== null;
+  }
   private get level(): TileLevel {
     return this.node.getAbove(TileLevel) as TileLevel;
   }
@@ -39,21 +48,32 @@ export class SlotTile extends Drag {
 
   override moveComponentStart({ location }: TouchEvent): void {
     this.pressedAt = location;
-    this.isCarried = false;
+    this.travel = 0;
     this.node.zIndex = 10;
     tween(this.node).to(0.08, { scale: lifted }).start();
   }
   override moveComponent({ location }: TouchEvent): void {
-    this.isCarried ||= distance(location, this.pressedAt) > tapTravel;
+    this.travel = Math.max(this.travel, distance(location, this.pressedAt));
     const { parent } = this.node;
-    if (this.isCarried && parent) this.node.position = parent.fromWorld(location);
+    if (this.travel > firmTravel && parent) this.node.position = parent.fromWorld(location);
   }
   override moveComponentEnd({ location }: TouchEvent): void {
     const { level } = this;
     // The row was judged, or the level ended, while the finger was down.
-    if (!this.takesTouch()) level.settle(this);
-    else if (this.isCarried) level.dropTile(this, location);
-    else level.tapTile(this);
+    if (!this.takesTouch()) void level.settle(this);
+    else if (this.travel > tapTravel) level.dropTile(this, location);
+    else if (this.isSent) this.tappedTwice();
+    else {
+      const { slot } = this;
+      level.tapTile(this);
+      this.isSent = this.slot !== slot;
+    }
+  }
+
+  /** The second tap of a quick finger finds it on its way, and may be meant for the tile below. */
+  private tappedTwice(): void {
+    void this.level.settle(this);
+    if (this.original) this.level.tapTile(this.original);
   }
 
   copy(): SlotTile {
@@ -61,7 +81,8 @@ export class SlotTile extends Drag {
     node.name = `copy of ${node.name}`;
     this.node.parent?.addChild(node);
     const copy = node.get(SlotTile) as SlotTile;
-    copy.isCopy = true;
+    copy.original = this;
+    copy.isSent = true;
     copy.prePos = this.prePos;
     return copy;
   }
@@ -78,6 +99,7 @@ export class SlotTile extends Drag {
       .to(0.18, { ...goal, scale: place ? this.slotScale : 1, angle: 0 }, 'backOut')
       .set({ zIndex: place ? 5 : 1 })
       .play();
+    this.isSent = false;
     if (isOver) node.destroy();
   }
 

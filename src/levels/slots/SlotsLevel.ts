@@ -1,7 +1,7 @@
 // Tiles into slots, question by question. A level says what it asks, and how those who stand there
 // take the answer.
 import { modules } from '../../engines/gameEngine';
-import { boxContains, type Point } from '../../stage/geometry';
+import { boxContains, boxDistance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { Row, type Target } from './row';
@@ -20,6 +20,9 @@ interface Section {
   isSolved: boolean;
 }
 
+/** A tile let go so near to a slot is meant for it. */
+const thumb = 88;
+
 /** Slots of long answers stand closer. */
 const apart = (count: number): number => (count > 6 ? 100 : 114);
 
@@ -37,6 +40,8 @@ export abstract class SlotsLevel extends TileLevel {
   protected readonly copiesTiles: boolean = false;
   /** Tiles of a solved question serve again. */
   protected readonly reusesTiles: boolean = false;
+  /** Slots are as wide as what lies in them, so that their neighbours make room. */
+  protected readonly slotsGrow: boolean = false;
   protected readonly winDelay: number = 1;
   /** As many as the longest answer needs; the others rest. */
   slots!: Node;
@@ -93,7 +98,7 @@ export abstract class SlotsLevel extends TileLevel {
     this.follow(moved, this.row.tap(moved));
   }
   override dropTile(tile: SlotTile, place: Point): void {
-    const target = this.targetAt(place);
+    const target = this.targetAt(place, tile);
     const moved = typeof target === 'number' ? this.loose(tile) : tile;
     this.follow(moved, this.row.drop(moved, target));
   }
@@ -119,17 +124,41 @@ export abstract class SlotsLevel extends TileLevel {
     }
   }
 
-  private targetAt(place: Point): Target {
-    const slots = this.slots.children.filter(({ active }) => active);
-    const slot = slots.findIndex(({ worldBox }) => boxContains(worldBox, place));
-    if (slot >= 0) return slot;
+  /** The nearest slot. What lies in one already can leave it for the tray close by. */
+  private targetAt(place: Point, tile: SlotTile): Target {
+    const reach = this.row.slotOf(tile) < 0 ? thumb : thumb / 2;
+    const open = this.slots.children
+      .map((slot, i) => ({ i, active: slot.active, away: boxDistance(slot.worldBox, place) }))
+      .filter(({ i, active, away }) => active && away <= reach && !this.row.closed.has(i));
+    if (open.length > 0) return open.reduce((a, b) => (b.away < a.away ? b : a)).i;
     return boxContains(this.slotBoard.worldBox, place) ? 'beside' : 'away';
+  }
+
+  // ---- buttons that take tiles back
+
+  /** The last one goes home. */
+  clickCancel(_event?: TouchEvent): void {
+    this.takeBack(this.row.latest.slice(0, 1));
+  }
+  clickRefresh(_event?: TouchEvent): void {
+    this.takeBack(this.row.latest);
+  }
+  private takeBack(tiles: SlotTile[]): void {
+    if (!this.canMove || this.hadEnd) return;
+    if (tiles.length === 0) {
+      this.sound('mainSound/tuoline');
+      modules().uiControlModule.showMessageBox('无法继续撤回');
+    }
+    for (const tile of tiles) this.follow(tile, this.row.drop(tile, 'away'));
   }
 
   /** Tiles go where the row has them now; a full row is judged. */
   private follow(touched: SlotTile, hasChanged: boolean): void {
+    if (hasChanged && this.slotsGrow) this.lay(this.row.slots.length);
     for (const tile of this.tiles) {
-      if (tile === touched || tile.slot !== this.row.slotOf(tile)) void this.settle(tile);
+      const slot = this.row.slotOf(tile);
+      const hasMoved = tile.slot !== slot || (this.slotsGrow && slot >= 0);
+      if (tile === touched || hasMoved) void this.settle(tile);
     }
     if (!hasChanged) return;
     this.mark();

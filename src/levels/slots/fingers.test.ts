@@ -4,7 +4,9 @@ import { dice } from '../../../art/pictures/things/shapes';
 import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
+import { drag, type Step, tap } from '../../play/script';
 import { errors } from '../../stage/errors';
+import { SlotsLevel } from './SlotsLevel';
 import { SlotTile } from './SlotTile';
 import { TileLevel } from './TileLevel';
 
@@ -39,4 +41,23 @@ test.each(levelsIn('slots'))('%s is never stuck', async (name) => {
     if (Math.hypot(one.x - x, one.y - y) > 1) lost.push(one.name);
   });
   expect(lost).toEqual([]);
+});
+
+/** What lies in the slots of a level after some taps and drags. */
+async function rowAfter(name: string, ...steps: Step[]): Promise<string> {
+  const node = await openForTest(name);
+  const player = new Player();
+  await player.pass(1);
+  for (const step of steps) await step.run(player);
+  await player.pass(0.5);
+  return (node.get(SlotsLevel) as SlotsLevel).row.slots.map((tile) => tile?.face ?? '-').join('');
+}
+
+test.each<[string, string, string, Step[]]>([
+  ['a quick second tap takes nothing back', 'level160', '+--', [tap('+', 2, 0.02)]],
+  ['but takes a second copy', 'level229', '爷爷', [tap('爷', 2, 0.02)]],
+  ['beside a slot counts', 'level160', '-+-', [drag('+', ['slot2', 10, -90])]],
+  ['far from all slots does not', 'level160', '---', [drag('+', ['slot2', 0, -160])]],
+])('%s', async (_, level, row, steps) => {
+  expect(await rowAfter(level, ...steps)).toBe(row);
 });

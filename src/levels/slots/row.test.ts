@@ -44,3 +44,14 @@ test('a solved slot keeps its tile and can not be chosen', () => {
   ]);
   expect(row.slots).toEqual(['a', null]);
 });
+
+test('what came last is taken back first', () => {
+  const row = new Row<string>(4);
+  for (const tile of 'abc') row.tap(tile);
+  row.drop('a', 3);
+  row.drop('b', 'away');
+  row.closed.add(2);
+  expect(row.latest).toEqual(['a']);
+  row.closed.clear();
+  expect(row.latest).toEqual(['a', 'c']);
+});

@@ -9,6 +9,8 @@ export class Row<T> {
   readonly closed = new Set<number>();
   /** A slot that the player tapped; it holds for one tile. */
   private chosen: number | null = null;
+  /** What came into a slot, the last one at the end. */
+  private history: T[] = [];
 
   constructor(count: number) {
     this.slots = Array.from({ length: count }, () => null);
@@ -18,6 +20,11 @@ export class Row<T> {
   get current(): number {
     const free = this.slots.indexOf(null);
     return free < 0 ? -1 : (this.chosen ?? free);
+  }
+
+  /** What can be taken back, the first one last. */
+  get latest(): T[] {
+    return this.history.filter((tile) => !this.closed.has(this.slotOf(tile))).reverse();
   }
 
   slotOf(tile: T): number {
@@ -52,6 +59,9 @@ export class Row<T> {
       this.slots[target] = tile;
     }
     this.chosen = null;
+    this.history = [...this.history.filter((one) => one !== tile), tile].filter(
+      (one) => this.slotOf(one) >= 0,
+    );
     return true;
   }
 }
