@@ -1,36 +1,73 @@
-import { type ZiDiInfo, ziDi_json } from '../configs/zi_json';
-import { ziDi_jsonWT } from '../configs/zi_jsonTwo';
-import { type ZiBiInfo, ziBi_json } from '../configs/ziBi_json';
+import type { Point } from '../../stage/geometry';
 import { superManager } from '../libs/superManager';
 
-type ziDiMap = Map<string, ZiDiInfo>;
+/** One of the basic strokes; its id is the stroke's own character. */
+export interface ZiBiInfo {
+  id: string;
+  name: string;
+  explain: string;
+}
 
-const byId = <T extends { id: string }>(list: T[]): Map<string, T> =>
-  new Map(list.map((one) => [one.id, one]));
-const byCount = (list: ZiDiInfo[]): Map<number, ziDiMap> => {
-  const tables = new Map<number, ziDiMap>();
-  for (const one of list) {
-    const table: ziDiMap = tables.get(one.biCount) ?? new Map();
-    tables.set(one.biCount, table.set(one.id, one));
-  }
-  return tables;
-};
+/** Where a stroke starts and ends: cells of the writing pad, 1 to 9 from the upper left. */
+export interface Cells {
+  start: number;
+  end: number;
+}
 
-/** Answers for strokes and characters. */
+export interface ZiDiInfo {
+  id: string;
+  name: string;
+  py: string;
+  /** Words with the character. */
+  explain: string;
+  /** How many strokes it has. */
+  biCount: number;
+  /** How a stroke `b` makes it of the character `z`. */
+  makeList?: { z: string; b: string; zbPoss: Cells[] }[];
+  /** Its strokes in writing order. */
+  orderBiList?: string[];
+}
+
+/** What is known of characters, and which of them more strokes make of another. */
+export interface ZiTable {
+  byId: Map<string, ZiDiInfo>;
+  byBiCount: Map<number, Map<string, ZiDiInfo>>;
+  madeFrom(base: string): string[];
+  make(base: string, stroke: string, cells: Cells): string | undefined;
+  makeByTwo(base: string, strokes: ZiBiInfo[], cells: Cells[]): string | undefined;
+  written(strokes: string[]): string[];
+}
+
+/** Answers for strokes and characters. "have" means the right stroke in the wrong place. */
 export class ziManager extends superManager {
   className = '字管理';
-  m_ziBiMap = new Map<string, ZiBiInfo>();
-  m_ziDiMap: ziDiMap = new Map();
-  m_ziDiHuaMap = new Map<number, ziDiMap>();
-  m_ziDiMapOfWT: ziDiMap = new Map();
-  m_ziDiHuaMapOfWT = new Map<number, ziDiMap>();
+  private strokes!: Map<string, ZiBiInfo>;
+  private one!: ZiTable;
+  private two!: ZiTable;
 
-  override async loadManager(): Promise<void> {
-    await super.loadManager();
-    this.m_ziBiMap = byId(ziBi_json());
-    this.m_ziDiMap = byId(ziDi_json());
-    this.m_ziDiHuaMap = byCount(ziDi_json());
-    this.m_ziDiMapOfWT = byId(ziDi_jsonWT());
-    this.m_ziDiHuaMapOfWT = byCount(ziDi_jsonWT());
+  /** The tables come with the modes that write, so that no first visit carries them. */
+  fill(strokes: ZiBiInfo[], one: ZiTable, two: ZiTable): void {
+    this.strokes = new Map(strokes.map((stroke) => [stroke.id, stroke]));
+    this.one = one;
+    this.two = two;
+  }
+
+  getZiBiInfo = (id: string) => this.strokes.get(id);
+  getZiDiInfo = (id: string) => this.one.byId.get(id);
+  getZiDiInfoOfWT = (id: string) => this.two.byId.get(id);
+  getZiDiMapOfBiCount = (count: number) => this.one.byBiCount.get(count);
+  getZiDiMapOfBiCountOfWT = (count: number) => this.two.byBiCount.get(count);
+  getMakeZi = (base: string, stroke: string, cells: Cells) => this.one.make(base, stroke, cells);
+  getMakeZiEx = (base: string, strokes: ZiBiInfo[], cells: Cells[]) =>
+    this.two.makeByTwo(base, strokes, cells);
+  getCanMakeDoZiIds = (base: string) => this.one.madeFrom(base);
+  getCanMakeDoZiIdsEx = (base: string) => this.two.madeFrom(base);
+  findCanMakZiIds = (strokes: string[]) => this.one.written(strokes);
+  findCanMakZiIdsOfWT = (strokes: string[]) => this.two.written(strokes);
+
+  /** The cell of a point, told from the middle of the pad; its rows are as high as its columns are wide. */
+  getMakePosOfVec2({ x, y }: Point, { width }: { width: number }): number {
+    const side = (way: number) => (way >= width / 6 ? 1 : way <= -width / 6 ? -1 : 0);
+    return 5 + side(x) - 3 * side(y);
   }
 }

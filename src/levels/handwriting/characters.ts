@@ -1,0 +1,16 @@
+// What the game knows of characters, once a mode that writes is there.
+import { managers } from '../../engines/gameEngine';
+import type { ziManager } from '../../engines/managers/ziManager';
+import { ZiIndex } from './ZiIndex';
+import { ziDi_json } from './zi_json';
+import { ziDi_jsonWT } from './zi_jsonTwo';
+import { ziBi_json } from './ziBi_json';
+
+const one = new ZiIndex(ziDi_json(), 1);
+const two = new ZiIndex(ziDi_jsonWT(), 2);
+
+export function characters(): ziManager {
+  const { ziMgr } = managers();
+  ziMgr.fill(ziBi_json(), one, two);
+  return ziMgr;
+}
