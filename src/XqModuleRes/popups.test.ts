@@ -51,9 +51,9 @@ test('an overlay that arrives after its hide is dropped; the last request is the
 
 test('a dialog with a video gate answers yes once the last video is watched, and only once', async () => {
   const answers: boolean[] = [];
-  ui.showDialogBox({ videos: 2, ok: '欣赏', cancel: '不了', onResult: (yes) => answers.push(yes) });
+  ui.showDialogBox({ videos: 2, ok: '好的', cancel: '不了', onResult: (yes) => answers.push(yes) });
   await player.pass(0.5);
-  expect([textOf('LookBtn/Background/Label'), textOf('panel/count')]).toEqual(['欣赏', '(0/2)']);
+  expect([textOf('LookBtn/Background/Label'), textOf('panel/count')]).toEqual(['好的', '(0/2)']);
   await tap('LookBtn');
   expect([textOf('panel/count'), answers]).toEqual(['(1/2)', []]);
   await tap('LookBtn');

@@ -66,6 +66,8 @@ export class Label extends Look {
   /** A line around the letters, for bright titles. */
   outline = '';
   align: 'left' | 'centre' | 'right' = 'centre';
+  /** Lines break where a reader breathes, as those of centred texts always do. */
+  even = false;
   /** Lines break at this width. */
   width = 0;
   /** The text shrinks until it fits this height. */
@@ -103,7 +105,7 @@ export class Label extends Look {
 
   lines(size = this.fittedSize): string[] {
     if (!this.width) return this.written.split('\n');
-    const arrange = this.align === 'centre' ? balanceLines : breakLines;
+    const arrange = this.align === 'centre' || this.even ? balanceLines : breakLines;
     return arrange(this.written, size, this.family, this.width);
   }
 

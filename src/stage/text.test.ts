@@ -17,7 +17,7 @@ test('quotation marks are narrow in the text font', () => {
 test.each([
   ['leave no single character behind', '一二三四五六七', ['一二三四', '五六七']],
   ['break after a mark', '还清了？那下个月涨！', ['还清了？', '那下个月涨！']],
-  ['break elsewhere when that saves a line', '好，一二三四五六七', ['好，一二三', '四五六七']],
+  ['break elsewhere when that saves a line', '好，天地玄黄宇宙洪荒', ['好，天地玄黄', '宇宙洪荒']],
 ])('centred lines %s', (_, text, lines) => {
   expect(balanceLines(text, 50, 'text', 300)).toEqual(lines);
 });

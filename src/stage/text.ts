@@ -6,10 +6,10 @@ export type Family = 'title' | 'text';
 const narrow: Record<Family, number[]> = {
   title: [
     250, 225, 231, 631, 555, 628, 680, 121, 349, 349, 413, 620, 228, 653, 223, 316, 600, 364, 625,
-    659, 718, 690, 694, 506, 706, 580, 223, 232, 460, 630, 468, 457, 748, 793, 726, 774, 769, 713,
-    663, 769, 759, 239, 475, 629, 604, 854, 765, 724, 759, 758, 761, 753, 636, 721, 638, 766, 739,
+    659, 718, 690, 694, 506, 706, 580, 223, 232, 460, 630, 468, 457, 748, 793, 650, 774, 769, 713,
+    663, 769, 759, 239, 475, 629, 604, 854, 765, 745, 759, 745, 761, 753, 636, 721, 638, 766, 739,
     599, 753, 262, 316, 262, 455, 489, 224, 680, 541, 524, 608, 574, 476, 539, 568, 236, 251, 563,
-    249, 709, 563, 580, 561, 559, 405, 530, 601, 588, 554, 731, 631, 500, 548, 331, 239, 251, 666,
+    249, 709, 563, 562, 561, 559, 405, 530, 601, 588, 554, 731, 631, 500, 548, 331, 239, 251, 666,
   ],
   text: [
     350, 350, 350, 600, 600, 800, 700, 350, 350, 350, 500, 600, 350, 350, 350, 350, 600, 600, 600,
@@ -36,7 +36,7 @@ const neverFirst = '，。！？、：；”’）》…—·,.!?:;)%';
 const neverLast = '“‘（《(';
 const isLatin = (sign: string) => /[\w'-]/.test(sign);
 
-/** Pieces that stay together: a sign with its marks, a Latin word. */
+/** Pieces that stay together: a sign with its marks, a Latin word, a number of digits and what it counts. */
 function pieces(text: string): string[] {
   const found: string[] = [];
   for (const sign of text) {
@@ -46,20 +46,23 @@ function pieces(text: string): string[] {
       last !== '' &&
       (neverFirst.includes(sign) ||
         neverLast.includes(before) ||
-        (isLatin(sign) && isLatin(before)));
+        (isLatin(sign) && isLatin(before)) ||
+        (/\d/.test(before) && /\p{Script=Han}/u.test(sign)));
     if (together) found[found.length - 1] += sign;
     else found.push(sign);
   }
   return found;
 }
 
-/** Lines no wider than `width`; a line break in the text stays one. */
-export function breakLines(text: string, size: number, family: Family, width: number): string[] {
+type Measure = (line: string) => number;
+
+/** As many pieces in each line as it can hold; a line break in the text stays one. */
+function fillLines(text: string, width: number, measure: Measure): string[] {
   return text.split('\n').flatMap((paragraph) => {
     const lines = [''];
     for (const piece of pieces(paragraph)) {
       const line = lines[lines.length - 1];
-      if (line === '' || widthOf(line + piece, size, family) <= width) {
+      if (line === '' || measure(line + piece) <= width) {
         lines[lines.length - 1] = line + piece;
       } else {
         lines[lines.length - 1] = line.trimEnd();
@@ -70,29 +73,58 @@ export function breakLines(text: string, size: number, family: Family, width: nu
   });
 }
 
-const pauses = '，。！？；：…';
+/** Lines no wider than `width`. */
+export const breakLines = (text: string, size: number, family: Family, width: number): string[] =>
+  fillLines(text, width, (line) => widthOf(line, size, family));
 
-/** The same number of lines: broken after a mark where one allows it, and about equally long. */
-export function balanceLines(text: string, size: number, family: Family, width: number): string[] {
-  const lines = breakLines(text, size, family, width);
-  if (lines.length < 2 || text.includes('\n')) return lines;
+const pauses = '，。！？；：…—';
+const isQuoting = (text: string) => text.split('“').length > text.split('”').length;
+
+/** Old browsers know no words; their lines may break within one. */
+const words = globalThis.Intl?.Segmenter && new Intl.Segmenter('zh', { granularity: 'word' });
+/** Where words begin. */
+const beginnings = (text: string): Set<number> | null =>
+  words ? new Set(Array.from(words.segment(text), ({ index }) => index)) : null;
+
+/**
+ * The same number of lines, or some more: broken after a mark where one allows it, else between two words, not
+ * within a quotation, and about equally long.
+ */
+export function evenLines(text: string, width: number, measure: Measure, more = 0): string[] {
+  if (text.includes('\n')) {
+    return text.split('\n').flatMap((line) => evenLines(line, width, measure, more));
+  }
+  const lines = fillLines(text, width, measure);
+  if (lines.length < 2) return lines;
   const parts = pieces(text);
+  const starts = beginnings(text);
+  let before = '';
+  /** How badly a reader stumbles over a break behind each piece. */
+  const stumbles = parts.map((piece) => {
+    before += piece;
+    if (before.length === text.length) return 0;
+    const rests = pauses.includes(before.trimEnd().slice(-1));
+    const isTorn = starts !== null && !starts.has(before.length);
+    return (rests ? 0 : isTorn ? 2 : 1) + (isQuoting(before) ? 1 : 0);
+  });
   /** By the number of pieces they hold: the best lines so far, and what they cost. */
   let best = new Map([[0, { cost: 0, lines: [] as string[] }]]);
-  for (const _ of lines) {
+  for (let count = lines.length + more; count > 0; count--) {
     const next: typeof best = new Map();
-    for (const [first, before] of best) {
+    for (const [first, sofar] of best) {
       for (let end = first + 1; end <= parts.length; end++) {
         const line = parts.slice(first, end).join('').trim();
-        const wide = widthOf(line, size, family);
+        const wide = measure(line);
         if (wide > width && end > first + 1) break;
-        const isWhole = end === parts.length || pauses.includes(line.slice(-1));
-        const cost = before.cost + (wide / width) ** 2 + (isWhole ? 0 : lines.length);
+        const cost = sofar.cost + (wide / width) ** 2 + stumbles[end - 1] * lines.length;
         if (cost > (next.get(end)?.cost ?? Infinity)) continue;
-        next.set(end, { cost, lines: [...before.lines, line] });
+        next.set(end, { cost, lines: [...sofar.lines, line] });
       }
     }
     best = next;
   }
   return best.get(parts.length)?.lines ?? lines;
 }
+
+export const balanceLines = (text: string, size: number, family: Family, width: number): string[] =>
+  evenLines(text, width, (line) => widthOf(line, size, family));

@@ -48,6 +48,14 @@ export const bloom = (x: number, y: number, size: number, colour: string): strin
     disc(x + Math.sin(i * 1.257) * size, y - Math.cos(i * 1.257) * size, size * 0.72, colour),
   ) + disc(x, y, size * 0.5, '#ffd977');
 
+/** Marks that no character table has. */
+const marks: Record<string, string[]> = {
+  '？': [
+    'M300 600C300 760 410 840 530 840C660 840 750 750 750 640C750 480 580 470 580 330L470 330C470 520 640 530 640 640C640 700 590 740 530 740C460 740 410 690 410 600Z',
+    'M470 220L580 220L580 110L470 110Z',
+  ],
+};
+
 /** Brush characters beside each other, or below each other, around a point. */
 export function written(
   words: string,
@@ -61,7 +69,9 @@ export function written(
   const signs = letters.map((letter, i) => {
     const shift = (i - (letters.length - 1) / 2) * size * 1.04;
     const [left, top] = way === 'across' ? [x + shift, y] : [x, y + shift];
-    const strokes = strokesOf(letter).strokes.map((stroke) => `<path d="${stroke}"/>`);
+    const strokes = (marks[letter] ?? strokesOf(letter).strokes).map(
+      (stroke) => `<path d="${stroke}"/>`,
+    );
     const zoom = size / 1024;
     return `<g transform="translate(${left} ${top}) scale(${zoom} ${-zoom}) translate(-512 -388)">${strokes.join('')}</g>`;
   });

@@ -27,7 +27,7 @@ export class infinitypower extends Component {
     modules().uiControlModule.showHideDialogAnimation(this.detail, true);
     if (!this.showInfoLabel) return;
     const time = data_control.MinusToHours(gameConfig.INFINITY_POWER_VIDEO_HAND_TIME);
-    this.showInfoLabel.text = `欣赏${gameConfig.INFINTY_VIDEO_TIME}次视频获取${time}无限体力`;
+    this.showInfoLabel.text = `看${gameConfig.INFINTY_VIDEO_TIME}次视频，${time}体力随便用`;
   }
 
   OnNoLookBtn(): void {

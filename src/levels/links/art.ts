@@ -45,7 +45,7 @@ const inks = [
 function answer({ pairs }: LinkData): Drawing {
   const height = 68;
   const rows = pairs.map(([left, right], i) => {
-    const words = [left, right].map((side) => read(side).name.replace(/\P{Script=Han}/gu, ''));
+    const words = [left, right].map((side) => read(side).name.replace(/[^\p{Script=Han}？]/gu, ''));
     const [y, size] = [i * height, Math.min(26, 268 / Math.max(...words.map((one) => one.length)))];
     return (
       box(2, y + 2, 296, height - 6, inks[i % inks.length], 16) +
@@ -56,9 +56,7 @@ function answer({ pairs }: LinkData): Drawing {
   return drawing(300, pairs.length * height, rows.join(''));
 }
 
-const answers = Object.entries(tables)
-  .filter(([, data]) => !data.record?.tips)
-  .map(([level, data]) => [answerName(level), answer(data)]);
+const answers = Object.entries(tables).map(([level, data]) => [answerName(level), answer(data)]);
 
 export const drawings: Record<string, Drawing> = {
   'backdrop-links-class': sunnyClass(),

@@ -8,19 +8,20 @@ export const answerName = (level: string): string => `${level}/image/daan_${leve
 /** A call without its echo: "喵——" is 喵. */
 const nameOf = (side: Side): string => read(side).name.replace(/[！—…]+$/, '');
 
-const listOf = ({ pairs }: LinkData, most = pairs.length): string =>
+/** Enough to see how it goes. */
+const firstOf = ({ pairs }: LinkData): string =>
   pairs
-    .slice(0, most)
+    .slice(0, 3)
     .map(([left, right], i) => `${i + 1}.${nameOf(left)}—${nameOf(right)}`)
     .join(' ');
 
-/** The first three pairs or a hint, "#", a picture of all; or both as words, for a record with `tips` of its own. */
+/** The first three pairs or a hint, "#", a picture of all; as a view for a record with `tips` of its own. */
 export function tipsOf(
   level: string,
   data: LinkData,
 ): Pick<LevelRecord, 'tips'> & Pick<LevelFile, 'tipsView'> {
-  const { tip = listOf(data, 3) } = data;
+  const { tip = firstOf(data) } = data;
+  const answer = answerName(level).replace('/', '&');
   const tips = data.record?.tips;
-  if (tips) return { tips, tipsView: { tip, answer: listOf(data) } };
-  return { tips: `${tip}#${answerName(level).replace('/', '&')}` };
+  return tips ? { tips, tipsView: { tip, answer } } : { tips: `${tip}#${answer}` };
 }

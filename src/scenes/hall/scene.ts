@@ -124,7 +124,7 @@ export const hall = [
       [click(menu, 'onbtnSetting')],
       edge({ top: 20, right: 28 }),
     ),
-    footer('BuchangBtn', 'wrapped-gift', '补偿', 'onBtnBuchang', -105),
+    footer('BuchangBtn', 'wrapped-gift', '见面礼', 'onBtnBuchang', -105),
     footer('PersonalButton', 'shield', '隐私', 'onClickPer', 105),
     inside(personalPanel, 'Personal', hidden),
     use(menu, {

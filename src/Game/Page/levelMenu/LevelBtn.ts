@@ -144,8 +144,8 @@ export class LevelBtn extends ClickBase {
     modules().uiControlModule.showDialogBox({
       title: '解锁关卡',
       message: '解锁关卡',
-      ok: '欣赏',
-      cancel: '不了',
+      ok: '看视频',
+      cancel: '先不看',
       videos: 1,
       videoTag: '看视频提前解锁关卡',
       onResult: (watched) => {

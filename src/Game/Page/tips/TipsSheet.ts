@@ -29,12 +29,12 @@ export class TipsSheet extends Component {
 
   fill(content: Content): void {
     const texts = content.kind === 'columns' ? content.columns : [];
-    const length = texts[0]?.length ?? 0;
+    const length = Math.max(...texts.map((text) => text.length));
     // One column alone has room for larger letters.
     const size = texts.length === 1 ? Math.min(64, (this.node.height - 90) / length) : 42;
     this.columns.forEach((label, i) => {
       label.size = size;
-      // All begin at the same height, the first and longest one in the middle.
+      // All begin at the same height, the longest one in the middle.
       label.node.y = (length * size) / 2;
       label.node.active = i < texts.length;
       label.text = texts[i] ?? '';

@@ -6,7 +6,10 @@ const columns = (columns: string[], places: number[]) => ({ kind: 'columns', col
 
 test.each<[string, object]>([
   ['一二三四五六七八九十', columns(['一二三四五六七八九十'], [0])],
-  ['一二三四五六七八九十甲', columns(['一二三四五六七八九十', '甲'], [25, -25])],
+  ['一二三四五六七八九，甲乙丙丁', columns(['一二三四五六七八九，', '甲乙丙丁'], [25, -25])],
+  ['他一直说“我没有吃糖”，还笑', columns(['他一直说“我没有吃糖”，', '还笑'], [25, -25])],
+  ['等60秒，60秒，60秒，过', columns(['等60秒，60秒，', '60秒，过'], [25, -25])],
+  ['1.大闹天宫2.取经—3.5两', { kind: 'words', words: '1.大闹天宫\n2.取经—\n3.5两' }],
   ['1.大闹天宫 2.取经', { kind: 'words', words: '1.大闹天宫\n2.取经' }],
   ['长'.repeat(41), { kind: 'words', words: '长'.repeat(41) }],
   ['Img/tips/answer', { kind: 'picture', picture: 'Img/tips/answer' }],
@@ -23,12 +26,9 @@ test.each<[string, object]>([
 });
 
 test('a level with views of its own shows those', () => {
-  const view = { tip: '先看图', answer: '1—3' };
+  const view = { tip: '先看图', answer: '1.一2.二' };
   const { tip, answer } = readTips('特殊处理#label85', view);
-  expect([tip, answer]).toEqual([
-    { kind: 'words', words: '先看图' },
-    { kind: 'words', words: '1—3' },
-  ]);
+  expect([tip, answer]).toEqual([columns(['先看图'], [0]), { kind: 'words', words: '1.一\n2.二' }]);
 });
 
 test.each(Object.entries(levels))(

@@ -1,5 +1,6 @@
 // What a level's `tips` text says: the tip, "#", the answer, each as words or as a picture.
 import type { LevelFile } from '../../../levels/record';
+import { evenLines } from '../../../stage/text';
 
 /** A few words that run downwards in columns, the first one on the right. */
 export interface Columns {
@@ -22,8 +23,8 @@ export interface Picture {
 }
 export type Content = Columns | Words | Picture;
 
-const inColumn = 10;
-/** What a short sheet holds. */
+/** What a short sheet holds: four columns of up to twelve characters. */
+const inColumn = [10, 11, 12];
 export const longest = 40;
 const places: Record<number, number[]> = {
   0: [],
@@ -33,16 +34,39 @@ const places: Record<number, number[]> = {
   4: [65, 25, -25, -65],
 };
 
-function textOf(text: string): Content {
-  // Each item of a numbered list begins a line.
-  const words = text.replace(/\s+(?=\d+[.、])/g, '\n');
-  if (text.length > longest || words !== text) return { kind: 'words', words };
-  const count = Math.ceil(text.length / inColumn);
-  const columns = Array.from({ length: count }, (_, i) =>
-    // A line break would begin a column of its own.
-    text.slice(i * inColumn, (i + 1) * inColumn).replace(/\s/g, ' '),
+/** Each item of a numbered list begins a line, whether or not the writer left a space. */
+function listed(text: string): string {
+  let [lines, from] = ['', 0];
+  for (let number = 1; ; number++) {
+    const next = text.slice(from).search(new RegExp(`(?<!\\d)${number}[.、]`));
+    if (next < 0) break;
+    lines += `${text.slice(from, from + next).trimEnd()}${from + next > 0 ? '\n' : ''}`;
+    from += next;
+    // The next number is looked for behind this one.
+    lines += text.slice(from, from + `${number}.`.length);
+    from += `${number}.`.length;
+  }
+  return lines.split('\n').length > 1 ? lines + text.slice(from) : text;
+}
+
+/** Columns that end where a reader breathes; a little longer ones where that saves a sentence. */
+function columnsOf(text: string): string[] {
+  // A line break would begin a column of its own.
+  const line = text.replace(/\s/g, ' ');
+  const ways = [0, 1, 2].flatMap((more) =>
+    inColumn.map((length) => evenLines(line, length, (column) => column.length, more)),
   );
-  return { kind: 'columns', columns, places: places[count] };
+  const torn = (columns: string[]) =>
+    columns.slice(0, -1).filter((column) => !/[，。！？；：…]”?$/.test(column)).length;
+  const fitting = ways.filter((columns) => columns.length in places);
+  return fitting.sort((a, b) => torn(a) - torn(b))[0] ?? [];
+}
+
+function textOf(text: string): Content {
+  const words = listed(text);
+  const columns = text.length > longest || words !== text ? [] : columnsOf(text);
+  if (columns.length === 0) return { kind: 'words', words };
+  return { kind: 'columns', columns, places: places[columns.length] };
 }
 
 /** "level213&image/daan&image/daDaan&width": bundle, picture, large picture, its shape. */
@@ -61,10 +85,7 @@ export function readTips(
 ): { tip: Content; answer: Content } {
   const [tip, answer = ''] = tips.split('#');
   if (view && answer.startsWith('label')) {
-    return {
-      tip: { kind: 'words', words: view.tip },
-      answer: { kind: 'words', words: view.answer },
-    };
+    return { tip: contentOf(view.tip), answer: contentOf(view.answer) };
   }
   const isPath = answer.includes('/') && !answer.includes('&');
   return {

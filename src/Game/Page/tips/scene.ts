@@ -22,7 +22,7 @@ const sheet = (name: string, x: number): NodeData => {
     at(x, -20),
     plate(sheetWidth, height, paper, { radius: 24, depth: 6, shadow: false }),
     ...[0, 1, 2, 3].map(column),
-    node('words', text('', 34, { ink, align: 'left', width: sheetWidth - 36 })),
+    node('words', text('', 34, { ink, align: 'left', even: true, width: sheetWidth - 36 })),
     node('sp', Sprite, button(click(TipsPage, 'clickAnswerEvent'))),
     use(TipsSheet, {
       columns: [0, 1, 2, 3].map((i) => ref(`${path}/Label${i}`, Label)),
@@ -82,7 +82,7 @@ export const tipsPage = prefab(
   ),
   node(
     'ButtonRoot',
-    bigButton('BtnReward', '领取', OUTSTANDING, 400, [click(TipsPage, 'OnRewardBtn')]),
+    bigButton('BtnReward', '知道了', OUTSTANDING, 400, [click(TipsPage, 'OnRewardBtn')]),
   ),
   node(
     'teshu',

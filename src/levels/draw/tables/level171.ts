@@ -10,7 +10,7 @@ export const table: DrawData = {
     gameAloneBundle: 'lv00006',
     levelTitle: '猜字1',
     winText: '嗝儿停了，头上还开花啦！',
-    loseText: '你画的啥你自己都不知道吗？。',
+    loseText: '你画的啥你自己都不知道吗？',
   },
   tip: '老大夫说一笔，你写一笔，再到抽屉上找一样的字',
   winLine: '嗝儿停了，头上还开花啦！',

@@ -7,7 +7,7 @@ export const table: DrawData = {
   record: {
     levelTitle: '猜字2',
     winText: '小鬼有家了，房东却搬走啦！',
-    loseText: '你画的啥你自己都不知道吗？。',
+    loseText: '你画的啥你自己都不知道吗？',
   },
   tip: '小鬼想找个家，它说一笔，你写一笔',
   winLine: '小鬼有家了，房东却搬走啦！',

@@ -6,7 +6,7 @@ export const table: DrawData = {
   record: {
     levelTitle: '猜字3',
     winText: '红苕就是红薯，甜到心里！',
-    loseText: '你画的啥你自己都不知道吗？。',
+    loseText: '你画的啥你自己都不知道吗？',
   },
   tip: '大叔卖的是红薯，他们村叫“红”什么？',
   winLine: '红苕就是红薯，甜到心里！',

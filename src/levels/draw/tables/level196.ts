@@ -6,7 +6,7 @@ export const table: DrawData = {
   record: {
     levelTitle: '猜字4',
     winText: '大力一出，地都平了！',
-    loseText: '你画的啥你自己都不知道吗？。',
+    loseText: '你画的啥你自己都不知道吗？',
   },
   tip: '上面大，下面力，干起活来嘿哟嘿',
   winLine: '大力一出，地都平了！',

@@ -7,7 +7,7 @@ export const table: DrawData = {
   record: {
     levelTitle: '猜字5',
     winText: '站起来一看，水才到膝盖！',
-    loseText: '你画的啥你自己都不知道吗？。',
+    loseText: '你画的啥你自己都不知道吗？',
   },
   tip: '有人喊“救”什么？他说一笔，你写一笔',
   winLine: '站起来一看，水才到膝盖！',

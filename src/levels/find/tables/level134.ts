@@ -6,7 +6,7 @@ export const table: SpotTable = {
   places: { normal: 31 },
   title: '年兽怕红！按住所有红东西',
   levelTitle: '年兽来了',
-  hint: '影子里有样子：墙上、绳上、树上、雪里都找找',
+  hint: '照着下面的影子找：墙上、绳上、树上、雪里',
   view: 'label134',
   winLine: '爷爷：年兽？这是年猫吧！',
   winText: '红红火火过大年！',

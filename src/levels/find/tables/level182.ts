@@ -52,7 +52,7 @@ export const table: SpotTable = {
       -258,
       14,
       140,
-      { find: '当钳子的 螃蟹', gets: 'wrench', says: 'tiny: 夹住啦，不漏水！' },
+      { find: '当扳手的 螃蟹', gets: 'wrench', says: 'tiny: 夹住啦，不漏水！' },
     ],
     ['iron-stove', -410, -90, 120, { says: 'grandpa: 炉子热，当心烫！', sound: 'fire' }],
     [

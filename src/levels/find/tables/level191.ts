@@ -22,7 +22,7 @@ export const table: SpotTable = {
     ['fruit-stall', -410, -96, 150, { says: 'woman: 吃个苹果再走！' }],
     ['balloon', -84, 212, 90, { trick: 'sun' }],
     ['woman-with-dog', -124, -112, 96, { trick: 'dog' }],
-    ['teacher', 95, -106, 166, { reacts: wave(), says: 'woman: 早上好！慢慢走！' }],
+    ['teacher', 95, -106, 166, { reacts: wave(), says: 'woman: 慢慢走，我也迟到了！' }],
     ['bus-stop', 190, -116, 90],
     // On the road
     ['bus-to-school', 330, -250, 320, { sound: 'car-horn' }],

@@ -71,7 +71,7 @@ export const table: SpotTable = {
       150,
       { find: '弟弟 撒面粉', gets: 'broom', says: 'boy: 看，我是雪人！' },
     ],
-    ['grandma', 70, -400, 270, { reacts: clap(), says: 'grandma: 今年真热闹！' }],
+    ['grandma', 70, -400, 270, { reacts: clap(), says: 'grandma: 我就下楼倒个垃圾！' }],
     [
       'aunt',
       220,

@@ -16,7 +16,7 @@ export const table: LinkData = {
     '凶手，就在我们中间！恐怖片': '别怕，先找线索！',
     '别回头，它在你身后！侦探片': '侦探也吓跑了！',
   },
-  winText: '你肯定没少看电影',
+  winText: '散场啦！爆米花全是你吃的！',
   loseText: '等着，我下辈子再来！',
   flies: ['popcorn', 'clapper-board', 'ticket'],
   pairs: [

@@ -15,7 +15,7 @@ export const table: LinkData = {
     化学这题是送分的: '化学？送你一股烟！',
     '英语全文背诵！': '英语：先抄再背！',
   },
-  winText: '其实所有老师回头都是睡倒一片',
+  winText: '老师一回头，全班坐得笔直！',
   pairs: [
     [labelled('open-book', '语文', 'woman'), '全文背诵！', '标点也要背！', 'sleepy-face'],
     [labelled('abacus', '数学', 'man'), '这题是送分的', '分，没收到！', 'yawning-face'],

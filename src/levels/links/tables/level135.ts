@@ -15,7 +15,7 @@ export const table: LinkData = {
   levelTitle: '成语连一连',
   task: '成语还能这么讲？\n连连看！',
   refusals: ['字典哭了！', '老师晕倒了！', '成语说：不认识！'],
-  winText: '不愧是现代人对成语的解读',
+  winText: '语文老师：成语没错，是我错了！',
   pairs: [
     ['废物在寝室里忘了吃饭', '废寝忘食', '食堂关门啦！', 'fork-and-knife-with-plate'],
     ['起床就死了，回到床上就活了', '起死回生', '床，是神医！', 'person-in-bed'],
@@ -23,7 +23,7 @@ export const table: LinkData = {
     ['日子好过了，天天像过年', '度日如年', '红包天天有！', 'red-envelope'],
     ['互相吐口水', '相濡以沫', '下雨了吗？', 'sweat-droplets'],
     ['经常忧愁的人容易感冒', '多愁善感', '多喝热水！', 'sneezing-face'],
-    ['没有微信的地方不要去', '无微不至', '没网？我不去！', 'mobile-phone'],
+    ['没有微风的地方不要去', '无微不至', '没网？我不去！', 'mobile-phone'],
     ['在单位气死一万次仍不辞职', '万死不辞', '明天还得上班！', 'briefcase'],
   ],
 };

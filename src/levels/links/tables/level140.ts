@@ -14,7 +14,7 @@ export const table: LinkData = {
     雄起好厉害: '还没赢，先喊！',
     巴适得板好厉害: '不厉害，躺着呢！',
   },
-  winText: '有你家乡的方言吗',
+  winText: '老乡见老乡，话费全花光！',
   flies: ['telephone-receiver', 'house'],
   pairs: [
     [spoken('来，咱俩唠嗑', 'man'), '聊聊天', '瓜子摆上！', 'sunflower'],

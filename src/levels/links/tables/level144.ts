@@ -15,7 +15,7 @@ export const table: LinkData = {
     '友仔，嗦螺蛳粉没？广东话': '靓仔？人家喊友仔！',
     '椰子鸡，配老爸茶！广东话': '还隔着一片海！',
   },
-  winText: '方言真是无处不在',
+  winText: '七桌客人七种话，账单只有一张！',
   pairs: [
     [spoken('哎呀妈呀，整点锅包肉！', 'woman'), '东北话', '锅包肉，整上！', 'meat-on-bone'],
     [spoken('要得，火锅多放花椒！', 'man'), '四川话', '嘴巴麻了！', 'pot-of-food'],

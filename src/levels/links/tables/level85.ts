@@ -4,7 +4,7 @@ export const table: LinkData = {
   places: { fklyl: 2 },
   record: {
     gameAloneBundle: undefined,
-    tips: '1.王八退房憋不住了2.砂布擦屁股给我漏了一手3.飞机上挂水瓶玩的高水平#label85',
+    tips: '1.甲鱼退房憋不住了2.砂布擦屁股给我漏了一手3.飞机上挂水瓶玩的高水平#label85',
   },
   look: 'laundry',
   rules: { gesture: 'fromLeft' },
@@ -17,9 +17,9 @@ export const table: LinkData = {
     肚脐眼放屁憋不住了: '憋不住？\n那是鳖的事！',
     肚脐眼放屁能闻能捂: '捂被子，不捂肚子！',
   },
-  winText: '歇后语小天才就是你',
+  winText: '鳖先生又回来了：房卡忘啦！',
   pairs: [
-    ['王八退房', '憋不住了', '鳖先生，慢走！', 'turtle'],
+    ['甲鱼退房', '憋不住了', '鳖先生，慢走！', 'turtle'],
     ['陈年水龙头', '真的锈', '锈得真优秀！', 'droplet'],
     ['飞机上点灯', '高明呀', '又高又明！', 'airplane'],
     ['被窝里放屁', '能闻能捂', '文武双全！', 'person-in-bed'],

@@ -17,7 +17,7 @@ export const table: LinkData = {
     孩子他爸失踪憋伤心: '伤心的是鳖！',
     老头子坐摇篮你算老几: '坐摇篮的，最小！',
   },
-  winText: '歇后语小天才就是你',
+  winText: '和尚拍手：妙啊！庙啊！',
   pairs: [
     ['小乌龟掉眼泪', '憋伤心', '鳖，别伤心！', 'loudly-crying-face'],
     ['和尚的房子', '庙啊', '妙啊！妙啊！', 'person-in-lotus-position'],

@@ -7,7 +7,7 @@ export const sounds = {
   home: say('全都回家喽！', 'grandpa'),
   joke0: say('三头牛，奔！', 'grandpa'),
   joke1: say('三条狗，飙！', 'grandpa'),
-  joke2: say('三匹马，飙！', 'grandpa'),
+  joke2: say('三匹马，也飙！', 'grandpa'),
   joke3: say('又又又来了！', 'grandpa'),
   joke4: say('三只羊，真膻！', 'grandpa'),
   animal0: noise('moo'),

@@ -9,7 +9,7 @@ const player = { width: 150, height: 160 };
 const picture = { width: 100, height: 120 };
 
 /** By the tag of an enemy. */
-export const worries = ['矮', '丑', '搓', '肥', '穷', '秃', '土', '圆'];
+export const worries = ['矮', '丑', '矬', '肥', '穷', '秃', '土', '圆'];
 
 const [minMoveSpeed, maxMoveSpeed] = [250, 280];
 /** They come from this many times as far as the area reaches. */

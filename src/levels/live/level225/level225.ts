@@ -112,6 +112,6 @@ export class level225 extends DodgeLevel {
     this.sound('laughs');
   }
   protected getLose({ tag }: Enemy): void {
-    this.directLose(`你被${worries[tag]}冲烂了`);
+    this.directLose(`“${worries[tag]}”算什么？拍拍灰，再来！`);
   }
 }

@@ -12,8 +12,8 @@ export const level: LevelFile = {
     title: '小鸟知道你姓什么',
     levelTitle: '猜姓氏',
     tips: '七张纸都要看仔细#纸上有你的姓就点“有”，没有就点“没有”，答对七次，小鸟就知道',
-    winText: '猜对了，请小鸟吃瓜子！',
+    winText: '小鸟：姓猜对了，瓜子呢？',
     loseText: '谁把我灯关了？',
   },
-  winLine: '猜对了，请小鸟吃瓜子！',
+  winLine: '小鸟：姓猜对了，瓜子呢？',
 };

@@ -210,7 +210,7 @@ export class levelGuessBase_211 extends MindLevel {
     this.show(page.child('applause'));
     await this.move(shown, 1.2, { opacity: 255 }, 'cubicOut');
     wiggle(shown);
-    this.Win(2, '基本操作，请勿扣六。');
+    this.Win(2, '小把戏，不用鼓掌……鼓一下也行！');
   }
 
   private falls(character: Node): void {

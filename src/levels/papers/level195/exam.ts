@@ -39,8 +39,5 @@ export const sections = [
 
 /** The marks that are wanted, as the tips tell them. */
 export const answers = sections
-  .map(
-    ({ title, items }) =>
-      `${title[0]}、${items.map(({ isRight }) => (isRight ? '对' : '错')).join('')}`,
-  )
+  .map(({ items }, i) => `${i + 1}.${items.map(({ isRight }) => (isRight ? '对' : '错')).join('')}`)
   .join(' ');

@@ -63,6 +63,10 @@ export const enough = 60;
 
 export const letterOf = (option: number): string => 'ABCD'[option - 1];
 
-export const tip = `${choices.map((choice) => letterOf(choice.key)).join(' ')}；${numbers
-  .map((number) => number.key)
-  .join('、')}；A到Z都大写`;
+export const tip = [
+  ...choices.map((choice) => letterOf(choice.key)),
+  ...numbers.map((number) => number.key),
+  'A到Z都大写',
+]
+  .map((answer, i) => `${i + 1}.${answer}`)
+  .join(' ');

@@ -18,7 +18,7 @@ export const sounds: Record<string, Sound> = {
   oneChair: he('就差一位，开饭啦！'),
   chuxian1: say('老同桌，还我橡皮！', 'woman'),
   chuxian2: say('施主，你借我抄过。', 'grandpa'),
-  chuxian3: say('哈哈，全班就你矮！', 'hero'),
+  chuxian3: say('哈哈，你还怕打针吗？', 'hero'),
   pop: noise('pop'),
   doushitongxue: he('哼！我可是凤凰！'),
   doushitongxueHou: he('头上就差一根毛！'),

@@ -3,7 +3,7 @@ import { noise, say } from '../../../kit/sounds';
 export const sounds = {
   clickGu: say('嘻嘻，来抓我呀！', 'ghost'),
   clickWu: say('四张口都给我！', 'hero'),
-  more: say('龙珠！再来三颗！', 'hero'),
+  more: say('宝珠！再来三颗！', 'hero'),
   blow1: say('一打！', 'hero'),
   blow2: say('二打！', 'hero'),
   blow3: say('三打！', 'hero'),

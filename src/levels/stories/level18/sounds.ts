@@ -10,7 +10,7 @@ export const sounds: Record<string, Sound> = {
   ku: say('呜呜，太苦了！', 'boy'),
   la: say('水！水！着火啦！', 'boy'),
   laTiao: say('辣条！就是这个味！', 'boy'),
-  win: say('囧途有辣条，天天乐！', 'boy'),
+  win: say('有辣条，再囧也乐！', 'boy'),
   want: say('酸甜苦辣，哪个快乐？', 'boy'),
   sigh: say('唉，我天生苦脸。', 'boy'),
   smells: say('好香！快给我！', 'boy'),

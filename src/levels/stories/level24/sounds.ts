@@ -15,7 +15,7 @@ export const sounds: Record<string, Sound> = {
   gaMove: noise('quack', { speed: 0.7 }),
   gouDog: noise('gulp'),
   cosy: say('咦？口里挺暖和！', 'dog'),
-  woMove: say('谢谢嘎哥！', 'boy'),
+  woMove: say('谢谢鸭哥！', 'boy'),
   over: say('嘎嘎好使！', 'boy'),
   clickRen: say('那我自己冲过去！', 'boy'),
   stone: say('这一点是石头！', 'boy'),

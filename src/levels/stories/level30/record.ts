@@ -9,7 +9,7 @@ export const level: LevelFile = {
     levelType: 3,
     title: '赶走蚊子，睡个好觉',
     levelTitle: '蚊子',
-    tips: '几字缺两条腿，蚊子有得是#把任意一只蚊子的㐅拖到几上变成风，再按住风里的㐅往下划三次',
+    tips: '几字缺两条腿，蚊子有的是#把一只蚊子的㐅拖到几上，变成风，再按住风里的㐅，往下划三次',
     winText: '蚊子腿也是腿，扇起来真凉快',
     loseText: '谁把我灯关了？',
   },

@@ -21,7 +21,7 @@ export const sounds: Record<string, Sound> = {
   wen2: say('看我的！', 'man'),
   feiDao: noise('swish'),
   feiDao2: noise('chop'),
-  feiDao3: say('真甜！嗯，没称…', 'man'),
+  feiDao3: say('真甜！嗯，没称……', 'man'),
   what: say('什？我的匕呢？', 'man'),
   sorry: say('我的秤啊！', 'grandpa'),
   win1: say('十五斤，一两不差！', 'man'),

@@ -19,7 +19,7 @@ export const sounds: Record<string, Sound> = {
   poke4: say('嘻嘻，好痒！', 'ghost'),
   warns: say('谁都别按开关！', 'boy'),
   boy1: say('咦？我眼花了？', 'boy'),
-  boy2: say('又…又眼花了？', 'boy'),
+  boy2: say('又……又眼花了？', 'boy'),
   boy3: say('不会真有鬼吧？', 'boy'),
   boy4: say('真有鬼！快关门！', 'boy'),
   awake: say('开着灯，睡不着！', 'boy'),

@@ -10,7 +10,7 @@ export const level: LevelFile = {
     gameAloneBundle: 'level62',
     title: '村里来了恶霸，治治他',
     levelTitle: '治恶霸',
-    tips: '一个人打不过，人多力量大#把婶、姑、奶三个人拖到一起，紧挨着站，就变成妇联',
+    tips: '一个人打不过，人多力量大#把婶、姑、奶拖到一起，紧挨着站，就能联手',
     winText: '三个女字旁，专治一个霸！',
     loseText: '一个一个上，谁也打不过！',
   },

@@ -18,7 +18,7 @@ export const sounds: Record<string, Sound> = {
   BaNai0: say('鸡蛋？归我了！', 'demon'),
   BaNai: say('哎哟，我的鸡蛋！', 'grandma'),
   Fl: noise('merge'),
-  changeFl: say('妇联来了！', 'woman'),
+  changeFl: say('妇女，联手！', 'woman'),
   flMove: noise('boing'),
   flKick: noise('shatter'),
   afraid: say('三、三个一起？', 'demon'),

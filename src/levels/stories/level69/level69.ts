@@ -236,7 +236,7 @@ export class level69 extends StoryLevel {
     this.hide(cake);
     this.show('shang/cream');
     this.loop('shang', 'Shang_Die');
-    this.Lose(3, isCut ? '才一千？再切一刀，贵一百倍！' : '整块糕不值钱，按刀卖才贵');
+    this.Lose(3, isCut ? '才一千？再切一刀，贵一百倍！' : '年糕要切，一刀比一刀高');
   }
 
   async qieGaoToShang(name: string): Promise<void> {

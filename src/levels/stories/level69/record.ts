@@ -10,8 +10,8 @@ export const level: LevelFile = {
     title: '把最贵的东西给他',
     levelTitle: '盲盒',
     tips: '有的东西，切一刀就贵一截#划开第三个盒子，用刀在糕上划两次，把切下来的一块拖给老板',
-    winText: '切的不是糕，是他的钱包！',
+    winText: '年糕年糕，一刀比一刀高！',
     loseText: '再仔细想想',
   },
-  winLine: '切的不是糕，是他的钱包！',
+  winLine: '年糕年糕，一刀比一刀高！',
 };

@@ -11,7 +11,7 @@ export const sounds: Record<string, Sound> = {
   dianji_he_yaohuang: noise('rattle'),
   shi: girl('一块钱的石头！'),
   jin: girl('金子，五百！'),
-  gao: girl('糕才十块，切着卖！'),
+  gao: girl('年糕十块，切着卖！'),
   knife: girl('拿刀划它，切着卖！'),
   shang_dianji: boss('我不差钱，快点！'),
   qie_shi: noise('chop'),
@@ -32,5 +32,5 @@ export const sounds: Record<string, Sound> = {
   shang_bei_cisha: noise('squish'),
   shang_nadao_qiegao: boss('十万一块？我的钱包！'),
   sob: noise('cry'),
-  thanks: girl('切了不退，谢谢老板！'),
+  thanks: girl('年年高！谢谢老板！'),
 };

@@ -5,7 +5,7 @@ export const table: GridData = {
   places: { wgxxl: 14 },
   rules: { ...listening, winDelay: 2.5 },
   theme: '雨下得有多大',
-  title: '如何形容雨下很大',
+  title: '雨下得有多大？',
   levelTitle: '雨下很大',
   tip: '雨有多大，全凭一张嘴',
   hard: [3, 7, 0],

@@ -8,7 +8,7 @@ export const table: GridData = {
   theme: '短视频里的口头禅',
   title: '找出短视频里的热梗',
   levelTitle: '消除热梗4',
-  winText: '手机放下，眼睛歇一会儿吧',
+  winText: '下期再见！下期，就是下一关',
   voice: 'girl',
   colour: 'purple',
   pictures: ['mobile-phone', 'clapper-board'],

@@ -9,7 +9,7 @@ export const table: GridData = {
   levelTitle: '消除老故事',
   tip: '都是睡觉前听过的故事',
   hard: [2, 8, 9],
-  winText: '故事讲完了，快闭上眼睛睡觉',
+  winText: '奶奶讲着讲着，自己先睡着了',
   voice: 'grandma',
   colour: 'purple',
   pictures: ['full-moon', 'rabbit'],

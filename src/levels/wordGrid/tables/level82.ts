@@ -9,7 +9,7 @@ export const table: GridData = {
   levelTitle: '消除名场面',
   tip: '西游三国水浒红楼全有',
   hard: [14, 0, 10],
-  winText: '四大名著，你一口气翻完了',
+  winText: '猪八戒：书翻完了？那开饭吧！',
   voice: 'man',
   colour: 'red',
   pictures: ['monkey-face', 'folding-hand-fan'],

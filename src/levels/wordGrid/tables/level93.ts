@@ -9,7 +9,7 @@ export const table: GridData = {
   levelTitle: '消除吵架对话',
   tip: '嘴上说没事，心里有事',
   hard: [5, 1, 4],
-  winText: '不吵了，一起去吃火锅吧',
+  winText: '和好啦！吃哪家火锅，又吵起来了',
   voice: 'girl',
   colour: 'pink',
   pictures: ['angry-face', 'broken-heart'],
