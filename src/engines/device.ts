@@ -77,3 +77,6 @@ export const makeDevice = (): Device => ({
 });
 
 export const device = makeDevice();
+
+export const inSmallGameHost = (): boolean =>
+  ['oppo', 'vivo'].includes(device.platform) || device.platform.startsWith('bytedance');

@@ -195,6 +195,11 @@ export class LevelBase extends Component {
     });
   }
 
+  /** A countdown of the level has run out. */
+  timeIsUp(): void {
+    this.Lose();
+  }
+
   getHasEndGame(): boolean {
     return this.hadEnd;
   }

@@ -231,7 +231,3 @@ export class drawLevel extends StoryLevel {
 }
 
 const daan = (letter: Letter) => `daanNode/${letter}`;
-
-/** Each level keeps the name it is known by. */
-export const levelClass = (name: string): typeof drawLevel =>
-  ({ [name]: class extends drawLevel {} })[name];

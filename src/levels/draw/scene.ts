@@ -1,4 +1,5 @@
 // The same table for all: reader and guest behind it, a sheet on it, and later the answers.
+
 import { people } from '../../../art/pictures/people/cast';
 import { speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
@@ -22,8 +23,9 @@ import {
 } from '../../stage/scene';
 import { area, glyph, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { named } from '../baseScript/named';
 import { bgDraw } from './bgDraw';
-import { drawLevel, levelClass } from './drawLevel';
+import { drawLevel } from './drawLevel';
 import { Surface } from './Surface';
 import type { Answer, DrawData, Letter } from './types';
 
@@ -138,7 +140,7 @@ export function drawScene(level: string, name: string, data: DrawData): NodeData
   return prefab(
     name,
     size(750, 1334),
-    use(levelClass(level), {
+    use(named(level, drawLevel), {
       md,
       data,
       paper: ref('paper', bgDraw),

@@ -8,6 +8,7 @@ import { Label, Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import { tween } from '../../stage/tween';
+import { Patience } from '../baseScript/Patience';
 import { Hammer } from './Hammer';
 import { fitInto, levelFindSpriteBase } from './levelFindSpriteBase';
 import { MoneyThing } from './MoneyThing';
@@ -21,9 +22,7 @@ export interface Goods {
 /** Units a second for a flying picture, and its side when it is shown to the player. */
 const flight = { speed: 2000, side: 300, landed: 0.29 };
 
-/** Seconds without a sale until something wiggles. */
-const patience = 4;
-/** The same after the last thing that could be sold as it was. */
+/** Seconds without a sale until something wiggles, after the last thing that could be sold as it was. */
 const moment = 0.8;
 
 export abstract class MoneyLevel extends levelFindSpriteBase {
@@ -39,7 +38,7 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
   endValue = 0;
   difference = 0;
   private soldNum = 0;
-  private restingTime = 0;
+  private readonly patience = new Patience(4);
 
   override onLoad(): void {
     super.onLoad();
@@ -63,7 +62,7 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
 
   /** The thing is gone from the room. */
   sell(tag: number, thing: Node): void {
-    this.restingTime = this.plainThings.length > 0 ? 0 : patience - moment;
+    this.patience.renew(this.plainThings.length > 0 ? undefined : moment);
     this.decreaseMoney(tag);
     this.addOneFloatAnswer(tag, thing);
     this.sold(tag);
@@ -100,9 +99,7 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
     if (this.isPlaySound) return;
     // They are listened to first, but not by somebody who finds nothing more to sell.
     if (audio.speaking.length > 0 && this.plainThings.length > 0) return;
-    this.restingTime += dt;
-    if (this.restingTime < patience) return;
-    this.restingTime = 0;
+    if (!this.patience.ends(dt)) return;
     const plain = this.plainThings;
     if (plain.length > 0) wiggle(plain[Math.floor(stage.random() * plain.length)].node, 8);
     else this.hint();

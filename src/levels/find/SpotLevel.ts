@@ -1,5 +1,6 @@
 // A picture to search that comes from a table. Everything in it answers a tap; what is searched for is
 // held. Whoever finds nothing for a while sees something draw a look.
+
 import { people } from '../../../art/pictures/people/cast';
 import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { managers } from '../../engines/gameEngine';
@@ -11,7 +12,8 @@ import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import { tween, tweens } from '../../stage/tween';
-import type { LinkClock } from '../links/LinkClock';
+import type { Countdown } from '../baseScript/Countdown';
+import { Patience } from '../baseScript/Patience';
 import { clipsOf } from '../record';
 import { type Becomes, whatBecomes } from './becomes';
 import { HeldThing } from './HeldThing';
@@ -25,15 +27,13 @@ export const slots = 940;
 
 export const isOfCast = (name: string): boolean => Object.hasOwn(people, name);
 
-/** Seconds without a find until something draws a look. */
-const patience = 12;
 /** How long those who were found talk. */
 const excuse = 1.4;
 
 export class SpotLevel extends levelFindSpriteBase {
   table!: SpotTable;
-  clock: LinkClock | null = null;
-  private restingTime = 0;
+  clock: Countdown | null = null;
+  private readonly patience = new Patience(12);
 
   override onLoad(): void {
     super.onLoad();
@@ -46,28 +46,18 @@ export class SpotLevel extends levelFindSpriteBase {
     }
   }
 
-  /** The clock runs from the start. */
   override start(): void {
     super.start();
-    const { clock, captions, table } = this;
-    if (!clock || !table.seconds) return;
-    clock.begin({ seconds: table.seconds, timer: 'allButAndroid' }, () => void this.runOut());
-    clock.isStartTime = true;
-    if (captions) captions.keepsFree = 90;
-  }
-  override pauseGame(): void {
-    if (this.clock) this.clock.isHeld = true;
-  }
-  override resumeGame(): void {
-    if (this.clock) this.clock.isHeld = false;
+    if (this.clock && this.captions) this.captions.keepsFree = 90;
   }
 
   /** Nothing is found any more, so that a late find does not win a lost level. */
-  private async runOut(): Promise<void> {
+  override timeIsUp(): void {
     this.isPlaySound = true;
-    await this.wait(1.5);
-    managers().soundMgr.stopAllEffects();
-    this.directLose();
+    this.scheduleOnce(() => {
+      managers().soundMgr.stopAllEffects();
+      this.directLose();
+    }, 1.5);
   }
 
   protected override opens(): void {
@@ -146,9 +136,7 @@ export class SpotLevel extends levelFindSpriteBase {
 
   override update(dt: number): void {
     super.update(dt);
-    this.restingTime += dt;
-    if (this.isPlaySound || this.restingTime < patience) return;
-    this.restingTime = 0;
+    if (this.isPlaySound || !this.patience.ends(dt)) return;
     const left: Node[] = [];
     this.node.walk((node) => {
       const spot = node.get(Spot);
@@ -159,7 +147,7 @@ export class SpotLevel extends levelFindSpriteBase {
   }
 
   override addOneAnswer(tag: number): Node | null {
-    this.restingTime = 0;
+    this.patience.renew();
     const answer = super.addOneAnswer(tag);
     const label = answer?.child('lab').get(Label);
     if (label && !this.table.isWordless) label.text = nameOf(this.table.things.filter(isFind)[tag]);
@@ -190,7 +178,7 @@ export class SpotLevel extends levelFindSpriteBase {
 
   /** All that was found is seen once more, and the last line heard. */
   protected override async lastFound(): Promise<void> {
-    if (this.clock) this.clock.isStartTime = false;
+    if (this.clock) this.clock.counts = false;
     this.Win(2.6);
     const scale = this.AMPNode?.get(smallBecomeBig)?.getMinScale();
     if (this.AMPNode) await this.move(this.AMPNode, 0.5, { scale, x: 0, y: 0 }, 'quadOut');
@@ -297,7 +285,3 @@ export class SpotPicture extends smallBecomeBig {
     super.zoomTo(Math.max(this.getMinScale(), Math.min(this.maxScale, scale)), point);
   }
 }
-
-/** Levels keep the names by which they are known. */
-export const levelClass = (name: string): typeof SpotLevel =>
-  ({ [name]: class extends SpotLevel {} })[name];

@@ -1,4 +1,5 @@
 // A picture to search and the strip of what was found in it. The last find ends the level.
+
 import { managers } from '../../engines/gameEngine';
 import type { LevelInfo } from '../../Game/Base/LevelBase';
 import { Captions } from '../../kit/captions';
@@ -8,17 +9,10 @@ import { Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { pictures } from '../../stage/pictures';
 import { tween } from '../../stage/tween';
+import { Patience } from '../baseScript/Patience';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { clipsOf } from '../record';
 import { slotAt } from './strip';
-
-export enum EDownTimeSwitch {
-  OPEN,
-  CLOSE,
-}
-
-/** Seconds without a find until a line leads to the last thing. */
-const patience = 10;
 
 /** As large as fits into a square. */
 export function fitInto(look: Sprite, picture: string, side: number): void {
@@ -36,23 +30,19 @@ export class levelFindSpriteBase extends StoryLevel {
   AMPNode: Node | null = null;
   isNeedResturn = true;
   floatContent: Node | null = null;
-  isOpenDownTime = EDownTimeSwitch.CLOSE;
-  countDownTime = 10;
   needCount = 0;
   /** Answers side by side in the strip. */
   columns = 5;
   /** Units for the picture of an answer in the strip. */
   pictureSide = 86;
 
-  countDown = true;
-  nowCountDownTime = 0;
   /** After the last find nothing more is found. */
   isPlaySound = false;
   currentOkNum = 0;
   /** Finds whose answer has been shown. */
   private shownNum = 0;
   private readonly shownTags = new Set<number>();
-  private searchingTime = 0;
+  private readonly search = new Patience(10);
 
   /** By the tag of a thing: its picture in the strip. Asked for at once, so that it is packed. */
   get answerSprites(): string[] {
@@ -67,11 +57,6 @@ export class levelFindSpriteBase extends StoryLevel {
     void super.Init(info);
   }
 
-  override onLoad(): void {
-    super.onLoad();
-    this.nowCountDownTime = this.countDownTime;
-  }
-
   override start(): void {
     super.start();
     this.init();
@@ -84,11 +69,7 @@ export class levelFindSpriteBase extends StoryLevel {
 
   override update(dt: number): void {
     this.leadOn(dt);
-    if (this.isOpenDownTime === EDownTimeSwitch.CLOSE || !this.countDown) return;
-    this.nowCountDownTime -= dt;
-    this.showCountDownLab();
   }
-  showCountDownLab(): void {}
 
   protected get captions(): Captions | null {
     return this.node.getBelow(Captions);
@@ -129,10 +110,7 @@ export class levelFindSpriteBase extends StoryLevel {
     const isLast = this.currentOkNum === needCount - 1 && shownTags.size === needCount - 1;
     const tag = isLast ? this.leads.find((one) => !shownTags.has(one)) : undefined;
     if (tag === undefined) return;
-    this.searchingTime += dt;
-    if (this.searchingTime < patience || audio.speaking.length > 0) return;
-    this.searchingTime = 0;
-    this.say(`left${tag}`);
+    if (audio.speaking.length === 0 && this.search.ends(dt)) this.say(`left${tag}`);
   }
 
   // ---- the strip

@@ -1,4 +1,5 @@
 // The scene of a picture to search, made from its table.
+
 import { Speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
 import { holdSign } from '../../kit/holdSign';
@@ -22,10 +23,11 @@ import {
 } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
-import { LinkClock } from '../links/LinkClock';
+import { Countdown } from '../baseScript/Countdown';
+import { named } from '../baseScript/named';
 import { whatBecomes } from './becomes';
 import { answerSigns, roomParts, searchRoom, standing, type Words } from './room';
-import { isOfCast, levelClass, Spot, SpotLevel, SpotPicture, slots } from './SpotLevel';
+import { isOfCast, Spot, SpotLevel, SpotPicture, slots } from './SpotLevel';
 import { sways } from './Sways';
 import { isFind, nameOf, type SpotTable, type Thing } from './spots';
 import { onTap } from './Tap';
@@ -47,14 +49,20 @@ const wholePicture = (isStill: boolean, zooms: number) => [
 ];
 
 /** Below the title. */
-const clock = node(
-  'clock',
-  plate(150, 76, paints.cream, { radius: 36, depth: 6 }),
-  edge({ top: 212, right: 14 }),
-  node('picture', at(-40, 2), picture('alarm-clock', 50)),
-  node('timeLabel', at(26, 2), text('', 44, { ink: '#d1442c' })),
-  use(LinkClock, { timeLabel: ref('mask/clock/timeLabel', Label) }),
-);
+const clock = (seconds: number) =>
+  node(
+    'clock',
+    plate(150, 76, paints.cream, { radius: 36, depth: 6 }),
+    edge({ top: 212, right: 14 }),
+    node('picture', at(-40, 2), picture('alarm-clock', 50)),
+    node('timeLabel', at(26, 2), text('', 44, { ink: '#d1442c' })),
+    use(Countdown, {
+      seconds,
+      timer: 'allButAndroid',
+      ticks: true,
+      label: ref('mask/clock/timeLabel', Label),
+    }),
+  );
 
 /** A picture, or a figure where it moves. */
 function looks([name, x, y, width, more = {}]: Thing): Trait[] {
@@ -110,12 +118,12 @@ export function spotScene(level: string, table: SpotTable): NodeData {
   return prefab(
     `Level_${level.replace('level', '')}`,
     size(750, 1334),
-    use(levelClass(level), {
+    use(named(level, SpotLevel), {
       table,
       columns,
       needCount: finds.length,
       ...roomParts,
-      ...(seconds ? { clock: ref('mask/clock', LinkClock) } : {}),
+      ...(seconds ? { clock: ref('mask/clock', Countdown) } : {}),
       answerSprites,
       pictureSide: Math.min(isWordless ? 116 : 92, slots / columns - 24),
     }),
@@ -129,7 +137,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
         answers: finds.length,
         endsAtSides: true,
         zoom: wholePicture(Boolean(seconds), zooms),
-        over: seconds ? [clock] : [],
+        over: seconds ? [clock(seconds)] : [],
       },
       ...made,
     ),

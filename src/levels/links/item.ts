@@ -1,9 +1,11 @@
 // How an item is built: a face with words, a picture, or a recording to hear.
+
 import { mixColours } from '../../stage/colour';
 import { Label, Pen } from '../../stage/looks';
 import { at, hidden, type NodeData, node, ref, type Trait, thumb, use } from '../../stage/scene';
 import { pen, picture, plate, text } from '../../stage/words';
-import { itemClass } from './linkItem';
+import { named } from '../baseScript/named';
+import { linkItem } from './linkItem';
 import type { LinkLook } from './looks';
 import { type Measures, pictureShare } from './measure';
 import { isRiddle, read, type Thing } from './sides';
@@ -94,7 +96,7 @@ export function itemOf(
     ...(isHeard
       ? recording(thing.clip?.seconds ?? 0, width, small, look, label)
       : plain(thing, width, small, label)),
-    use(itemClass(`lianliankan${column}_${level.slice('level'.length)}`), {
+    use(named(`lianliankan${column}_${level.slice('level'.length)}`, linkItem), {
       thing,
       side,
       tagNum: pair + 1,

@@ -194,7 +194,3 @@ export class linkItem extends Component {
     if (BoFang) BoFang.active = !isShown;
   }
 }
-
-/** The items of a level under the names they are known by. */
-export const itemClass = (name: string): typeof linkItem =>
-  ({ [name]: class extends linkItem {} })[name];

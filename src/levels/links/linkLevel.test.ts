@@ -51,7 +51,7 @@ test('a second finger neither moves nor judges the line of the first', async () 
 test('the last pair in the last second wins, however long its words take', async () => {
   const level = await open('level150', 'tt');
   await follow(...linking('level150', 0, 1, 2, 3, 4, 5));
-  level.clock.time = 0.6;
+  level.clock.left = 0.6;
   await follow(...linking('level150', 6));
   await player.pass(8);
   expect(endingOf(player)).toBe('won');
@@ -60,15 +60,15 @@ test('the last pair in the last second wins, however long its words take', async
 test('the clock begins with the first touch, and holds while the tips are open', async () => {
   const { clock } = await open('level150', 'tt');
   await player.pass(2);
-  expect(clock.time).toBe(45);
+  expect(clock.left).toBe(45);
   await follow(tap('SpriteLeft1'));
   await player.pass(2);
-  const left = clock.time;
+  const left = clock.left;
   expect(left).toBeLessThan(43.5);
   gameEngine.emit(GAME_EVENT.GAME_PAUSE);
   await player.pass(5);
   gameEngine.emit(GAME_EVENT.GAME_RESUME);
-  expect(clock.time).toBe(left);
+  expect(clock.left).toBe(left);
 });
 
 test('a dead end is told, and the button mends it', async () => {

@@ -1,18 +1,20 @@
 // Connect the pairs: each item on the left has a partner on the right.
+
 import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
 import { audio } from '../../stage/audio';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
+import type { Countdown } from '../baseScript/Countdown';
+import type { Party } from '../baseScript/Party';
+import { Patience } from '../baseScript/Patience';
 import { clipsOf } from '../record';
-import type { Party } from '../wordGrid/Party';
 import type { Cords } from './Cords';
 import { clipFolder, clipOf } from './clips';
 import type { Example } from './Example';
 import { Gesture } from './gesture';
 import type { Hoppers } from './Hoppers';
 import type { Host, Mood } from './Host';
-import type { LinkClock } from './LinkClock';
 import { linkItem } from './linkItem';
 import { type LinkRules, usual } from './rules';
 import { hopperOf, isRiddle } from './sides';
@@ -27,26 +29,27 @@ const hints = {
 };
 /** For who plays with the phone on mute: what can't be heard is written once the game knows. */
 const unheard = '听不见？点暂停，\n关掉声音就有字！';
-/** Seconds after which the host speaks to who only looks. */
-const patience = 9;
 /** From the last words to the win page. */
 const winDelay = 1.4;
 
 export class linkLevel extends LevelBase {
   /** The running level of the class. */
   static _instance: linkLevel;
-  readonly rules: LinkRules = usual;
   /** Hearing what items say is the puzzle, and the host has a bubble. */
   protected override readonly hasCaptions = false;
   data!: LinkData;
   host!: Host;
-  clock!: LinkClock;
+  clock!: Countdown;
   cords!: Cords;
   example!: Example;
   hoppers!: Hoppers;
   party!: Party;
   /** One for each pair. */
   colours: string[] = [];
+
+  get rules(): LinkRules {
+    return { ...usual, ...this.data.rules };
+  }
 
   items: linkItem[] = [];
   /** Where the band began, or what was chosen with a tap. */
@@ -58,7 +61,7 @@ export class linkLevel extends LevelBase {
   /** Items take no touches. */
   isPlaySound = false;
   readonly gesture = new Gesture(this);
-  private idle = 0;
+  private readonly patience = new Patience(9);
   private talks = 0;
   private misses = 0;
   private listens = 0;
@@ -68,22 +71,20 @@ export class linkLevel extends LevelBase {
     (this.constructor as typeof linkLevel)._instance = this;
     this.items = this.node.children.flatMap((one) => one.get(linkItem) ?? []);
     for (const item of this.items) item.level = this;
-    this.clock.begin(this.rules, () => this.runOut());
   }
 
   override start(): void {
     super.start();
     this.scheduleOnce(() => {
       // Who has begun already hears about that.
-      if (!this.clock.isStartTime) this.host.say(this.data.task, 'talk', 5);
+      if (!this.clock.counts) this.host.say(this.data.task, 'talk', 5);
     }, 0.9);
   }
 
   override update(dt: number): void {
     if (this.clock.isHeld || this.isPlaySound) return;
-    this.idle = stage.touch.touches.length > 0 ? 0 : this.idle + dt;
-    if (this.idle < patience) return;
-    this.idle = 0;
+    if (stage.touch.touches.length > 0) this.patience.renew();
+    if (!this.patience.ends(dt)) return;
     if (this.isOnlyHeard && this.talks++ % 2 === 0) this.host.say(unheard, 'talk', 5);
     else this.explain();
     if (!this.currentSelectNode) this.example.show(this.items, this.colour);
@@ -104,7 +105,7 @@ export class linkLevel extends LevelBase {
   }
 
   touch(item: linkItem, event: TouchEvent): void {
-    this.clock.isStartTime = true;
+    this.clock.counts = true;
     this.example.stop();
     this.gesture.start(item, event);
   }
@@ -200,12 +201,12 @@ export class linkLevel extends LevelBase {
   /** What is over stays over, whatever clip or page ends later. */
   private close(): void {
     this.isPlaySound = true;
-    this.clock.isStartTime = false;
+    this.clock.counts = false;
     this.gesture.drop();
     this.hushItems();
   }
 
-  private runOut(): void {
+  override timeIsUp(): void {
     this.close();
     this.host.say('时间到啦！', 'cry', 5);
     for (const item of this.items) if (!item.isBuNengSelect) item.shake();
@@ -214,11 +215,9 @@ export class linkLevel extends LevelBase {
   }
 
   override pauseGame(): void {
-    this.clock.isHeld = true;
     audio.pauseEffects();
   }
   override resumeGame(): void {
-    this.clock.isHeld = false;
     audio.resumeEffects();
   }
 
@@ -244,11 +243,3 @@ export class linkLevel extends LevelBase {
     this.showTap(this.node.fromWorld(location));
   }
 }
-
-/** The level under the name it is known by. */
-export const levelClass = (name: string, rules: Partial<LinkRules> = {}): typeof linkLevel =>
-  ({
-    [name]: class extends linkLevel {
-      override readonly rules = { ...usual, ...rules };
-    },
-  })[name];

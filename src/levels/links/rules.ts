@@ -1,8 +1,5 @@
 // What differs from one level of pairs to the next, beside the pairs and the look.
-import { device } from '../../engines/device';
-
-/** Where the clock runs; "label" is one that only looks like it. */
-type Timer = 'allButAndroid' | 'miniGames' | 'everywhere' | 'label';
+import type { Timer } from '../baseScript/Countdown';
 
 export interface LinkRules {
   /** From which side a band is drawn; with "tap" one item is chosen, then the other. */
@@ -33,14 +30,3 @@ export const highlights = {
   shift: { scale: 1, lean: 0.08, returns: false },
   shrink: { scale: 0.93, lean: 0, returns: true },
 };
-
-/** A plain browser is no place to be in a hurry. */
-export function clockOf(timer: Timer): 'runs' | 'stands' | 'hidden' {
-  const { platform, system } = device;
-  if (platform === 'browser') return 'hidden';
-  const isMiniGame = ['oppo', 'vivo'].includes(platform) || platform.startsWith('bytedance');
-  if (timer === 'everywhere') return 'runs';
-  if (!isMiniGame && system === 'android') return 'hidden';
-  if (timer === 'label') return 'stands';
-  return isMiniGame || timer === 'allButAndroid' ? 'runs' : 'stands';
-}

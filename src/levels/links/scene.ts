@@ -19,18 +19,21 @@ import {
 import { alsoUses, pen, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
-import { Party } from '../wordGrid/Party';
+import { Countdown } from '../baseScript/Countdown';
+import { clock } from '../baseScript/clock';
+import { named } from '../baseScript/named';
+import { Party } from '../baseScript/Party';
 import { Cords } from './Cords';
 import { Example } from './Example';
 import { family } from './family';
 import { Hoppers } from './Hoppers';
 import { Host } from './Host';
 import { itemOf, trimmed } from './item';
-import { LinkClock } from './LinkClock';
-import { levelClass, linkLevel } from './linkLevel';
+import { linkLevel } from './linkLevel';
 import { type LinkLook, lookOf } from './looks';
 import { floor, measure } from './measure';
 import { rightOrder } from './order';
+import { usual } from './rules';
 import { hopperOf } from './sides';
 import { answerName } from './tips';
 import type { LinkData } from './types';
@@ -64,15 +67,6 @@ function hostNode({ host, isAnimal }: LinkLook, top: number): NodeData {
     use(Host, { bubble: ref('bubble'), words: ref('bubble/words', Label) }),
   );
 }
-
-const clock = node(
-  'clock',
-  at(296, 408),
-  plate(128, 104, paints.cream, { radius: 30, depth: 7 }),
-  node('caption', at(4, 28), text('倒计时：', 28, { ink })),
-  node('timeLabel', at(0, -18), text('', 48, { ink: '#d1442c' })),
-  use(LinkClock, { timeLabel: ref('clock/timeLabel', Label) }),
-);
 
 const bubble = node(
   'bubble',
@@ -115,6 +109,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
   const measures = measure(data);
   const sheet = { level, data, look, measures };
   const { top } = measures;
+  const { seconds, timer } = { ...usual, ...data.rules };
   const { ground, cord, colours } = look;
   const order = rightOrder(data.pairs.length, level);
   const hoppers = data.pairs.flatMap((pair) => hopperOf(pair) ?? []);
@@ -137,7 +132,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
   return prefab(
     name,
     size(750, 1334),
-    use(levelClass(level, data.rules), {
+    use(named(level, linkLevel), {
       data,
       md,
       colours,
@@ -145,7 +140,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       cords: ref('cords', Cords),
       hoppers: ref('hoppers', Hoppers),
       party: ref('party', Party),
-      clock: ref('clock', LinkClock),
+      clock: ref('clock', Countdown),
       example: ref('example', Example),
     }),
     alsoUses(...hoppers, ...flying, ...answerOf(level, data)),
@@ -165,7 +160,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       }),
     ),
     node('hoppers', use(Hoppers)),
-    clock,
+    clock(296, 408, { seconds, timer, ticks: true, counts: false }),
     bubble,
     node(
       'example',

@@ -4,6 +4,7 @@ import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
+import { OneFinger } from '../baseScript/OneFinger';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { Dodge, type DodgeRules, type Enemy } from './Dodge';
 
@@ -22,17 +23,21 @@ export abstract class DodgeLevel extends StoryLevel {
   game!: Dodge;
   protected abstract readonly rules: DodgeRules;
   private readonly shown = new Map<Enemy, Node>();
-  private finger: number | null = null;
+  private finger!: OneFinger;
   private rested = halt;
 
   override onLoad(): void {
     super.onLoad();
     this.game = new Dodge(this.rules, () => stage.random());
-    const { selectNodes } = this;
-    selectNodes.on('touchstart', (event) => this.moveComponentStart(event), this);
-    selectNodes.on('touchmove', (event) => this.moveComponent(event), this);
-    selectNodes.on('touchend', (event) => this.moveComponentEnd(event), this);
-    selectNodes.on('touchcancel', (event) => this.moveComponentEnd(event), this);
+    this.finger = this.selectNodes.add(OneFinger, {
+      accepts: () => !this.isPlaySound,
+      begins: (event) => {
+        this.game.begin();
+        this.takes(event);
+      },
+      moves: (event) => this.isPlaySound || this.steers(event),
+      ends: () => this.letsGo(),
+    });
   }
 
   protected override opens(): void {
@@ -41,27 +46,13 @@ export abstract class DodgeLevel extends StoryLevel {
 
   // ---- the finger
 
-  private moveComponentStart(event: TouchEvent): void {
-    if (this.isPlaySound || this.finger !== null) return;
-    this.finger = event.id;
-    this.game.begin();
-    this.takes(event);
-  }
-  private moveComponent(event: TouchEvent): void {
-    if (!this.isPlaySound && event.id === this.finger) this.steers(event);
-  }
-  private moveComponentEnd({ id }: TouchEvent): void {
-    if (id !== this.finger) return;
-    this.finger = null;
-    this.letsGo();
-  }
   protected takes(_event: TouchEvent): void {}
   protected abstract steers(event: TouchEvent): void;
   protected letsGo(): void {}
 
   override pauseGame(): void {
     this.isPlaySound = true;
-    this.finger = null;
+    this.finger.letGo();
     this.letsGo();
   }
   override resumeGame(): void {

@@ -11,8 +11,7 @@ export abstract class TileLevel extends StoryLevel {
   /** Sends a tile where it belongs now. */
   abstract settle(tile: SlotTile): Promise<void>;
 
-  /** For levels with a countdown. */
-  timeIsUp(): void {
+  override timeIsUp(): void {
     this.canMove = false;
     this.Lose(3);
   }

@@ -5,7 +5,7 @@ import { Label } from '../../stage/looks';
 import { at, hidden, layer, type NodeData, node, type Props, ref, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
-import { Countdown } from './Countdown';
+import { Countdown } from '../baseScript/Countdown';
 import { SlotsLevel } from './SlotsLevel';
 import { SlotTile } from './SlotTile';
 
@@ -116,7 +116,7 @@ export const clock = (
     at(x, y),
     plate(116, 84, paints.cream, { radius: 42 }),
     node('seconds', at(0, 2), text('', 50, { ink: '#d1442c' })),
-    use(Countdown, { seconds, label: ref('clock/seconds', Label), ...props }),
+    use(Countdown, { seconds, label: ref('clock/seconds', Label), timer: 'miniGames', ...props }),
   );
 
 const dot = (name: string, x: number, y: number, width: number) =>

@@ -4,6 +4,7 @@ import { distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
+import { OneFinger } from '../baseScript/OneFinger';
 import { followed, touched, type Way } from './fingers';
 
 /** A swipe has to go so far along a part to take it. */
@@ -12,6 +13,7 @@ const least = 22;
 const manyTaps = 6;
 /** A quick finger is looked at in steps of this length. */
 const stride = 12;
+const start = { last: { x: 0, y: 0 }, along: -1, way: 0 };
 
 /** The parts of the big character. A tap takes one or lets it go, a swipe takes all that it follows. */
 export class Parts extends Component {
@@ -22,9 +24,9 @@ export class Parts extends Component {
   onManyTaps: () => void = () => {};
   private taps = 0;
   private readonly chosen = new Set<number>();
-  /** A finger: where it was last, the part under it until it swipes, and how far it follows one. */
-  private finger: { id: number; last: Point; under?: number; along: number; way: number } | null =
-    null;
+  /** The way of the finger: where it was last, the part under it until it swipes, and how far it
+   * follows one. */
+  private path: { last: Point; under?: number; along: number; way: number } = start;
 
   /** The numbers of the parts that are taken, in ascending order. */
   get taken(): number[] {
@@ -32,54 +34,50 @@ export class Parts extends Component {
   }
 
   override onLoad(): void {
-    const { node } = this;
-    node.on('touchstart', (event) => this.begin(event), this);
-    node.on('touchmove', (event) => this.go(event), this);
-    node.on('touchend', (event) => this.end(event), this);
-    node.on('touchcancel', (event) => this.end(event), this);
+    this.node.add(OneFinger, {
+      accepts: () => this.accepts(),
+      begins: (event) => this.begin(event),
+      moves: (event) => this.go(event),
+      ends: () => this.end(),
+    });
   }
 
   private begin(event: TouchEvent): void {
-    if (this.finger || !this.accepts()) return;
-    const { id, location } = event;
-    const last = this.node.fromWorld(location);
+    const last = this.node.fromWorld(event.location);
     const under = touched(this.ways, last);
-    this.finger = { id, last, under, along: -1, way: 0 };
+    this.path = { ...start, last, under };
     // The light of the stroke is answer enough.
     if (under !== undefined) event.stopPropagation();
   }
 
-  private go({ id, location }: TouchEvent): void {
-    const { finger } = this;
-    if (finger?.id !== id || !this.accepts()) return;
+  private go({ location }: TouchEvent): void {
+    const { path } = this;
+    if (!this.accepts()) return;
     const to = this.node.fromWorld(location);
-    const from = finger.last;
+    const from = path.last;
     const steps = Math.ceil(distance(from, to) / stride);
     for (let i = 1; i <= steps; i++) {
       const x = from.x + ((to.x - from.x) * i) / steps;
       const y = from.y + ((to.y - from.y) * i) / steps;
-      this.follow(finger.last, { x, y });
-      finger.last = { x, y };
+      this.follow(path.last, { x, y });
+      path.last = { x, y };
     }
   }
 
   private follow(from: Point, to: Point): void {
-    const { finger } = this;
+    const { path } = this;
     const part = followed(this.ways, from, to);
-    if (!finger || part === undefined) return;
-    if (finger.along !== part) Object.assign(finger, { along: part, way: 0 });
-    finger.way += distance(from, to);
-    if (finger.way < least) return;
-    finger.under = undefined;
+    if (part === undefined) return;
+    if (path.along !== part) Object.assign(path, { along: part, way: 0 });
+    path.way += distance(from, to);
+    if (path.way < least) return;
+    path.under = undefined;
     this.taps = Number.POSITIVE_INFINITY;
     this.take(part);
   }
 
-  private end({ id }: TouchEvent): void {
-    const { finger } = this;
-    if (finger?.id !== id) return;
-    this.finger = null;
-    const { under } = finger;
+  private end(): void {
+    const { under } = this.path;
     if (under === undefined || !this.accepts()) return;
     if (this.chosen.has(under + 1)) this.drop(under);
     else {

@@ -20,11 +20,12 @@ import {
 import { alsoUses, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { paints } from '../../XqModuleRes/frame/paints';
+import { named } from '../baseScript/named';
 import { Board } from './Board';
 import { readWay } from './fingers';
 import { Parts } from './Parts';
 import { cutsOf, hiddenIn } from './read';
-import { levelClass, strokeLevel } from './strokeLevel';
+import { strokeLevel } from './strokeLevel';
 import type { StrokeData } from './types';
 import allWays from './ways.json';
 
@@ -107,7 +108,7 @@ export function strokeScene(level: string, data: StrokeData): NodeData {
   return prefab(
     `Level_${level.replace('level', '')}`,
     size(750, 1334),
-    use(levelClass(level), {
+    use(named(level, strokeLevel), {
       md,
       data,
       art: level,

@@ -1,7 +1,9 @@
 // Characters hide in a big one. Whoever takes the right strokes of it lifts them out.
+
 import { Sprite } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { pictures } from '../../stage/pictures';
+import { Patience } from '../baseScript/Patience';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Board } from './Board';
 import type { Parts } from './Parts';
@@ -11,9 +13,7 @@ import type { StrokeData } from './types';
 
 /** What is taken in lies still so long while it is judged. */
 const verdict = 1;
-/** Whoever finds nothing for so long gets help. */
-const patience = 22;
-/** So does whoever hands in so often in a row what is nothing new. */
+/** Gets help whoever hands in so often in a row what is nothing new. */
 const emptyTries = 2;
 /** What the reader said last can be heard so long. */
 const breath = 0.7;
@@ -31,7 +31,7 @@ export class strokeLevel extends StoryLevel {
   private hidden: Hidden[] = [];
   private misses = 0;
   private inVain = 0;
-  private idle = 0;
+  private readonly patience = new Patience(22);
   /** What the reader asks for until it is found, and how often that was. */
   private wanted: Hidden | undefined;
   private asked = 0;
@@ -60,16 +60,14 @@ export class strokeLevel extends StoryLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    this.idle += dt;
-    if (this.idle < patience || this.isPlaySound || this.isWin) return;
-    this.help();
+    if (!this.isPlaySound && !this.isWin && this.patience.ends(dt)) this.help();
   }
 
   /** A riddle first; then how the answer reads, and its first strokes; then all of it. */
   private help(): void {
     if (this.wanted && this.asked === 3) this.passOver(this.wanted);
     this.wanted ??= this.missing.find((one) => !this.passed.has(one)) ?? this.missing[0];
-    this.idle = 0;
+    this.patience.renew();
     const { character, sets } = this.wanted;
     this.asked = riddleOf(character, this.data.character) ? this.asked + 1 : 3;
     this.sound(`${this.asked === 3 ? 'read' : 'ask'}-${character}`);
@@ -119,7 +117,7 @@ export class strokeLevel extends StoryLevel {
 
   private async rests(seconds = verdict): Promise<void> {
     this.isPlaySound = true;
-    this.idle = 0;
+    this.patience.renew();
     await this.wait(seconds);
     this.isPlaySound = false;
     this.parts.clear();
@@ -220,7 +218,3 @@ export class strokeLevel extends StoryLevel {
     }, 1.5);
   }
 }
-
-/** The level under the name it is known by. */
-export const levelClass = (name: string): typeof strokeLevel =>
-  ({ [name]: class extends strokeLevel {} })[name];

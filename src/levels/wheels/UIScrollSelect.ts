@@ -5,6 +5,7 @@ import { Component } from '../../stage/component';
 import { errors, guard } from '../../stage/errors';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
+import { OneFinger } from '../baseScript/OneFinger';
 
 export interface SelectEvent {
   target: UIScrollSelect;
@@ -44,7 +45,7 @@ export class UIScrollSelect extends Component {
   /** What is left of its own turn. */
   private toGo = 0;
   private isTurning = false;
-  private finger: number | null = null;
+  private finger!: OneFinger;
   private isDragged = false;
   private last = 0;
   private moved = 0;
@@ -65,10 +66,11 @@ export class UIScrollSelect extends Component {
   }
 
   override start(): void {
-    this.content.on('touchstart', (event) => this.hold(event), this);
-    this.content.on('touchmove', (event) => this.drag(event), this);
-    this.content.on('touchend', (event) => this.release(event), this);
-    this.content.on('touchcancel', (event) => this.release(event), this);
+    this.finger = this.content.add(OneFinger, {
+      begins: (event) => this.hold(event),
+      moves: (event) => this.drag(event),
+      ends: (event) => this.release(event),
+    });
     this.content.on('wheel', ({ scrollY }) => this.step(-Math.sign(scrollY)), this);
   }
 
@@ -102,8 +104,6 @@ export class UIScrollSelect extends Component {
   // ---- one finger
 
   private hold(event: TouchEvent): void {
-    if (this.finger !== null) return;
-    this.finger = event.id;
     this.last = event.startLocation[this.axis];
     this.isDragged = false;
     this.isTurning = false;
@@ -112,7 +112,6 @@ export class UIScrollSelect extends Component {
   }
 
   private drag(event: TouchEvent): void {
-    if (event.id !== this.finger) return;
     const now = event.location[this.axis];
     this.isDragged = true;
     this.moved += now - this.last;
@@ -122,8 +121,6 @@ export class UIScrollSelect extends Component {
   }
 
   private release(event: TouchEvent): void {
-    if (event.id !== this.finger) return;
-    this.finger = null;
     const { pitch } = this;
     if (this.isDragged) {
       const most = (this.count * pitch) / 2;
@@ -148,7 +145,7 @@ export class UIScrollSelect extends Component {
   }
 
   override update(dt: number): void {
-    if (this.finger !== null) {
+    if (this.finger.isDown) {
       // A finger that rests before it lifts throws nothing.
       this.speed += (this.moved / dt - this.speed) * Math.min(1, dt * 25);
       this.moved = 0;

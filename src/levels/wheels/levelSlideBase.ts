@@ -6,8 +6,8 @@ import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import { tween } from '../../stage/tween';
+import type { Party } from '../baseScript/Party';
 import { StoryLevel } from '../baseScript/StoryLevel';
-import type { Party } from '../wordGrid/Party';
 import { clipOf, clipsOfStrip } from './clips';
 import type { Strangers } from './Strangers';
 import { repliesOf, sentenceOf, warmth, wordsOf } from './sentences';
@@ -153,7 +153,3 @@ export class levelSlideBase extends StoryLevel {
     if (this.result.sprite) this.result.sprite.fillRange = share;
   }
 }
-
-/** The level under the name it is known by. */
-export const levelClass = (name: string, base = levelSlideBase): typeof levelSlideBase =>
-  ({ [name]: class extends base {} })[name];

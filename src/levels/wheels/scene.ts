@@ -5,10 +5,11 @@ import { Label } from '../../stage/looks';
 import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../stage/words';
 import { bigButton, OUTSTANDING } from '../../XqModuleRes/frame/words';
-import { Party } from '../wordGrid/Party';
+import { named } from '../baseScript/named';
+import { Party } from '../baseScript/Party';
 import { CatNaming } from './CatNaming';
 import { Looker } from './Looker';
-import { levelClass, levelSlideBase } from './levelSlideBase';
+import { levelSlideBase } from './levelSlideBase';
 import { bubble, frame, panelSize, scene } from './panel';
 import { owl, passers, Strangers } from './Strangers';
 import { repliesOf, wordsOf } from './sentences';
@@ -38,7 +39,7 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
   return prefab(
     name,
     size(750, 1334),
-    use(levelClass(level, data.stars ? CatNaming : levelSlideBase), {
+    use(named(level, data.stars ? CatNaming : levelSlideBase), {
       data,
       md,
       scrollNode: data.wheels.map((_, i) => ref(`wheels/wheel${i + 1}`, UIScrollSelect)),

@@ -1,8 +1,7 @@
 import { Component } from '../../stage/component';
 import { tween, tweens } from '../../stage/tween';
+import { Patience } from '../baseScript/Patience';
 import type { gridCell } from './gridCell';
-
-const patience = 4;
 
 /** Of the phrases that lie in one piece the shortest one that is long enough for a swipe. */
 export function shortest(cells: gridCell[]): gridCell[] {
@@ -20,19 +19,19 @@ export class FirstExample extends Component {
   /** The cells of the phrase to show; none while there is something else to do. */
   choose: () => gridCell[] = () => [];
   private shown: gridCell[] = [];
-  private idle = 0;
+  private readonly patience = new Patience(4);
 
   override update(dt: number): void {
     if (FirstExample.isKnown || this.shown.length > 0) return;
-    this.idle += dt;
-    if (this.idle < patience) return;
+    if (!this.patience.ends(dt)) return;
     this.shown = this.choose();
     if (this.shown.length > 0) this.glide();
+    else this.remind();
   }
 
   /** Whoever only taps is shown at once. */
   remind(): void {
-    this.idle = patience;
+    this.patience.renew(0);
   }
 
   private glide(): void {
@@ -54,7 +53,7 @@ export class FirstExample extends Component {
   stop(): void {
     for (const cell of this.shown) if (cell.isValid && !cell.isSelect) cell.rest();
     this.shown = [];
-    this.idle = 0;
+    this.patience.renew();
     tweens.stop(this.node);
     this.node.opacity = 0;
   }

@@ -2,7 +2,7 @@ import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { tween, tweens } from '../../stage/tween';
-import type { Party } from './Party';
+import type { Party } from '../baseScript/Party';
 
 const widest = 610;
 const largest = 64;

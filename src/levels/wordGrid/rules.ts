@@ -1,3 +1,5 @@
+import type { Timer } from '../baseScript/Countdown';
+
 /** What differs from one word grid to the next. */
 export interface GridRules {
   /** A swipe takes no more cells than the phrase of its first one has. */
@@ -18,8 +20,8 @@ export interface GridRules {
   singleTouch?: boolean;
   /** Phrases wait while the tips are open. */
   pausesSounds?: boolean;
-  /** The clock runs in mini-game hosts only, not in the apps. */
-  miniGameOnlyTimer?: boolean;
+  /** Where the clock runs, if not everywhere. */
+  timer?: Timer;
   /** A replay gives the whole time back. */
   clockRestarts?: boolean;
   vibrates?: boolean;

@@ -20,17 +20,18 @@ import {
 import { alsoUses, area, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { Countdown, type Timer } from '../baseScript/Countdown';
+import { named } from '../baseScript/named';
+import { Party } from '../baseScript/Party';
 import { colours } from './colours';
 import { FirstExample } from './FirstExample';
 import { FoundBoard } from './FoundBoard';
 import { cellItem, type Frames, pitch } from './gridCell';
-import { gridCountdown } from './gridCountdown';
-import { Party } from './Party';
 import { promptQueue } from './promptQueue';
 import { phrasesOf, rowsOf } from './read';
 import type { GridData } from './types';
 import { Veil } from './Veil';
-import { levelClass, wordGridLevel } from './wordGridLevel';
+import { wordGridLevel } from './wordGridLevel';
 
 /** The room for the grid; a grid of any size fills it, so that a thumb finds every cell. */
 const rooms = {
@@ -42,16 +43,13 @@ const border = 14;
 /** Where the counter stands, and found phrases appear. */
 const header = 376;
 
-const clock = (seconds: number) =>
+const clock = (seconds: number, timer: Timer = 'everywhere') =>
   node(
     'timeNode',
     plate(272, 92, paints.cream, { radius: 46 }),
     node('lb', at(-64, 2), text('倒计时：', 28, { ink })),
     node('lb_time', at(58, 2), text('', 50, { ink: '#d1442c' })),
-    use(gridCountdown, {
-      num_countDown: seconds,
-      lab_countDown: ref('header/timeNode/lb_time', Label),
-    }),
+    use(Countdown, { seconds, timer, unit: '秒', label: ref('header/timeNode/lb_time', Label) }),
   );
 
 export function gridScene(level: string, name: string, data: GridData): NodeData {
@@ -72,7 +70,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
   return prefab(
     name,
     size(750, 1334),
-    use(levelClass(level, data.rules), {
+    use(named(level, wordGridLevel), {
       data,
       di,
       md: tapEffect,
@@ -81,7 +79,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       board: ref('phrase', FoundBoard),
       veil: ref('grid/veil', Veil),
       example: ref('example/hand', FirstExample),
-      ...(seconds ? { countdown: ref('header/timeNode', gridCountdown) } : {}),
+      ...(seconds ? { countdown: ref('header/timeNode', Countdown) } : {}),
       ...(asks ? { prompts: ref('asking/sound', promptQueue) } : {}),
     }),
     alsoUses(...di, ...guests, ...answer),
@@ -97,7 +95,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
         plate(seconds ? 150 : 196, 92, board, { radius: 46 }),
         node('number', at(0, 2), text('', isTight ? 44 : 54, { ink: '#fffaf0' })),
       ),
-      ...(seconds ? [clock(seconds)] : []),
+      ...(seconds ? [clock(seconds, data.rules.timer)] : []),
     ),
     node(
       'board',

@@ -1,7 +1,7 @@
 // A finger that passes over a grid.
-import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
+import { OneFinger } from '../baseScript/OneFinger';
 import type { gridCell } from './gridCell';
 
 const half = 35;
@@ -29,53 +29,20 @@ export function crossed(cells: gridCell[], from: Point, to: Point): gridCell[] {
   return met.sort((a, b) => a.along - b.along).map(({ cell }) => cell);
 }
 
-/** Follows one finger, and tells its whole way from one event to the next. */
-export class Swipe extends Component {
-  /** A touch whose start is refused is ignored to its end. */
-  accepts: () => boolean = () => true;
+/** Tells the whole way of a finger from one event to the next. */
+export class Swipe extends OneFinger {
   onPass: (from: Point, to: Point) => void = () => {};
-  onLift: () => void = () => {};
-  /** Keeps touches to itself. */
-  isCalm = false;
-  private finger: number | null = null;
   private last: Point = { x: 0, y: 0 };
 
-  override onEnable(): void {
-    this.node.on('touchstart', (event) => this.begin(event), this);
-    this.node.on('touchmove', (event) => this.move(event), this);
-    this.node.on('touchend', (event) => this.lift(event), this);
-    this.node.on('touchcancel', (event) => this.lift(event), this);
-  }
-  override onDisable(): void {
-    this.node.off(undefined, undefined, this);
-  }
-
-  private begin(event: TouchEvent): void {
-    if (this.isCalm) event.stopPropagation();
-    if (this.finger !== null || !this.accepts()) return;
-    this.finger = event.id;
-    this.last = this.node.fromWorld(event.location);
+  override begins = ({ location }: TouchEvent): void => {
+    this.last = this.node.fromWorld(location);
     this.onPass(this.last, this.last);
-  }
-
-  private move({ touches }: TouchEvent): void {
-    const own = touches.find(({ id }) => id === this.finger);
-    if (!own) return;
-    for (const point of own.way) {
+  };
+  override moves = ({ touch }: TouchEvent): void => {
+    for (const point of touch.way) {
       const place = this.node.fromWorld(point);
       this.onPass(this.last, place);
       this.last = place;
     }
-  }
-
-  private lift({ id }: TouchEvent): void {
-    if (id !== this.finger) return;
-    this.finger = null;
-    this.onLift();
-  }
-
-  /** Forgets the finger that is still down. */
-  letGo(): void {
-    this.finger = null;
-  }
+  };
 }

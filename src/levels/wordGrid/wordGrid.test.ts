@@ -365,7 +365,7 @@ test('who has switched the sound off reads what is asked for', async () => {
   expect(player.find('soundTime')?.get(Label)?.text).toBe('飞流直下三千尺');
 });
 
-const seconds = () => Math.round(level.countdown?.nowCountDownTime ?? 0);
+const seconds = () => Math.round(level.countdown?.left ?? 0);
 
 test.each([
   ['level0041', 'ios', 120, 115],
@@ -383,11 +383,11 @@ test.each([
 });
 
 test.each([
-  ['level0041', null],
-  ['level98', 'ios'],
-])('%s has no clock in host %s', async (name, host) => {
+  ['level0041', null, undefined],
+  ['level98', 'ios', '80秒'],
+])('%s knows no hurry in host %s', async (name, host, time) => {
   await open(name, host);
-  expect(player.find('timeNode')).toBeNull();
+  expect(player.find('lb_time')?.get(Label)?.text).toBe(time);
   await player.pass(125);
   expect(level.hadEnd).toBe(false);
 });
@@ -395,9 +395,9 @@ test.each([
 test('the clock stands still once the last phrase has won', async () => {
   await open('level98', 'tt');
   await run((await playsOf('level98'))[0]);
-  const left = level.countdown?.nowCountDownTime;
+  const left = level.countdown?.left;
   await player.pass(3);
-  expect(level.countdown?.nowCountDownTime).toBe(left);
+  expect(level.countdown?.left).toBe(left);
 });
 
 test.each([

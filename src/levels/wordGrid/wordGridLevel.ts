@@ -9,12 +9,12 @@ import type { NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
+import type { Countdown } from '../baseScript/Countdown';
 import { notes } from './clips';
 import { FirstExample, shortest } from './FirstExample';
 import type { FoundBoard } from './FoundBoard';
 import { falldown } from './falldown';
 import type { Frames, gridCell } from './gridCell';
-import type { gridCountdown } from './gridCountdown';
 import { makeCells } from './makeCells';
 import { missHint } from './missHint';
 import type { promptQueue } from './promptQueue';
@@ -34,7 +34,6 @@ const leaving = 1.28;
 export class wordGridLevel extends LevelBase {
   /** The running level of the class. */
   static _instance: wordGridLevel;
-  readonly rules: GridRules = { rest: 'said', wonWhen: 'gone' };
   /** A found phrase shows itself, and what asks for one is only heard. */
   protected override readonly hasCaptions = false;
   data!: GridData;
@@ -43,7 +42,7 @@ export class wordGridLevel extends LevelBase {
   gridNode!: Node;
   veil!: Veil;
   board!: FoundBoard;
-  countdown: gridCountdown | null = null;
+  countdown: Countdown | null = null;
   prompts: promptQueue | null = null;
   example!: FirstExample;
   voice!: Voice;
@@ -63,6 +62,10 @@ export class wordGridLevel extends LevelBase {
   /** Holds the cells. Whatever waits on it ends with them. */
   private round = new Node('cells');
 
+  get rules(): GridRules {
+    return this.data.rules;
+  }
+
   /** Counted as soon as their phrase is found: only so is the last phrase known as the last. */
   get deletedNum(): number {
     return this.instantNum - this.cells.length;
@@ -79,10 +82,12 @@ export class wordGridLevel extends LevelBase {
     this.phrases = phrasesOf(this.data);
     this.voice = new Voice(this.levelInfo);
     this.finger = this.gridNode.add(Swipe, {
-      isCalm: rules.calmGrid ?? false,
-      accepts: () => !this.hadEnd && this.cells.length > 0,
+      accepts: (event) => {
+        if (rules.calmGrid) event.stopPropagation();
+        return !this.hadEnd && this.cells.length > 0;
+      },
       onPass: (from, to) => this.moreSelect(from, to),
-      onLift: () => void this.release(),
+      ends: () => void this.release(),
     });
     this.example.choose = () => this.nextToFind();
     this.init();
@@ -128,7 +133,7 @@ export class wordGridLevel extends LevelBase {
     if (this.rules.patient && this.isInPlaySound) return;
     this.board.hide();
     this.init();
-    this.countdown?.onReplay();
+    if (this.rules.clockRestarts) this.countdown?.restart();
     this.prompts?.refill();
   }
 
@@ -322,11 +327,3 @@ export class wordGridLevel extends LevelBase {
     else this.showTap(this.node.fromWorld(event.location));
   }
 }
-
-/** The level under the name it is known by. */
-export const levelClass = (name: string, rules: GridRules): typeof wordGridLevel =>
-  ({
-    [name]: class extends wordGridLevel {
-      override readonly rules = rules;
-    },
-  })[name];

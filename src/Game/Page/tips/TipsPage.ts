@@ -1,5 +1,5 @@
 import { ads } from '../../../engines/ads';
-import { device } from '../../../engines/device';
+import { device, inSmallGameHost } from '../../../engines/device';
 import { gameEngine, modules } from '../../../engines/gameEngine';
 import { watchVideo } from '../../../engines/watchVideo';
 import type { Sprite } from '../../../stage/looks';
@@ -11,12 +11,6 @@ import type { TipsPageArgs } from '../../pageArgs';
 import { showPicture } from '../showPicture';
 import { type Content, longest, readTips } from './readTips';
 import type { TipsSheet } from './TipsSheet';
-
-/** Where a tip costs a video. */
-const costsVideo = () =>
-  device.platform === 'oppo' ||
-  device.platform === 'vivo' ||
-  device.platform.startsWith('bytedance');
 
 const sheetHeight = 560;
 const longSheetHeight = 781.5;
@@ -50,7 +44,7 @@ export class TipsPage extends PageBase {
     this.answer?.fill(answer);
     this.big = answer;
     this.showCovers();
-    if (this.adIcon) this.adIcon.active = costsVideo();
+    if (this.adIcon) this.adIcon.active = inSmallGameHost();
     gameEngine.emit(GAME_EVENT.GAME_PAUSE);
     return opened;
   }
@@ -81,7 +75,7 @@ export class TipsPage extends PageBase {
   }
 
   async onClickTip(): Promise<void> {
-    if (costsVideo()) {
+    if (inSmallGameHost()) {
       if (!(await watchVideo('看视频获取提示', 'everything'))) return;
     } else if (device.system === 'android') ads.showAdVideo();
     this.ClickTip();

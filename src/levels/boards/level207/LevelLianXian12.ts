@@ -4,8 +4,9 @@ import { distance, type Point } from '../../../stage/geometry';
 import { type Label, type Pen, Sprite } from '../../../stage/looks';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
+import type { Countdown } from '../../baseScript/Countdown';
+import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { clockOf } from '../../links/rules';
 import { adviceOn, begun, isRight, opens } from './chain';
 import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
 
@@ -13,74 +14,52 @@ import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
 const reach = 50;
 /** A quick finger is looked at in steps of this length. */
 const stride = 16;
-const hurry = 5;
 
 export class LevelLianXian12 extends StoryLevel {
   lbWrong!: Label;
-  timeLabel!: Label;
+  /** It runs from the first touch of a dot on. */
+  clock!: Countdown;
   DrawingBoard!: Pen;
   DrawingBoard1!: Pen;
   /** Tries left. */
   curTime = 3;
-  /** Seconds left, from the first touch of a dot on. */
-  time = 60;
-  isStartTime = false;
   setedNodes: LevelLianXian12Item[] = [];
   private items: LevelLianXian12Item[] = [];
-  private finger: { id: number; last: Point } | null = null;
-  private isHeld = false;
+  private finger!: OneFinger;
+  private last: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
     super.onLoad();
     const dots = this.child('dots');
     this.items = dots.children.flatMap((node) => node.get(LevelLianXian12Item) ?? []);
-    dots.on('touchstart', (event) => this.moveComponentStart(event), this);
-    dots.on('touchmove', (event) => this.moveComponentMove(event), this);
-    dots.on('touchend', (event) => this.moveComponentEnd(event), this);
-    dots.on('touchcancel', (event) => this.moveComponentEnd(event), this);
-    this.child('clock').active = clockOf('allButAndroid') !== 'hidden';
+    this.finger = dots.add(OneFinger, {
+      accepts: () => this.canMove && !this.hadEnd,
+      begins: (event) => this.moveComponentStart(event),
+      moves: (event) => this.moveComponentMove(event),
+      ends: () => this.moveComponentEnd(),
+    });
   }
 
   protected override opens(): void {
     this.sound('opens');
   }
 
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this.isStartTime || this.isHeld || this.hadEnd || clockOf('allButAndroid') !== 'runs')
-      return;
-    const before = Math.ceil(this.time);
-    this.time = Math.max(0, this.time - dt);
-    const left = Math.ceil(this.time);
-    if (left === before) return;
-    this.timeLabel.text = `${left}`;
-    if (left <= hurry) this.sound('mainSound/daojishi');
-    if (left > 0) return;
-    this.finger = null;
+  override timeIsUp(): void {
+    this.finger.letGo();
     this.canMove = false;
     this.sound('late');
     this.Lose(3);
   }
-  override pauseGame(): void {
-    this.isHeld = true;
-  }
-  override resumeGame(): void {
-    this.isHeld = false;
-  }
 
   // ---- one finger draws the chain
 
-  private moveComponentStart({ id, location }: TouchEvent): void {
-    if (this.finger || !this.canMove || this.hadEnd) return;
-    const last = this.child('dots').fromWorld(location);
-    this.finger = { id, last };
-    this.pass(last);
+  private moveComponentStart({ location }: TouchEvent): void {
+    this.last = this.child('dots').fromWorld(location);
+    this.pass(this.last);
   }
 
-  private moveComponentMove({ id, location }: TouchEvent): void {
-    const { finger } = this;
-    if (finger?.id !== id) return;
-    const [from, to] = [finger.last, this.child('dots').fromWorld(location)];
+  private moveComponentMove({ location }: TouchEvent): void {
+    const [from, to] = [this.last, this.child('dots').fromWorld(location)];
     const steps = Math.ceil(distance(from, to) / stride);
     for (let i = 1; i <= steps; i++) {
       this.pass({
@@ -88,13 +67,11 @@ export class LevelLianXian12 extends StoryLevel {
         y: from.y + ((to.y - from.y) * i) / steps,
       });
     }
-    finger.last = to;
+    this.last = to;
     this.drawBand(to);
   }
 
-  private moveComponentEnd({ id }: TouchEvent): void {
-    if (this.finger?.id !== id) return;
-    this.finger = null;
+  private moveComponentEnd(): void {
     this.DrawingBoard.clear();
     void this.checkAnswer();
   }
@@ -105,7 +82,7 @@ export class LevelLianXian12 extends StoryLevel {
   }
 
   private setNodes(dot: LevelLianXian12Item): void {
-    this.isStartTime = true;
+    this.clock.counts = true;
     this.setedNodes.push(dot);
     dot.join();
     managers().soundMgr.playVibrate();
@@ -177,7 +154,7 @@ export class LevelLianXian12 extends StoryLevel {
     for (const name of ['message', 'Suo']) this.shake(name);
     void this.react('grandma', { clip: 'no', idle: 'rest' });
     if (this.curTime === 0) {
-      this.isStartTime = false;
+      this.clock.counts = false;
       await this.wait(1);
       this.directLose();
       return;

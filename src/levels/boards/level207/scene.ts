@@ -6,7 +6,8 @@ import { button, click } from '../../../stage/button';
 import { Label, Pen } from '../../../stage/looks';
 import { at, hidden, layer, node, prefab, ref, size, turn, use } from '../../../stage/scene';
 import { alsoUses, area, pen, picture, plate, text } from '../../../stage/words';
-import { paints } from '../../../XqModuleRes/frame/paints';
+import { Countdown } from '../../baseScript/Countdown';
+import { clock } from '../../baseScript/clock';
 import { rows } from './chain';
 import { LevelLianXian12 } from './LevelLianXian12';
 import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
@@ -44,7 +45,7 @@ export const scene = prefab(
   use(LevelLianXian12, {
     md,
     lbWrong: ref('message/lbWrong', Label),
-    timeLabel: ref('clock/timeLabel', Label),
+    clock: ref('clock', Countdown),
     DrawingBoard: ref('dots/DrawingBoard', Pen),
     DrawingBoard1: ref('dots/DrawingBoard1', Pen),
   }),
@@ -72,13 +73,7 @@ export const scene = prefab(
     ...dots,
   ),
   ...[0, 1, 2].map((i) => node(`key${i}`, at(phone.x + (i - 1) * 76, -372), picture('key', 58))),
-  node(
-    'clock',
-    at(-276, 390),
-    plate(128, 104, paints.cream, { radius: 30, depth: 7 }),
-    node('caption', at(4, 28), text('倒计时：', 28)),
-    node('timeLabel', at(0, -18), text('60', 48, { ink: '#d1442c' })),
-  ),
+  clock(-276, 390, { timer: 'allButAndroid', ticks: true, counts: false }),
   node(
     'photo',
     hidden,

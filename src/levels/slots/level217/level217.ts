@@ -6,7 +6,7 @@ import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
-import type { Countdown } from '../Countdown';
+import type { Countdown } from '../../baseScript/Countdown';
 import type { SlotTile } from '../SlotTile';
 import { TileLevel } from '../TileLevel';
 import { words } from './colours';

@@ -5,8 +5,8 @@ import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { anchor, at, hidden, node, prefab, ref, size, use } from '../../../stage/scene';
 import { alsoUses, picture, text } from '../../../stage/words';
+import { Countdown } from '../../baseScript/Countdown';
 import { clock, tray } from '../board';
-import { Countdown } from '../Countdown';
 import { colours, words, wordsOf } from './colours';
 import { level217 } from './level217';
 
@@ -54,7 +54,7 @@ export const scene = prefab(
     button(click(level217, 'poke', 'poke-cat')),
   ),
   node('tubs', at(0, -196), ...Object.keys(colours).map(tub)),
-  clock(35, 0, 400, { everywhere: true, counts: false, ticks: true }),
+  clock(35, 0, 400, { timer: 'everywhere', counts: false, ticks: true }),
   tray({
     tiles: words.map(({ word }) => word),
     inks: words.map(({ colour }) => colours[colour]),

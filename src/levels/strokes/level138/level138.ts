@@ -1,8 +1,9 @@
 // One stroke moved makes another character, five times.
-import { distance } from '../../../stage/geometry';
+import { distance, type Point } from '../../../stage/geometry';
 import { Sprite } from '../../../stage/looks';
 import { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
+import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import type { Board } from '../Board';
 import { touched, type Way } from '../fingers';
@@ -22,15 +23,16 @@ export class level138 extends StoryLevel {
   currentLevelNum = 0;
   /** The stroke that was picked last; the only one that may lie away from its home. */
   private picked: Node | null = null;
-  private finger: { id: number; x: number; y: number } | null = null;
+  private finger!: OneFinger;
+  /** From the finger to the middle of the stroke. */
+  private grip = { x: 0, y: 0 };
 
   override onLoad(): void {
     super.onLoad();
-    const paper = this.child('paper');
-    paper.on('touchstart', (event) => this.moveComponentStart(event), this);
-    paper.on('touchmove', (event) => this.moveComponent(event), this);
-    paper.on('touchend', (event) => this.moveComponentEnd(event), this);
-    paper.on('touchcancel', (event) => this.moveComponentEnd(event), this);
+    this.finger = this.child('paper').add(OneFinger, {
+      accepts: (event) => this.canMove && !this.hadEnd && this.pick(event),
+      moves: ({ location }) => this.carry(location),
+    });
   }
 
   protected override opens(): void {
@@ -41,8 +43,7 @@ export class level138 extends StoryLevel {
     return this.child(`paper/chunActives_${this.currentLevelNum + 1}`).children;
   }
 
-  private moveComponentStart(event: TouchEvent): void {
-    if (!this.canMove || this.finger || this.hadEnd) return;
+  private pick(event: TouchEvent): boolean {
     event.stopPropagation();
     const point = this.child('paper').fromWorld(event.location);
     const { strokes } = this;
@@ -50,26 +51,23 @@ export class level138 extends StoryLevel {
       way.map(({ x, y }) => ({ x: x + strokes[i].x, y: y + strokes[i].y })),
     );
     const stroke = strokes[touched(ways, point) ?? -1];
-    if (!stroke) return;
+    if (!stroke) return false;
     this.sound('mainSound/clickWord');
     if (stroke !== this.picked) this.putBack();
     this.picked = stroke;
     stroke.colour = inks.picked;
     stroke.zIndex = 1;
-    this.finger = { id: event.id, x: stroke.x - point.x, y: stroke.y - point.y };
+    this.grip = { x: stroke.x - point.x, y: stroke.y - point.y };
+    return true;
   }
 
-  private moveComponent({ id, location }: TouchEvent): void {
-    const { finger, picked } = this;
-    if (finger?.id !== id || !picked) return;
+  private carry(location: Point): void {
+    const { grip, picked } = this;
+    if (!picked) return;
     const point = this.child('paper').fromWorld(location);
     const limit = this.side / 2;
     const inside = (value: number) => Math.max(-limit, Math.min(limit, value));
-    picked.position = { x: inside(point.x) + finger.x, y: inside(point.y) + finger.y };
-  }
-
-  private moveComponentEnd({ id }: TouchEvent): void {
-    if (this.finger?.id === id) this.finger = null;
+    picked.position = { x: inside(point.x) + grip.x, y: inside(point.y) + grip.y };
   }
 
   private putBack(): void {
@@ -79,14 +77,14 @@ export class level138 extends StoryLevel {
   }
 
   reset(): void {
-    if (!this.canMove || this.finger) return;
+    if (!this.canMove || this.finger.isDown) return;
     this.sound('mainSound/click');
     this.putBack();
   }
 
   checkIsBingoLevel(): void {
     const { picked } = this;
-    if (!this.canMove || this.finger || this.hadEnd) return;
+    if (!this.canMove || this.finger.isDown || this.hadEnd) return;
     if (!picked || distance(picked, { x: 0, y: 0 }) < 12) {
       this.sound('mainSound/tuoline');
       this.sound('first');
