@@ -5,7 +5,8 @@ import type { DrawData } from '../types';
 export const table: DrawData = {
   places: { normal: 57, rmhj: 7 },
   record: {
-    levelTitle: '猜字2',
+    title: '小鬼说一笔，你画一笔',
+    levelTitle: '小鬼找家',
     winText: '小鬼有家了，房东却搬走啦！',
     loseText: '你画的啥你自己都不知道吗？',
   },

@@ -4,7 +4,8 @@ import type { DrawData } from '../types';
 export const table: DrawData = {
   places: { rmhj: 3 },
   record: {
-    levelTitle: '猜字3',
+    title: '大叔说一笔，你画一笔',
+    levelTitle: '红薯叫什么',
     winText: '红苕就是红薯，甜到心里！',
     loseText: '你画的啥你自己都不知道吗？',
   },

@@ -4,7 +4,8 @@ import type { DrawData } from '../types';
 export const table: DrawData = {
   places: {},
   record: {
-    levelTitle: '猜字4',
+    title: '工头说一笔，你画一笔',
+    levelTitle: '大力士干活',
     winText: '大力一出，地都平了！',
     loseText: '你画的啥你自己都不知道吗？',
   },

@@ -5,7 +5,8 @@ import type { DrawData } from '../types';
 export const table: DrawData = {
   places: { normal: 61, rmhj: 11 },
   record: {
-    levelTitle: '猜字5',
+    title: '水里喊一笔，你画一笔',
+    levelTitle: '他在喊什么',
     winText: '站起来一看，水才到膝盖！',
     loseText: '你画的啥你自己都不知道吗？',
   },

@@ -5,7 +5,8 @@ import type { DrawData } from '../types';
 export const table: DrawData = {
   places: { normal: 67, rmhj: 17 },
   record: {
-    levelTitle: '猜字6',
+    title: '听他说样子，画出妖怪',
+    levelTitle: '画妖怪',
     winText: '妖怪抓到了，原来是来问路的！',
     loseText: '你画的啥你自己都不知道吗？',
   },

@@ -7,8 +7,8 @@ export const table: LinkData = {
   differs: { normal: { levelType: 2 } },
   look: 'opera',
   rules: { gesture: 'fromLeft', seconds: 90 },
-  title: '听语音连人名',
-  levelTitle: '听声连人名',
+  title: '听一句，认出是哪位古人',
+  levelTitle: '听声认古人',
   task: '点喇叭听一听，\n这是谁在说话？',
   refusals: ['戏唱串啦！', '人家不是这嗓门！', '走错戏台啦！'],
   nearly: {

@@ -4,11 +4,11 @@ import type { LinkData } from '../types';
 export const table: LinkData = {
   places: { fklyl: 22, normal: 49 },
   record: { tips: 'BA#label124', loseText: '连线成功，主线任务完成！' },
-  differs: { normal: { levelType: 1, levelTitle: '听台词连人名' } },
+  differs: { normal: { levelType: 1 } },
   look: 'stars',
   rules: { gesture: 'fromLeft' },
-  title: '听台词连接人名',
-  levelTitle: '听声连人名',
+  title: '听一句，他是哪个故事里的',
+  levelTitle: '故事里的人',
   task: '故事里的人，\n谁在说话？',
   refusals: ['这不是他的故事！', '神仙都听愣了！', '故事讲串啦！'],
   nearly: {

@@ -7,7 +7,7 @@ export const table: LinkData = {
   differs: { normal: { levelType: 1 } },
   look: 'noodles',
   rules: { gesture: 'fromLeft', praise: 'inTurn' },
-  title: '听语音连线',
+  title: '七杯咖啡，一杯一句',
   levelTitle: '咖啡你连不连',
   task: '连对一句，\n我喝一杯咖啡！',
   refusals: ['嘴瓢啦，再听听！', '那是隔壁桌的！', '慢点，咖啡洒了！'],

@@ -6,7 +6,7 @@ export const table: LinkData = {
   record: { tips: '特殊处理#label133', loseText: '连线成功，主线任务完成！' },
   look: 'blackboard',
   rules: { gesture: 'tap' },
-  title: '完成配对',
+  title: '这话是哪科老师说的',
   levelTitle: '老师的回眸',
   task: '先点哪一科，\n再点老师的话！',
   refusals: ['老师皱眉头了！', '站起来，再想想！', '昨天刚讲过！'],

@@ -11,7 +11,7 @@ export const table: LinkData = {
   place: 'library',
   host: ['student', 'girl'],
   rules: { gesture: 'fromLeft' },
-  title: '连接成语与解释',
+  title: '成语还能这么讲',
   levelTitle: '成语连一连',
   task: '成语还能这么讲？\n连连看！',
   refusals: ['字典哭了！', '老师晕倒了！', '成语说：不认识！'],

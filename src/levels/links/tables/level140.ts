@@ -6,8 +6,8 @@ export const table: LinkData = {
   record: { tips: '特殊处理#label140', loseText: '连线成功，主线任务完成！' },
   look: 'switchboard',
   rules: { highlight: 'bounce' },
-  title: '听语音连线',
-  levelTitle: '方言连一连',
+  title: '听方言，猜意思',
+  levelTitle: '听懂方言',
   task: '喂？老乡说的\n是什么意思？',
   refusals: ['老乡说：不是！', '喂？信号不好？', '老乡笑得\n电话都掉了！'],
   nearly: {

@@ -7,8 +7,8 @@ export const table: LinkData = {
   look: 'noodles',
   place: 'inn',
   rules: { gesture: 'fromLeft', highlight: 'bounce' },
-  title: '连接语音对应的方言',
-  levelTitle: '热梗中的方言',
+  title: '听点菜，猜他从哪儿来',
+  levelTitle: '方言点菜',
   task: '客官从哪儿来？\n听他点菜！',
   refusals: ['上错菜啦！', '客官不是那儿的人！', '口音不对，再听！'],
   nearly: {

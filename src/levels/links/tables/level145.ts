@@ -7,8 +7,8 @@ export const table: LinkData = {
   look: 'stars',
   host: ['scholar', 'man'],
   rules: { gesture: 'tap', highlight: 'shrink' },
-  title: '连接对应诗句',
-  levelTitle: '改编古诗连线',
+  title: '古诗后半句，谁改的',
+  levelTitle: '古诗被改啦',
   task: '下一句被人改了，\n点点看！',
   refusals: ['李白摇头了！', '押韵？押不上！', '诗人要来敲门了！'],
   nearly: {

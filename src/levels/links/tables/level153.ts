@@ -8,7 +8,7 @@ export const table: LinkData = {
   host: ['farmer', 'man'],
   rules: { seconds: 45 },
   title: '老歇后语，还记得吗',
-  levelTitle: '连接歇后语3',
+  levelTitle: '老歇后语',
   task: '村口老话，\n你接得上吗？',
   refusals: ['村口大爷直摇头！', '牛头不对马嘴！', '回村里再听三年！'],
   nearly: {

@@ -7,8 +7,8 @@ export const table: LinkData = {
   look: 'yarn',
   host: ['singer', 'boy'],
   rules: { timeOut: 'atOnce', highlight: 'shift' },
-  title: '听歌完成连线',
-  levelTitle: '歌词配对',
+  title: '听一段老歌，接下一句',
+  levelTitle: '老歌接龙',
   task: '点喇叭听曲子，\n歌词在哪儿？',
   refusals: ['跑调啦！跑调啦！', '观众捂耳朵了！', '话筒都不答应！'],
   nearly: {

@@ -6,8 +6,8 @@ export const table: LinkData = {
   record: { levelType: 1 },
   look: 'yarn',
   rules: { highlight: 'shift' },
-  title: '搞笑声音连线',
-  levelTitle: '动物叫声连线',
+  title: '听叫声，找动物',
+  levelTitle: '谁在叫',
   task: '喵！这是谁在叫？',
   refusals: ['喵？耳朵借我看看！', '它们吵起来啦！', '猫都听得懂！'],
   nearly: {

@@ -6,8 +6,8 @@ export const table: LinkData = {
   record: { levelType: 1 },
   look: 'yarn',
   rules: { timer: 'everywhere', highlight: 'shift' },
-  title: '听猫语连线',
-  levelTitle: '听猫语连线',
+  title: '猫叫一声，是什么意思',
+  levelTitle: '猫语词典',
   task: '喵！我说的是啥？',
   refusals: ['喵！你没认真听！', '再猜错我就挠人了！', '算了，跟人说不通！'],
   nearly: {

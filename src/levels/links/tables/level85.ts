@@ -8,8 +8,8 @@ export const table: LinkData = {
   },
   look: 'laundry',
   rules: { gesture: 'fromLeft' },
-  title: '连线',
-  levelTitle: '连接歇后语1',
+  title: '街坊说半句，你接半句',
+  levelTitle: '街坊歇后语',
   task: '话只说一半，\n另一半在右边！',
   refusals: ['串门串错啦！', '街坊都听不懂！', '话不是这么接的！'],
   nearly: {

@@ -9,8 +9,8 @@ export const table: LinkData = {
   look: 'market',
   place: 'morning-market',
   rules: { gesture: 'fromLeft' },
-  title: '连线',
-  levelTitle: '连接歇后语2',
+  title: '念出声，歇后语就通了',
+  levelTitle: '谐音歇后语',
   task: '前半句在左边，\n笑点在右边！',
   refusals: ['这俩不搭，退货！', '秤砣都摇头！', '拿错筐啦！'],
   nearly: {

@@ -9,8 +9,8 @@ export const table: LinkData = {
   differs: { normal: { levelType: 1 } },
   look: 'market',
   rules: { gesture: 'fromLeft' },
-  title: '连线',
-  levelTitle: '连接普通话',
+  title: '老乡买菜，你听得懂吗',
+  levelTitle: '老乡买菜',
   task: '这单子念出声，\n就知道买啥！',
   refusals: ['念出声，再听听！', '买错啦，不给退！', '这菜，没这么念的！'],
   nearly: {

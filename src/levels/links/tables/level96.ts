@@ -7,8 +7,8 @@ export const table: LinkData = {
   place: 'old-shop',
   host: ['boss', 'man'],
   rules: { gesture: 'fromLeft', seconds: 30 },
-  title: '连线',
-  levelTitle: '连接歇后语4',
+  title: '这些歇后语，没听过吧',
+  levelTitle: '冷门歇后语',
   task: '最后九句，\n一句比一句坏！',
   refusals: ['这笔账，对不上！', '重算！重算！', '算盘珠子都不答应！'],
   nearly: {

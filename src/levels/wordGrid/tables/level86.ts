@@ -6,7 +6,7 @@ export const table: GridData = {
   rules: listening,
   theme: '菜市场的吆喝',
   title: '找出菜市场的吆喝',
-  levelTitle: '消除吆喝',
+  levelTitle: '菜市场吆喝',
   tip: '菜市场走一圈，全听见',
   hard: [0, 8, 2],
   winText: '老板说：下次再来，还送你葱！',

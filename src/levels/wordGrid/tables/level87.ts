@@ -6,7 +6,7 @@ export const table: GridData = {
   rules: listening,
   theme: '大喇叭和火车上的吆喝',
   title: '找出大街上的吆喝',
-  levelTitle: '消除吆喝2',
+  levelTitle: '大街上吆喝',
   tip: '喇叭里喊，火车上也喊',
   hard: [11, 4, 7],
   winText: '喇叭没电了，耳朵歇一会儿吧',
