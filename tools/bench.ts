@@ -5,6 +5,7 @@ import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
 import { build } from 'vite';
 import type { MainRoot } from '../src/Game/MainRoot';
+import { findWay } from '../src/levels/fences/search';
 import { openBrowser } from './browser';
 import { kilobytes, line } from './figures';
 import { firstVisit } from './first-visit';
@@ -68,6 +69,19 @@ async function minuteOfPlay(): Promise<void> {
   }
   line('60 s of level 10 in Node', `${Math.round(performance.now() - start)} ms`, '1000 ms');
   await game.close();
+}
+
+/** Over a board far larger than any that is played, to a goal that cannot be reached. */
+function searchOfBoard(): void {
+  const size = { x: 60, y: 100 };
+  const goal = { x: 59, y: 99 };
+  const times = Array.from({ length: 200 }, () => {
+    const start = performance.now();
+    findWay({ x: 0, y: 0 }, goal, size, (x, y) => x !== goal.x || y !== goal.y);
+    return performance.now() - start;
+  });
+  const median = times.sort((a, b) => a - b)[100];
+  line('A search over a board of 6000 cells', `${median.toFixed(2)} ms`, '1.6 ms');
 }
 
 async function builtGame(): Promise<void> {
@@ -139,6 +153,7 @@ async function samePictures(): Promise<void> {
 
 await sizeOfStage();
 await minuteOfPlay();
+searchOfBoard();
 await builtGame();
 await samePictures();
 levelSizes();

@@ -1,0 +1,157 @@
+// The board under the finger: a tap puts a stake or takes it back, a slide draws a line of them.
+import { Component } from '../../stage/component';
+import type { Point } from '../../stage/geometry';
+import { Pen } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import { instantiate, type NodeData } from '../../stage/scene';
+import type { TouchEvent } from '../../stage/touch';
+import { type FenceGrid, PowerType } from './FenceGrid';
+import { type Cell, isSame } from './search';
+import { cellSize, centreOf } from './space';
+import { meant, Stroke, under } from './stroke';
+import { woodNode } from './woodNode';
+
+/** Who wants to know what the finger does. */
+export interface Drawer {
+  drawing(isDrawing: boolean): void;
+  stakes(change: 'put' | 'taken' | 'none left'): void;
+  /** No stake can stand there. */
+  noPlace(cell: Cell): void;
+}
+
+const planks = [
+  { colour: '#5f3517', width: 17 },
+  { colour: '#b87a44', width: 11 },
+  { colour: '#dca566', width: 4 },
+];
+
+export class GameArea extends Component {
+  muzhuangNode!: NodeData;
+  grid!: FenceGrid;
+  drawer!: Drawer;
+  isOpen = true;
+  private finger: { id: number; stroke: Stroke; own: Cell | null } | null = null;
+  private readonly posts: { cell: Cell; node: Node }[] = [];
+
+  override start(): void {
+    this.node.on('touchstart', (event) => this.StartDraw(event), this);
+    this.node.on('touchmove', (event) => this.MoveDraw(event), this);
+    this.node.on('touchend', (event) => this.EndDraw(event), this);
+    this.node.on('touchcancel', (event) => this.EndDraw(event), this);
+  }
+
+  /** In cells from the lower left corner. */
+  private pointOf(location: Point): Point {
+    const { x, y } = this.node.fromWorld(location);
+    const { ceilxy } = this.grid;
+    const cell = cellSize(ceilxy);
+    return { x: x / cell + ceilxy.x / 2, y: y / cell + ceilxy.y / 2 };
+  }
+
+  private StartDraw({ id, location }: TouchEvent): void {
+    if (!this.isOpen || this.finger) return;
+    const point = this.pointOf(location);
+    const cell = under(point);
+    const own = this.posts.find((post) => isSame(post.cell, cell))?.cell ?? null;
+    this.finger = { id, stroke: new Stroke(point), own };
+    this.drawer.drawing(true);
+    if (!own) this.pointWood(point);
+  }
+
+  private pointWood(point: Point): void {
+    const cell = meant(point, (one) => this.grid.canTakeStake(one));
+    if (!cell) this.drawer.noPlace(under(point));
+    else if (this.grid.curMutouNum === 0) this.drawer.stakes('none left');
+    else this.put(cell);
+  }
+
+  private MoveDraw({ id, touch }: TouchEvent): void {
+    const { finger } = this;
+    if (!this.isOpen || finger?.id !== id) return;
+    for (const location of [...touch.way, touch.location]) {
+      for (const cell of finger.stroke.to(this.pointOf(location))) this.put(cell);
+    }
+  }
+
+  private EndDraw({ id }: TouchEvent): void {
+    const { finger } = this;
+    if (finger?.id !== id) return;
+    this.finger = null;
+    if (!this.isOpen) return;
+    const post = this.posts.find(({ cell }) => cell === finger.own);
+    if (post && !finger.stroke.isLine && !post.node.get(woodNode)?.isFresh) this.take(post.cell);
+    this.drawer.drawing(false);
+  }
+
+  private put(cell: Cell): void {
+    if (!this.grid.createrWoodNode(cell)) return;
+    const node = instantiate(this.muzhuangNode);
+    const size = cellSize(this.grid.ceilxy);
+    const { x, y } = centreOf(this.grid.ceilxy, cell);
+    Object.assign(node, { x, y: y - size * 0.36, scale: size / 80 });
+    node.zIndex = Math.round(1000 - node.y);
+    this.node.addChild(node);
+    this.posts.push({ cell, node });
+    this.drawer.stakes('put');
+    this.scheduleOnce(() => this.drawRails(), 0.24);
+  }
+
+  private take(cell: Cell): void {
+    const place = this.posts.findIndex((post) => post.cell === cell);
+    const [{ node }] = this.posts.splice(place, 1);
+    this.grid.takeBack(cell);
+    node.get(woodNode)?.leave();
+    this.drawRails();
+    this.drawer.stakes('taken');
+  }
+
+  onResetBtn(): void {
+    for (const { cell } of [...this.posts]) this.take(cell);
+  }
+
+  /** Each stake gets a knock, one after the other. */
+  woodOkAniAll(): void {
+    for (const [i, { node }] of this.posts.entries()) node.get(woodNode)?.playAni(0.05 * i);
+  }
+
+  // ---- planks from stake to stake, and to whatever else bars the way
+
+  private drawRails(): void {
+    const pen = this.node.child('rails').get(Pen);
+    if (!pen) return;
+    pen.clear();
+    const size = cellSize(this.grid.ceilxy);
+    const lines = this.posts.flatMap(({ cell }) => {
+      const from = centreOf(this.grid.ceilxy, cell);
+      return this.held(cell).map(([dx, dy]) => [from.x, from.y, dx * size, dy * size]);
+    });
+    for (const height of [-0.16, 0.12]) {
+      for (const { colour, width } of planks) {
+        Object.assign(pen, { strokeColour: colour, lineWidth: (width * size) / 80 });
+        for (const [x, y, dx, dy] of lines) {
+          pen.moveTo(x, y + height * size);
+          pen.lineTo(x + dx, y + dy + height * size);
+        }
+        pen.stroke();
+      }
+    }
+  }
+
+  /** Where its planks lead to: a whole cell to the next stake, half a one to the bank and to the edge. */
+  private held({ x, y }: Cell): [number, number][] {
+    const at = (dx: number, dy: number) => this.grid.groundAt({ x: x + dx, y: y + dy });
+    const bars = (kind?: PowerType) =>
+      kind === undefined || kind === PowerType.RIVER || kind === PowerType.WOOD;
+    const found: [number, number][] = [];
+    for (const dx of [-1, 0, 1]) {
+      for (const dy of [-1, 0, 1]) {
+        if ((dx === 0 && dy === 0) || !bars(at(dx, dy))) continue;
+        // Aslant only where nothing else closes the corner.
+        if (dx !== 0 && dy !== 0 && (bars(at(dx, 0)) || bars(at(0, dy)))) continue;
+        const length = at(dx, dy) === PowerType.WOOD ? 1 : 0.6;
+        found.push([dx * length, dy * length]);
+      }
+    }
+    return found;
+  }
+}

@@ -1,0 +1,182 @@
+// The scene of a fence level: its board with all who stand on it, and the rack with the stakes.
+import { speaks } from '../../kit/captions';
+import { actor, effect, figure, person } from '../../kit/figures';
+import { cheer, cry, eat, idle, refuse, tremble, walk } from '../../kit/motions';
+import type { SizedFigure } from '../../kit/puppet';
+import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
+import type { Voice } from '../../kit/sounds';
+import { button, click } from '../../stage/button';
+import type { Clip } from '../../stage/clip';
+import { Label } from '../../stage/looks';
+import type { ComponentClass } from '../../stage/node';
+import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
+import { pen, picture, plate, text } from '../../stage/words';
+import { paints } from '../../XqModuleRes/frame/paints';
+import { type BaseUnit, type Board, FenceGrid, type PowerType } from './FenceGrid';
+import { FenceLevel, foot, nameOf } from './FenceLevel';
+import { GameArea } from './GameArea';
+import { langNode } from './langNode';
+import { cellSize, centreOf, middle } from './space';
+import { woodNode } from './woodNode';
+
+export interface Part {
+  figure: SizedFigure;
+  /** For a cell of 80. */
+  size: number;
+  /** The picture of what they think of. */
+  thinks?: string;
+  /** Only the first of a kind speaks. */
+  voice?: Voice;
+}
+
+const clips = (food: string, whim = eat(1.2, food)) => ({
+  stand: idle(),
+  whim,
+  walk: walk(0.5),
+  refuse: refuse(0.9),
+  eat: eat(1.2, food),
+  joy: cheer(),
+  sad: cry(),
+  fear: tremble(),
+});
+export const beast = (name: string, food: string, whim?: Clip): SizedFigure =>
+  actor(name, clips(food, whim));
+export const human = (name: string, food: string, whim?: Clip): SizedFigure =>
+  person(name, clips(food, whim));
+
+const stake = prefab(
+  'muzhuang',
+  woodNode,
+  node('shadow', at(0, 4), picture('ef-shadow', 62)),
+  node('muzhuang', picture('stake', 46, {}), (made) => {
+    made.anchorY = 0.04;
+  }),
+  node('yanwu', picture('ef-puff', 84)),
+);
+
+const print = prefab('print', picture('paw', 34));
+
+interface Told {
+  name: string;
+  level: ComponentClass<FenceLevel>;
+  board: Board;
+  place: string;
+  cast: Partial<Record<PowerType, Part>>;
+  /** What the button says that lets them walk. */
+  ready: string;
+  /** What else lives on the board. */
+  life?: NodeData[];
+  more?: NodeData[];
+}
+
+export function fenceScene({
+  name,
+  level,
+  board,
+  place,
+  cast,
+  ready,
+  life = [],
+  more = [],
+}: Told): NodeData {
+  const grid = new FenceGrid(board);
+  const { ceilxy } = grid;
+  const cell = cellSize(ceilxy);
+
+  const standing = (unit: BaseUnit) => {
+    const part = cast[unit.Power];
+    if (!part) throw new Error(`nobody plays ${nameOf(grid, unit)}`);
+    const { x, y } = centreOf(ceilxy, unit.m_MapPos);
+    const width = (part.size * cell) / 80;
+    const high = part.figure.shape[1] * width;
+    const side = unit.m_MapPos.x < ceilxy.x - 1 ? 1 : -1;
+    const isFirst = grid.all(unit.Power)[0] === unit;
+    return node(
+      nameOf(grid, unit),
+      at(x, y - foot * cell),
+      size(cell, high),
+      (made) => {
+        made.anchorY = 0;
+      },
+      langNode,
+      shadow(cell * 0.8),
+      node(
+        'body',
+        figure(part.figure, 'stand', width),
+        ...(part.voice && isFirst ? [speaks(part.voice)] : []),
+      ),
+      ...(part.thinks
+        ? [
+            node(
+              'thought',
+              hidden,
+              layer(2),
+              at(side * cell * 0.98, high * 0.74),
+              picture(`${side < 0 ? 'flip:' : ''}${part.thinks}`, cell * 1.1),
+            ),
+          ]
+        : []),
+    );
+  };
+
+  const rack = board.maxMutouNum;
+  return prefab(
+    name,
+    size(750, 1334),
+    use(level, {
+      md,
+      board,
+      print,
+      area: ref('GameArea', GameArea),
+      uiBtnsNode: ref('uiBtns'),
+      mutouLabel: ref('stock/mutouLabel', Label),
+    }),
+    node('backdrop', backdrop(place)),
+    node(
+      'GameArea',
+      at(middle.x, middle.y),
+      size(ceilxy.x * cell, ceilxy.y * cell),
+      use(GameArea, { muzhuangNode: stake }),
+      node('prints'),
+      node('rails', layer(1), pen()),
+      ...life,
+      ...grid.units.map(standing),
+      node('zd', hidden, figure(effect('poof'), 'animation', 170)),
+    ),
+    node(
+      'stock',
+      at(-186, -438),
+      plate(356, 128, paints.wood, { radius: 30, depth: 9 }),
+      node(
+        'stakes',
+        at(-140, -40),
+        ...Array.from({ length: rack }, (_, i) =>
+          node(`stake${i}`, at(i * (190 / rack), 0), picture('stake', 42), (made) => {
+            made.anchorY = 0;
+          }),
+        ),
+      ),
+      node('mutouLabel', at(116, 4), text(`x${rack}`, 54, { ink: '#fff6dc' })),
+    ),
+    node(
+      'uiBtns',
+      hidden,
+      node(
+        'resetButton',
+        at(66, -438),
+        plate(112, 116, paints.blue, { radius: 30, depth: 10 }),
+        node('sign', at(0, 2), picture('takes-back', 76)),
+        button(click(FenceLevel, 'onResetBtn')),
+      ),
+      node(
+        'okButton',
+        at(250, -438),
+        plate(226, 116, paints.orange, { radius: 34, depth: 12 }),
+        node('words', at(0, 4), text(ready, 50, { ink: '#fffaf0', outline: '#9c4a12' })),
+        button(click(FenceLevel, 'OnOkBtn')),
+      ),
+    ),
+    ...more,
+    guangGuang,
+  );
+}

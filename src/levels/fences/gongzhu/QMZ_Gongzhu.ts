@@ -1,0 +1,18 @@
+import { type BaseUnit, PowerType } from '../FenceGrid';
+import { FenceLevel } from '../FenceLevel';
+import { chase } from './chase';
+
+export class QMZ_Gongzhu extends FenceLevel {
+  protected readonly chase = chase;
+  protected readonly wants: FenceLevel['wants'] = [[PowerType.LANG, PowerType.YANG]];
+
+  protected override opens(): void {
+    super.opens();
+    this.sound('help');
+  }
+
+  protected override touched(unit: BaseUnit): void {
+    super.touched(unit);
+    this.sound(unit.Power === PowerType.LANG ? 'hungry' : 'help');
+  }
+}

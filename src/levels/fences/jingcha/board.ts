@@ -1,0 +1,20 @@
+import type { Board } from '../FenceGrid';
+
+/**
+ * Close where the streets meet again: the house has four gates, but the canal around it only three
+ * bridges. The police are shut in with the thief. The corners, where thieves get away, take no stakes.
+ */
+export const board: Board = {
+  maxMutouNum: 4,
+  map: `
+=..~s~..=
+....*.*..
+.~~~~~=~.
+.~.....~.
+*=.~=~.~.
+.~.=s=.~.
+.~.~=~.=*
+.~w...w~.
+.~~~~~~~.
+=.......=`,
+};

@@ -1,0 +1,20 @@
+import type { Board } from '../FenceGrid';
+
+/**
+ * Safe is not enough: both gates of the wolves' field take three stakes too, but then the sheep goes
+ * hungry. A fence through the field leaves her a lane, past a hunter who does not care for her.
+ */
+export const board: Board = {
+  maxMutouNum: 3,
+  map: `
+.c.~...h.
+...=.....
+~~~~~.~~~
+...*.....
+.w.*.....
+..w*.....
+~~~~..~~~
+...~.....
+.s.=.....
+...~.....`,
+};
