@@ -37,6 +37,30 @@ const composed: Record<string, Borrowed[]> = {
     { character: '树', strokes: [6, 7, 8] },
     { character: '土', strokes: [0, 1, 2], scale: [0.36, 0.3], move: [281, 10] },
   ],
+  亽: [
+    { character: '人', strokes: [0, 1] },
+    { character: '太', strokes: [3], move: [20, -10] },
+  ],
+  亐: [
+    { character: '于', strokes: [0, 1] },
+    { character: '亏', strokes: [2], scale: [1, 1.38], move: [0, 30] },
+  ],
+  玍: [
+    { character: '生', strokes: [0] },
+    { character: '王', strokes: [0, 1, 2, 3], scale: [1, 0.86], move: [0, -10] },
+  ],
+  玌: [
+    { character: '玩', strokes: [0, 1, 2, 3] },
+    { character: '扎', strokes: [3] },
+  ],
+  癿: [
+    { character: '的', strokes: [0, 1, 2, 3, 4] },
+    { character: '扎', strokes: [3] },
+  ],
+  珅: [
+    { character: '玩', strokes: [0, 1, 2, 3] },
+    { character: '伸', strokes: [2, 3, 4, 5, 6], move: [20, 0] },
+  ],
 };
 
 function borrow({ character, strokes, scale = [1, 1], move = [0, 0] }: Borrowed): Strokes {

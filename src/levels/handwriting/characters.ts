@@ -9,8 +9,10 @@ import { ziBi_json } from './ziBi_json';
 const one = new ZiIndex(ziDi_json(), 1);
 const two = new ZiIndex(ziDi_jsonWT(), 2);
 
-export function characters(): ziManager {
-  const { ziMgr } = managers();
-  ziMgr.fill(ziBi_json(), one, two);
-  return ziMgr;
+/** Tells a manager all of it. */
+export function taught(manager: ziManager): ziManager {
+  manager.fill(ziBi_json(), one, two);
+  return manager;
 }
+
+export const characters = (): ziManager => taught(managers().ziMgr);

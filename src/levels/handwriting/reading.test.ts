@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { ziManager } from '../../engines/managers/ziManager';
+import type { Point } from '../../stage/geometry';
+import { taught } from './characters';
+import { evenly } from './evenly';
+import { fightConfig } from './fightConfig';
+import { norMalConfig } from './norMalConfig';
+import { read, wayOf } from './reading';
+import { shouShi_database } from './shouShi_database';
+import { steady } from './steady';
+
+const zi = taught(new ziManager());
+const width = 540;
+const pairs = (topics: { id: string }[]) =>
+  topics.flatMap(({ id }) => zi.getCanMakeDoZiIds(id).map((made): [string, string] => [id, made]));
+
+/** Larger or smaller, turned by degrees and moved, around the middle of the stroke. */
+function written(way: Point[], size = 1, degrees = 0, beside: Point = { x: 0, y: 0 }): Point[] {
+  const points = evenly(way, 20);
+  const middle = points[10];
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  return points.map(({ x, y }) => {
+    const [dx, dy] = [(x - middle.x) * size, (y - middle.y) * size];
+    return {
+      x: middle.x + dx * cos - dy * sin + beside.x,
+      y: middle.y + dx * sin + dy * cos + beside.y,
+    };
+  });
+}
+
+const hands: [string, (way: Point[]) => Point[]][] = [
+  ['as a hand writes it', (way) => written(way)],
+  ['small', (way) => written(way, 0.65)],
+  ['large', (way) => written(way, 1.35)],
+  ['slanted up', (way) => written(way, 1, 8)],
+  ['slanted down', (way) => written(way, 1, -8)],
+  ['too high', (way) => written(way, 1, 0, { x: 0, y: 60 })],
+  ['too low', (way) => written(way, 1, 0, { x: 0, y: -60 })],
+  ['too far to the left', (way) => written(way, 1, 0, { x: -60, y: 0 })],
+  ['too far to the right', (way) => written(way, 1, 0, { x: 60, y: 0 })],
+];
+
+test.each(hands)('each topic of one character is solved by its stroke, written %s', (_, hand) => {
+  const refused = pairs(norMalConfig()).filter(
+    ([topic, made]) =>
+      read(zi, topic, hand(wayOf(topic, made, width).points), width).result !== made,
+  );
+  expect(refused).toEqual([]);
+});
+
+test('each character of the other mode has a stroke that makes it', () => {
+  const refused = pairs(fightConfig()).filter(
+    ([topic, made]) =>
+      read(zi, topic, written(wayOf(topic, made, width).points), width).result !== made,
+  );
+  expect(refused).toEqual([]);
+});
+
+test('shaky hands write the same strokes', () => {
+  let seed = 7;
+  const tremble = () => {
+    seed = (seed * 16807) % 2147483647;
+    return (seed / 2147483647 - 0.5) * 10;
+  };
+  const dots = ['丶', '㇏', '一'];
+  const all = pairs([...norMalConfig(), ...fightConfig()]).flatMap(([topic, made]) =>
+    [20, 60, 200].map((count) => {
+      const way = evenly(wayOf(topic, made, width).points, count);
+      const meant = shouShi_database.getCalcSkillIdOfMap(steady(way));
+      const shaky = way.map(({ x, y }) => ({ x: x + tremble(), y: y + tremble() }));
+      const seen = shouShi_database.getCalcSkillIdOfMap(steady(shaky));
+      return seen === meant || (dots.includes(seen) && dots.includes(meant));
+    }),
+  );
+  expect(all.filter((isSame) => isSame).length / all.length).toBeGreaterThan(0.95);
+});

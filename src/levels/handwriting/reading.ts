@@ -1,0 +1,90 @@
+// What a stroke on the pad makes of its topic. A stroke in the right spirit counts also a thumb's width
+// beside its place, wherever it can't mean another character.
+import type { ziManager } from '../../engines/managers/ziManager';
+import { distance, type Point } from '../../stage/geometry';
+import { shouShi_database } from './shouShi_database';
+import { em } from './square';
+import { steady } from './steady';
+import ways from './ways.json';
+
+/** What was not right: the stroke has to go there, or another one belongs here. */
+export type Advice = 'up' | 'down' | 'left' | 'right' | 'stroke';
+
+export interface Reading {
+  /** A character; "have" when only the place is wrong. */
+  result: string | undefined;
+  advice?: Advice;
+}
+
+/** How a hand makes one character of another, on a pad of a width around its middle. */
+export interface Way {
+  /** The new one among the strokes of the character; none where all of it changes. */
+  stroke: number | undefined;
+  points: Point[];
+}
+
+export function wayOf(topic: string, made: string, width: number): Way {
+  const [stroke, ...points] = (ways as Record<string, string>)[topic + made].split(' ');
+  const unit = (em * width) / 1024;
+  return {
+    stroke: stroke === '?' ? undefined : Number(stroke),
+    points: points.map((point) => {
+      const [x, y] = point.split(',').map(Number);
+      return { x: x * unit, y: y * unit };
+    }),
+  };
+}
+
+/** How far its ends may lie away: a thumb's width, and long strokes become shorter or longer. */
+const reachOf = (way: Point[]): number => 95 + distance(way[0], way[way.length - 1]) / 5;
+/** So much less alike than the likeliest stroke may be the one that is wanted. */
+const doubt = 0.15;
+
+const middle = (points: Point[]): Point => {
+  const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
+  return {
+    x: (Math.min(...xs) + Math.max(...xs)) / 2,
+    y: (Math.min(...ys) + Math.max(...ys)) / 2,
+  };
+};
+
+function towards(from: Point, to: Point): Advice {
+  const [x, y] = [to.x - from.x, to.y - from.y];
+  if (Math.abs(x) > Math.abs(y)) return x > 0 ? 'right' : 'left';
+  return y > 0 ? 'up' : 'down';
+}
+
+/** Points and width are those of the pad. What was found already counts only where nothing else can. */
+export function read(
+  zi: ziManager,
+  topic: string,
+  drawn: Point[],
+  width: number,
+  found: string[] = [],
+): Reading {
+  const matches = shouShi_database.getMatches(steady(drawn));
+  const [from, to] = [drawn[0], drawn[drawn.length - 1]];
+  const [start, end] = [from, to].map((point) => zi.getMakePosOfVec2(point, { width }));
+  const exact = zi.getMakeZi(topic, matches[0].id, { start, end });
+  const isMade = exact !== undefined && exact !== 'have';
+  if (isMade && !found.includes(exact)) return { result: exact };
+
+  const near = zi
+    .getCanMakeDoZiIds(topic)
+    .filter((made) => !found.includes(made))
+    .map((made) => {
+      const { points } = wayOf(topic, made, width);
+      const makes = zi.getZiDiInfo(made)?.makeList?.filter(({ z }) => z === topic) ?? [];
+      const likeliest = matches.find(({ id }) => makes.some(({ b }) => b === id));
+      const away = Math.max(distance(points[0], from), distance(points[points.length - 1], to));
+      const isAlike = matches[0].match - (likeliest?.match ?? 0) < doubt;
+      return { made, away, isAlike, points };
+    })
+    .sort((a, b) => a.away - b.away);
+  const meant = near.find(({ isAlike }) => isAlike);
+  if (meant && meant.away < reachOf(meant.points)) return { result: meant.made };
+  if (isMade) return { result: exact };
+  if (meant) return { result: 'have', advice: towards(middle(drawn), middle(meant.points)) };
+  const isHere = near.length > 0 && near[0].away < 2 * reachOf(near[0].points);
+  return { result: exact, advice: isHere ? 'stroke' : undefined };
+}
