@@ -95,8 +95,14 @@ export class SlotTile extends Drag {
     const isOver = this.isCopy && !place;
     this.canMove = !isOver;
     node.zIndex = 8;
+    const isFar = distance(node.position, goal) > 250;
     await tween(node)
-      .to(0.18, { ...goal, scale: place ? this.slotScale : 1, angle: 0 }, 'backOut')
+      .to(
+        0.18,
+        { ...goal, scale: place ? this.slotScale : 1, angle: 0 },
+        // A long way would carry it far beyond.
+        isFar ? 'quadOut' : 'backOut',
+      )
       .set({ zIndex: place ? 5 : 1 })
       .play();
     this.isSent = false;

@@ -43,6 +43,8 @@ export abstract class SlotsLevel extends TileLevel {
   /** Slots are as wide as what lies in them, so that their neighbours make room. */
   protected readonly slotsGrow: boolean = false;
   protected readonly winDelay: number = 1;
+  protected readonly rightSound: string = 'mainSound/pvb1';
+  protected readonly wrongSound: string = 'mainSound/wrong';
   /** As many as the longest answer needs; the others rest. */
   slots!: Node;
   /** Lies under the slots and is as wide as they are. */
@@ -185,7 +187,7 @@ export abstract class SlotsLevel extends TileLevel {
     return this.row.slots.slice(from, from + this.questions[question].answer.length);
   }
 
-  private get tiles(): SlotTile[] {
+  protected get tiles(): SlotTile[] {
     return this.tray.children.flatMap((node) => (node.active && node.get(SlotTile)) || []);
   }
 
@@ -226,7 +228,7 @@ export abstract class SlotsLevel extends TileLevel {
       this.row.closed.add(section.from + i);
       tile.hop(i * 0.09);
     }
-    await this.hears('mainSound/pvb1');
+    await this.hears(this.rightSound);
     await this.solved(tiles);
     if (this.sections.some(({ isSolved }) => !isSolved)) return;
     const next = this.asksAllAtOnce ? this.questions.length : this.asked + 1;
@@ -246,7 +248,7 @@ export abstract class SlotsLevel extends TileLevel {
 
   private async refuse(tiles: SlotTile[]): Promise<void> {
     for (const tile of tiles) tile.refuse();
-    await this.hears('mainSound/wrong');
+    await this.hears(this.wrongSound);
     this.misses++;
     await this.missed(tiles);
     if (!this.clearsMisses || this.hadEnd) return;

@@ -16,7 +16,7 @@ const lit = { light: '#fff0b0', dark: '#fff8dc', rim: '#fff0b0', edge: '#f0a81c'
 const flat = { radius: 24, depth: 0, shadow: false };
 
 /** The lower edge of the tray, just above the bar of the page. */
-const lowest = -514;
+export const lowest = -514;
 
 export interface Tray {
   tiles: string[];

@@ -1,0 +1,55 @@
+// Words that make a sentence in the right order. Often there are several.
+import { Label } from '../../stage/looks';
+import { flow } from '../slots/flow';
+import type { Question } from '../slots/SlotsLevel';
+import type { SlotTile } from '../slots/SlotTile';
+import { page } from '../slots/words';
+import { answerOf, endingsOf, plain, sentencesOf } from './read';
+import type { OrderData } from './types';
+import { WordsLevel } from './WordsLevel';
+
+export class OrderLevel extends WordsLevel {
+  data!: OrderData;
+  protected override readonly slotsGrow = true;
+  protected override readonly clearsMisses = false;
+
+  get questions(): Question[] {
+    return [{ answer: answerOf(this.data) }];
+  }
+
+  /** Free slots share the room that the other words will need. */
+  protected override lay(count: number): void {
+    const { slots } = this.row;
+    const waiting = this.tiles.filter((tile) => !slots.includes(tile));
+    const free = waiting.reduce((sum, { node }) => sum + node.width, 0) / waiting.length;
+    const widths = slots.map((tile) => tile?.node.width ?? free);
+    for (const [i, place] of flow(widths, page).entries()) {
+      const slot = this.slots.children[i];
+      Object.assign(slot, place, { width: widths[i] });
+      slot.child('xuanZhong').width = widths[i];
+    }
+    const label = this.slotBoard.find('userWordLabel/words')?.get(Label);
+    if (label) label.text = `(${slots.filter(Boolean).length}/${count})`;
+  }
+
+  private written(faces: string[]): number {
+    return sentencesOf(this.data).findIndex((sentence) => plain(sentence) === faces.join(''));
+  }
+  protected override isRight(faces: string[]): boolean {
+    return this.written(faces) >= 0;
+  }
+
+  protected override async solved(tiles: SlotTile[]): Promise<void> {
+    const which = this.written(tiles.map(({ face }) => face));
+    const sentence = this.data.sentences[which];
+    this.loop('host', 'glad');
+    await this.hears(`reads${which + 1}`);
+    if (typeof sentence === 'string') this.Win(1);
+    else this.Win(1, '', endingsOf(this.data).indexOf(sentence[1]));
+  }
+
+  protected override missed(tiles: SlotTile[]): void {
+    this.loop('host', 'cross');
+    this.Lose(1.6, this.data.silly?.[tiles.map(({ face }) => face).join('')]);
+  }
+}

@@ -1,0 +1,26 @@
+// Words to put in their places: a new level is a file in tables/ (types.ts tells how to write one).
+import type { Family } from '../record';
+import { endingsOf, sentencesOf } from './read';
+import type { OrderData } from './types';
+
+export const family: Family<OrderData> = {
+  level(name, data) {
+    const number = name.replace('level', '');
+    const { title, levelTitle, tip, winText, loseText } = data;
+    const record = {
+      bundleName: 'normalMode',
+      name: `Level_${number}`,
+      // Some of the plain numbers are taken.
+      level: `words${number}`,
+      levelType: 1,
+      title,
+      levelTitle,
+      tips: `${tip}#${sentencesOf(data)[0]}`,
+      winText,
+      loseText,
+    };
+    return { places: {}, record, winLine: winText, endings: endingsOf(data) };
+  },
+  scene: async (name, data) => (await import('./scene')).wordsScene(name, data),
+  sounds: async (_name, data) => (await import('./sounds')).soundsOf(data),
+};

@@ -1,0 +1,37 @@
+import { drag, goesOn, loses, type Play, tap, wins } from '../../play/script';
+import { namesOf } from '../slots/board';
+import { ready } from '../slots/solve';
+import { cut, sentencesOf, wordsOf } from './read';
+import type { OrderData } from './types';
+
+export function plays(data: OrderData): Play[] {
+  const words = wordsOf(data);
+  const names = namesOf(words);
+  /** The names of the tiles that write a sentence. */
+  const tilesOf = (sentence: string): string[] => {
+    const left = [...names];
+    return (cut(sentence, words) ?? []).map((word) => {
+      const i = left.findIndex((name) => name.split(' ')[0] === word);
+      return left.splice(i, 1)[0];
+    });
+  };
+  const lay = (tiles: string[]) => tiles.map((tile) => tap(tile, 1, 0.1));
+  const sentences = sentencesOf(data);
+  const answer = tilesOf(sentences[0]);
+  const last = answer.length - 1;
+  return [
+    ...sentences.map((sentence) => wins(sentence, ready, lay(tilesOf(sentence)))),
+    wins(
+      'carried there, after some had been taken back',
+      tap('cancelBtn'),
+      lay([answer[2], answer[1]]),
+      tap('cancelBtn'),
+      lay([answer[1]]),
+      tap('shuangxin'),
+      ...answer.map((tile, i) => drag(tile, [`slot${i + 1}`, 0, i % 2 ? 40 : -40])),
+    ),
+    loses('backwards', ready, lay([...answer].reverse())),
+    ...Object.keys(data.silly ?? {}).map((text) => loses(text, ready, lay(tilesOf(text)))),
+    goesOn('one is missing', lay(answer.slice(0, last)), tap('host'), tap(answer[0])),
+  ];
+}

@@ -1,0 +1,13 @@
+import type { OrderData } from '../types';
+
+export const table: OrderData = {
+  place: 'park',
+  host: { who: 'cricket', voice: 'tiny', asks: '蹦！蹦！蹦！' },
+  title: '秋天来了，蚂蚱还能怎么样？',
+  levelTitle: '秋后蚂蚱',
+  words: '蹦 了 天 不 跶 秋后的 几 蚂蚱',
+  sentences: ['秋后的蚂蚱，蹦跶不了几天'],
+  tip: '天快凉了，谁还在草里跳？',
+  winText: '蚂蚱：那我今天先跳个够！',
+  loseText: '蚂蚱没听懂，跳走了！',
+};

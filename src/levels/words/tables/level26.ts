@@ -1,0 +1,17 @@
+import type { OrderData } from '../types';
+
+export const table: OrderData = {
+  place: 'riverbank',
+  host: { who: 'wiseman', voice: 'grandpa', asks: '不急，会有鱼来的', x: -60 },
+  things: [['fishing-pole', 80, -190, 190]],
+  title: '姜太公不用弯钩，鱼怎么上来？',
+  levelTitle: '姜太公钓鱼',
+  words: '上 钓 鱼 钩 愿 者 姜太公',
+  sentences: ['姜太公钓鱼，愿者上钩', '愿者上钩，姜太公钓鱼'],
+  silly: {
+    姜太公上钩愿者钓鱼: '姜太公：怎么把我钓上来了？',
+  },
+  tip: '他的鱼钩是直的',
+  winText: '鱼：我就是来看看他长啥样！',
+  loseText: '鱼没看懂，游走了！',
+};

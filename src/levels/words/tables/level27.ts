@@ -1,0 +1,17 @@
+import type { OrderData } from '../types';
+
+export const table: OrderData = {
+  place: 'washroom',
+  host: { who: 'boss', voice: 'man', asks: '一、二、三……没了？' },
+  things: [['hair-pick', 120, -60, 100]],
+  title: '爸爸天天梳头，结果呢？',
+  levelTitle: '爸爸的头发',
+  words: '少 了 越 的 梳 爸爸 头发 越',
+  sentences: ['爸爸的头发，越梳越少了', '头发越梳越少了的爸爸'],
+  silly: {
+    爸爸的头发越少越梳了: '爸爸：都少了，还梳什么！',
+  },
+  tip: '梳子上比头上多',
+  winText: '爸爸：别数了！',
+  loseText: '梳子都听不懂！',
+};

@@ -1,0 +1,18 @@
+import type { OrderData } from '../types';
+
+export const table: OrderData = {
+  place: 'family-flat',
+  host: { who: 'cat', voice: 'cat', asks: '水？我不去！', x: -90 },
+  things: [['bathtub', 150, -222, 210]],
+  title: '该洗澡了，猫答应了吗？',
+  levelTitle: '猫不洗澡',
+  words: '好 个 说 洗 肯 说 歹 猫就是不 澡',
+  sentences: [
+    '好说歹说，猫就是不肯洗个澡',
+    '说好说歹，猫就是不肯洗个澡',
+    '猫就是不肯洗个澡，好说歹说',
+  ],
+  tip: '劝了又劝，它还是怕水',
+  winText: '最后，洗澡的是我！',
+  loseText: '猫：请说人话！',
+};

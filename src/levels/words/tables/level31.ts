@@ -1,0 +1,18 @@
+import type { OrderData } from '../types';
+
+export const table: OrderData = {
+  place: 'courtyard',
+  host: { who: 'scholar', voice: 'man', asks: '哎呀，睡过头了！' },
+  things: [['wilted-flower', 150, -222, 110]],
+  title: '诗人睡过了头，醒来先问什么？',
+  levelTitle: '诗人醒了',
+  words: '多 早 知 花 落 饭 少 吃 什 么',
+  sentences: ['花落知多少'],
+  silly: {
+    早饭吃什么: '诗人：先写诗，再吃饭！',
+    落花知多少: '诗人：就差一点，花先落！',
+  },
+  tip: '夜里刮风下雨，他惦记院子里的花',
+  winText: '花：掉了一半，剩下的给你留着！',
+  loseText: '诗人又睡着了！',
+};

@@ -1,0 +1,17 @@
+import type { OrderData } from '../types';
+
+export const table: OrderData = {
+  place: 'peach-garden',
+  host: { who: 'grandma', voice: 'grandma', asks: '哎哟，这么大的园子！' },
+  things: [
+    ['butterfly', 150, -40, 70],
+    ['blossom', -160, -222, 90],
+  ],
+  title: '刘姥姥头一回逛大花园，怎么样？',
+  levelTitle: '刘姥姥',
+  words: '看 刘 进 姥姥 观园 花了眼 大',
+  sentences: ['刘姥姥进大观园，看花了眼'],
+  tip: '乡下来的姥姥，头一回逛大花园',
+  winText: '刘姥姥：这园子比我们村还大！',
+  loseText: '刘姥姥迷路了！',
+};

@@ -1,0 +1,14 @@
+import type { OrderData } from '../types';
+
+export const table: OrderData = {
+  place: 'country-road',
+  host: { who: 'donkey', voice: 'pig', asks: '走稳了，别看书！', x: -60, size: 260 },
+  things: [['open-book', 150, -250, 120]],
+  title: '骑在驴上看书，这话怎么说？',
+  levelTitle: '骑驴看唱本',
+  words: '看 唱本 走着 驴 骑 瞧',
+  sentences: ['骑驴看唱本，走着瞧', '走着瞧，骑驴看唱本'],
+  tip: '人在驴背上，还要看书',
+  winText: '驴：看完了讲给我听！',
+  loseText: '驴往回走了！',
+};

@@ -1,0 +1,48 @@
+import type { Voice } from '../../kit/sounds';
+
+/** What a writer says of every level made of words. */
+export interface WordsData {
+  title: string;
+  /** At most seven characters. */
+  levelTitle: string;
+  /** Stands in columns of ten characters. */
+  tip: string;
+  winText: string;
+  loseText: string;
+  /** A backdrop that no other table has. */
+  place: string;
+  host: Host;
+  /** Pictures around the host: place of the lower edge, and width. */
+  things?: [picture: string, x: number, y: number, width: number][];
+}
+
+/** Wants the words, and is glad or cross about them. */
+export interface Host {
+  /** Somebody of the cast, or a picture. */
+  who: string;
+  voice: Voice;
+  /** What is said at the start. */
+  asks: string;
+  /** A picture in the hand of a person. */
+  holds?: string;
+  size?: number;
+  x?: number;
+  y?: number;
+}
+
+/** Words to put into order. */
+export interface OrderData extends WordsData {
+  /** As they lie there, with spaces between. */
+  words: string;
+  /**
+   * Everything that reads well, with its marks; the first one is the answer of the tips. Compared is
+   * the text without marks, so equal words may change places. One that is shorter than all words
+   * together leaves some over, and the row ends where it does.
+   */
+  sentences: (string | Ending)[];
+  /** What else can be read out of the words, and what the lose page says to it. */
+  silly?: Record<string, string>;
+}
+
+/** A sentence with a last word of its own on the win page. */
+export type Ending = [sentence: string, winLine: string];
