@@ -29,9 +29,9 @@ export class FirstExample extends Component {
     else this.remind();
   }
 
-  /** Whoever only taps is shown at once. */
+  /** Whoever only taps is shown soon. */
   remind(): void {
-    this.patience.renew(0);
+    this.patience.renew(1);
   }
 
   private glide(): void {

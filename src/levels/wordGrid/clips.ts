@@ -15,7 +15,7 @@ export const nameOfPrompt = (text: string): string => `timu_${text}`;
 const scale = [-5, -3, -1, 0, 2, 4, 5, 7, 9, 11, 12];
 export const notes = scale.length;
 
-/** The grid rests while somebody speaks: what was found is known, what is asked for is not. */
+/** What was found is known, what is asked for is not. */
 const rates = { found: 1.6, asked: 1 };
 
 export function clipsOfGrid(data: GridData, folder = ''): Record<string, Sound> {

@@ -9,6 +9,7 @@ import { text } from '../../stage/words';
 /** From the middle of one cell to that of the next. */
 export const pitch = 75;
 const letterSize = 50;
+const falling = 0.25;
 
 /** At rest, under the finger, and in a miss. */
 export type Frames = [resting: string, lit: string, missed: string];
@@ -22,6 +23,8 @@ export class gridCell extends Component {
   posx = 0;
   /** From the bottom. */
   posy = 0;
+  /** Where it lies, or is about to lie. */
+  place: Point = { x: 0, y: 0 };
   isSelect = false;
   di: Frames = ['', '', ''];
 
@@ -79,15 +82,6 @@ export class gridCell extends Component {
     this.node.child('link').active = false;
   }
 
-  /** Waits for the verdict. */
-  hop(order: number): void {
-    tween(this.node)
-      .wait(order * 0.025)
-      .by(0.09, { y: 12 }, 'quadOut')
-      .by(0.11, { y: -12 }, 'quadIn')
-      .start();
-  }
-
   /** Shakes its head, and is as before. */
   refuse(): void {
     this.part();
@@ -130,7 +124,12 @@ export class gridCell extends Component {
   fallTo(row: number): void {
     const depth = (this.posy - row) * pitch;
     this.posy = row;
-    tween(this.node).by(0.3, { y: -depth }).by(0.1, { y: 4 }).by(0.2, { y: -4 }).start();
+    this.place = { x: this.place.x, y: this.place.y - depth };
+    tween(this.node)
+      .by(falling, { y: -depth }, 'quadIn')
+      .by(0.1, { y: 4 })
+      .by(0.15, { y: -4 })
+      .start();
   }
 }
 

@@ -12,10 +12,13 @@ export function makeCells(data: GridData, item: NodeData, di: Frames): gridCell[
       const { column, row } = paths[id][i];
       const node = instantiate(item);
       node.name = `cell ${column},${row}`;
-      node.x = (column - (rows[0].length - 1) / 2) * pitch;
-      node.y = ((rows.length - 1) / 2 - row) * pitch;
+      const place = {
+        x: (column - (rows[0].length - 1) / 2) * pitch,
+        y: ((rows.length - 1) / 2 - row) * pitch,
+      };
+      node.position = place;
       const cell = node.get(gridCell) as gridCell;
-      Object.assign(cell, { indexNum: `a${id}`, type: cells.length, order: i, di });
+      Object.assign(cell, { indexNum: `a${id}`, type: cells.length, order: i, di, place });
       Object.assign(cell, { posx: column, posy: rows.length - 1 - row });
       cell.write(text);
       cell.rest();

@@ -35,18 +35,19 @@ export class promptQueue extends Component {
   }
   soundListShift(): void {
     this.soundPlayList.shift();
+    this.rest();
   }
 
-  /** Says what the next phrase answers; the grid listens too. */
+  /** Says what the next phrase answers. */
   playSoundListOne(): void {
     const { level, soundTime } = this;
     const { soundMgr } = managers();
     const [asked] = this.soundPlayList;
-    if (!asked || level.hadEnd || (level.rules.patient && level.isInPlaySound)) return;
+    if (!asked || level.hadEnd) return;
     const clip = nameOfPrompt(asked.prompt);
     this.wasHeard = true;
     soundMgr.stopAllEffects();
-    level.lockUntilEnd(clip, () => this.rest());
+    level.voice.play(clip, () => this.rest());
     // Who has switched the sound off can read it.
     const words = soundMgr.isSoundEnabled()
       ? `${level.voice.secondsOf(clip).toFixed(2)}"`

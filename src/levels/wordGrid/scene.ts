@@ -17,7 +17,7 @@ import {
   turn,
   use,
 } from '../../stage/scene';
-import { alsoUses, area, picture, plate, text } from '../../stage/words';
+import { alsoUses, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { Countdown, type Timer } from '../baseScript/Countdown';
@@ -30,7 +30,6 @@ import { cellItem, type Frames, pitch } from './gridCell';
 import { promptQueue } from './promptQueue';
 import { phrasesOf, rowsOf } from './read';
 import type { GridData } from './types';
-import { Veil } from './Veil';
 import { wordGridLevel } from './wordGridLevel';
 
 /** The room for the grid; a grid of any size fills it, so that a thumb finds every cell. */
@@ -54,7 +53,7 @@ const clock = (seconds: number, timer: Timer = 'everywhere') =>
 
 export function gridScene(level: string, name: string, data: GridData): NodeData {
   const { seconds } = data;
-  const { paper, board } = colours[data.colour];
+  const { board } = colours[data.colour];
   const rows = rowsOf(data);
   const [width, height] = [rows[0].length * pitch, rows.length * pitch];
   const asks = phrasesOf(data).some(({ prompt }) => prompt);
@@ -77,7 +76,6 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       item: cellItem,
       gridNode: ref('grid'),
       board: ref('phrase', FoundBoard),
-      veil: ref('grid/veil', Veil),
       example: ref('example/hand', FirstExample),
       ...(seconds ? { countdown: ref('header/timeNode', Countdown) } : {}),
       ...(asks ? { prompts: ref('asking/sound', promptQueue) } : {}),
@@ -103,13 +101,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       plate(width * zoom + 2 * border, height * zoom + 2 * border, board, { radius: 34 }),
     ),
     node('prize', at(0, room.y), opacity(0), picture(data.prize ?? left, 470)),
-    node(
-      'grid',
-      at(0, room.y),
-      size(width, height),
-      scale(zoom),
-      node('veil', Veil, layer(1), opacity(0), area(width + 6, height + 6, paper, 24)),
-    ),
+    node('grid', at(0, room.y), size(width, height), scale(zoom)),
     node(
       'example',
       at(0, room.y),

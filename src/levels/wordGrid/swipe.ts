@@ -1,35 +1,32 @@
 // A finger that passes over a grid.
-import type { Point } from '../../stage/geometry';
+import { distance, type Point } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
 import { OneFinger } from '../baseScript/OneFinger';
 import type { gridCell } from './gridCell';
 
 const half = 35;
+/** A quick finger is looked at in steps of this length. */
+const stride = 12;
+
+const isNear = ({ node, place }: gridCell, point: Point, reach = half): boolean =>
+  node.isValid && distance(place, point) <= reach;
+
+/** The cell that a finger comes down on, anywhere on it. */
+export const under = (cells: gridCell[], { x, y }: Point): gridCell | undefined =>
+  cells.find(({ place }) => Math.abs(place.x - x) <= half && Math.abs(place.y - y) <= half);
 
 /**
- * The cells on a straight way, in its order. Of a move only what comes near the middle of a cell
- * counts, so that a finger can cut a corner; a first touch counts anywhere on the cell. A move takes
- * no cell that it begins on: a finger that came there has it already, or the cell fell under it.
+ * The cell that a finger comes onto with a step. Only what comes near its middle counts, so that a
+ * finger can cut a corner. One that fell under a finger is not meant.
  */
-export function crossed(cells: gridCell[], from: Point, to: Point): gridCell[] {
-  const [dx, dy] = [to.x - from.x, to.y - from.y];
-  const length = Math.hypot(dx, dy);
-  if (length === 0) {
-    return cells.filter(
-      ({ node }) => Math.abs(node.x - to.x) <= half && Math.abs(node.y - to.y) <= half,
-    );
-  }
-  const met = cells.flatMap((cell) => {
-    const [x, y] = [cell.node.x - from.x, cell.node.y - from.y];
-    if (Math.hypot(x, y) <= half) return [];
-    const along = Math.min(length, Math.max(0, (x * dx + y * dy) / length));
-    const away = Math.hypot(x - (dx * along) / length, y - (dy * along) / length);
-    return away <= half ? [{ cell, along }] : [];
-  });
-  return met.sort((a, b) => a.along - b.along).map(({ cell }) => cell);
-}
+export const entered = (cells: gridCell[], from: Point, to: Point): gridCell | undefined =>
+  cells.find((cell) => isNear(cell, to) && !isNear(cell, from));
 
-/** Tells the whole way of a finger from one event to the next. */
+/** Whoever goes back has to mean it: on the way around a corner a finger comes close to where it was. */
+export const isBackOn = (cell: gridCell | undefined, point: Point): boolean =>
+  cell !== undefined && isNear(cell, point, 28);
+
+/** Tells the whole way of a finger in small steps; the first one has no length. */
 export class Swipe extends OneFinger {
   onPass: (from: Point, to: Point) => void = () => {};
   private last: Point = { x: 0, y: 0 };
@@ -40,9 +37,14 @@ export class Swipe extends OneFinger {
   };
   override moves = ({ touch }: TouchEvent): void => {
     for (const point of touch.way) {
-      const place = this.node.fromWorld(point);
-      this.onPass(this.last, place);
-      this.last = place;
+      const [from, to] = [this.last, this.node.fromWorld(point)];
+      const steps = Math.ceil(distance(from, to) / stride);
+      for (let i = 1; i <= steps; i++) {
+        const x = from.x + ((to.x - from.x) * i) / steps;
+        const y = from.y + ((to.y - from.y) * i) / steps;
+        this.onPass(this.last, { x, y });
+        this.last = { x, y };
+      }
     }
   };
 }

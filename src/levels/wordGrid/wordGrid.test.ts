@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { isChain } from '../../../art/grids/dead-ends';
 import { gameEngine, managers } from '../../engines/gameEngine';
 import { GAME_EVENT } from '../../Game/Enum';
 import { packs } from '../../packs';
@@ -8,7 +9,7 @@ import { playsOf } from '../../play/plays-of';
 import { run, tap, trace, wait } from '../../play/script';
 import { audio } from '../../stage/audio';
 import { errors } from '../../stage/errors';
-import { Label, Sprite } from '../../stage/looks';
+import { Label } from '../../stage/looks';
 import { stage } from '../../stage/stage';
 import { FirstExample } from './FirstExample';
 import { pitch } from './gridCell';
@@ -119,31 +120,40 @@ test('what stands above a found phrase drops to the ground in its order', async 
   }
 });
 
-test.each([
-  ['level82', 1],
-  ['level83', 0],
-])('%s: a swipe that runs on beyond its phrase finds %i', async (name, found) => {
+const besideEnd = (name: string, phrase: number): string => {
+  const path = cellsOf(name, phrase);
+  const end = level.cells.find(({ node }) => node.name === path.at(-1));
+  const next = level.cells.find((cell) => end?.touches(cell) && !path.includes(cell.node.name));
+  return next?.node.name ?? '';
+};
+
+test.each(Object.keys(grids))('%s: who slides too far, and back, has found it', async (name) => {
   await open(name);
+  // The one that is asked for first, and lies in one piece.
   const path = cellsOf(name, 0);
-  const { posx, posy } = level.cells[path.length - 1];
-  const next = level.cells.find(
-    (cell) =>
-      cell.type > 0 &&
-      Math.abs(cell.posx - posx) + Math.abs(cell.posy - posy) === 1 &&
-      !path.includes(cell.node.name),
-  );
-  await trace([...path, next?.node.name ?? '']).run(player);
+  await trace([...path, besideEnd(name, 0), path[path.length - 1]], 0.08).run(player);
   await player.pass(2);
-  expect(counter()).toBe(`${found}/${grids[name].phrases.trim().split(/\s+/).length}`);
+  expect([counter()?.split('/')[0], level.selectList]).toEqual(['1', []]);
 });
 
-test('a miss costs a second, and a touch meanwhile does nothing', async () => {
+test('who comes back takes off what was passed last', async () => {
+  await open('level83');
+  const row = ['cell 0,4', 'cell 1,4', 'cell 2,4', 'cell 3,4'];
+  const places = await Promise.all(row.map((cell) => player.place(cell)));
+  await player.press(places[0]);
+  for (const i of [1, 2]) await player.move(0.1, [places[i - 1], places[i]]);
+  expect(selected()).toEqual(row.slice(0, 3));
+  await player.move(0.1, [places[2], places[0]]);
+  expect(selected()).toEqual(row.slice(0, 1));
+  await player.move(0.1, [places[0], places[1]]);
+  expect(selected()).toEqual(row.slice(0, 2));
+});
+
+test('right after a miss the next swipe counts, also over the same characters', async () => {
   await open('level82');
-  await trace(['cell 0,0', 'cell 1,0']).run(player);
-  await tap('cell 3,3', 1, 0).run(player);
-  expect(selected()).toEqual([]);
-  await player.pass(1);
-  await find('level82', 0);
+  const path = cellsOf('level82', 0);
+  await trace(path.slice(0, -1), 0.03).run(player);
+  await trace(path, 0.03).run(player);
   await player.pass(2);
   expect(counter()).toBe('1/15');
 });
@@ -156,38 +166,27 @@ test('a touch after the release does not spoil the phrase', async () => {
   expect(counter()).toBe('1/12');
 });
 
-test('the next phrase can be swiped at once, also while the one before is judged and said', async () => {
-  await open('level83');
-  await find('level83', 0);
-  await trace(cellsOf('level83', 1), 0.1).run(player);
-  expect(level.isInPlaySound).toBe(true);
-  await player.pass(3);
-  expect(counter()).toBe('2/12');
+test.each(Object.keys(grids))('%s: no swipe after a found phrase is lost', async (name) => {
+  await open(name);
+  const left = () => level.instantNum - level.deletedNum;
+  const lengths = pathsOf(grids[name]).map(({ length }) => length);
+  const together = lengths.map((_, i) => i).filter((i) => isChain(pathsOf(grids[name])[i]));
+  const three = level.prompts ? [0, 1, 2] : together.slice(0, 3);
+  for (const phrase of three) await trace(cellsOf(name, phrase), 0.03).run(player);
+  expect(left()).toBe(level.instantNum - three.reduce((sum, i) => sum + lengths[i], 0));
 });
 
-test.each([
-  ['after the grid has woken counts', 3, '2/15'],
-  ['before does not', 0.2, '1/15'],
-])('of a finger that came down while the grid rested, lifting it %s', async (_, seconds, count) => {
-  await open('level79');
-  await find('level79', 0);
-  await player.pass(1);
-  // One cell further than the phrase goes.
-  const [first, ...others] = [...cellsOf('level79', 1), 'cell 7,7'];
-  let place = await player.down(first);
-  for (const cell of others) {
-    const next = await player.place(cell);
-    await player.move(0.05, [place, next]);
-    place = next;
-  }
-  expect(selected()).toEqual([]);
-  await player.pass(seconds);
+test('nothing falls away under a finger', async () => {
+  await open('level70');
+  await find('level70', 0);
+  const above = level.cells.find(({ posx, posy }) => posx === 2 && posy === 8);
+  const place = await player.place(above?.node.name ?? '');
+  await player.press(place);
+  await player.pass(2);
+  expect(await player.place(above?.node.name ?? '')).toEqual(place);
   await player.up(place);
-  await player.pass(4);
-  const lit = level.cells.filter(
-    ({ node }) => node.child('bg').get(Sprite)?.picture === 'tile-lit',
-  );
-  expect([counter(), level.isInPlaySound, lit]).toEqual([count, false, []]);
+  await player.pass(1);
+  expect(await player.place(above?.node.name ?? '')).not.toEqual(place);
 });
 
 const remark = () => player.find('phrase/words')?.get(Label)?.text;
@@ -195,7 +194,6 @@ const remark = () => player.find('phrase/words')?.get(Label)?.text;
 test.each([
   ['its end left out', 'level83', 1, (path: string[]) => path.slice(0, -1), '对，还没说完！'],
   ['its beginning left out', 'level83', 1, (path: string[]) => path.slice(2), '对，前面还有字！'],
-  ['a character too many', 'level83', 1, (path: string[]) => [...path, 'cell 4,5'], '差一点！'],
   ['two characters alone', 'level83', 1, (path: string[]) => path.slice(4), undefined],
   ['not yet asked for', 'level81', 3, (path: string[]) => path, '先点播放听题'],
 ])('a phrase with %s is a miss that says so', async (_, name, phrase, part, words) => {
@@ -203,35 +201,6 @@ test.each([
   await trace(part(cellsOf(name, phrase))).run(player);
   await player.pass(0.7);
   expect([remark(), level.cells.length]).toEqual([words, level.instantNum]);
-});
-
-test('a phrase from before a replay does not wake the new grid', async () => {
-  await open('level82');
-  // The longest one.
-  await find('level82', 14);
-  await player.pass(0.6);
-  await tap('chongwan', 1, 0).run(player);
-  await find('level82', 14);
-  await player.pass(0.6);
-  const until = audio.speaking[0].seconds - 0.2;
-  for (let time = 0; time < until; time += 0.1) {
-    expect(level.isInPlaySound).toBe(true);
-    await player.pass(0.1);
-  }
-});
-
-test('a character that falls under a resting finger is not taken', async () => {
-  await open('level70');
-  const hole = await player.place('cell 2,8');
-  const beside = await player.place('cell 3,8');
-  await find('level70', 0);
-  await player.pass(1);
-  await player.press(hole);
-  await player.pass(3);
-  await player.move(0.1, [hole, { x: hole.x + 2, y: hole.y }]);
-  expect(selected()).toEqual([]);
-  await player.move(0.1, [hole, beside]);
-  expect(selected()).toEqual(['cell 3,8']);
 });
 
 test.each([0.2, 0.9, 2])(
@@ -254,28 +223,26 @@ test('once the last phrase is found there is no way back', async () => {
   await run({ ...play, steps: [...play.steps, wait(0.6), tap('chongwan', 1, 0)] });
 });
 
-test.each([
-  ['level82', true],
-  ['level157', false],
-])('%s: a tap between the cells is a miss, and there is a second try: %s', async (name, strict) => {
-  await open(name);
+test('a tap between the cells is no miss', async () => {
+  await open('level82');
   const [left, right] = [await player.place('cell 0,0'), await player.place('cell 1,0')];
+  const missed = vi.spyOn(managers().soundMgr, 'playSound');
   const gap = { x: (left.x + right.x) / 2, y: left.y };
   await player.press(gap);
   await player.up(gap);
-  expect([level.isInPlaySound, player.find('chongwan') !== null]).toEqual([strict, strict]);
+  expect(missed).not.toHaveBeenCalled();
+  missed.mockRestore();
 });
 
 test('a phrase is not said behind the open tips', async () => {
   await open('level129');
   await find('level129', 0);
-  await player.pass(1);
   gameEngine.emit(GAME_EVENT.GAME_PAUSE);
   await player.pass(10);
-  expect(level.isInPlaySound).toBe(true);
+  expect(audio.speaking).toHaveLength(1);
   gameEngine.emit(GAME_EVENT.GAME_RESUME);
   await player.pass(10);
-  expect(level.isInPlaySound).toBe(false);
+  expect(audio.speaking).toEqual([]);
 });
 
 test('one phrase is heard at a time where the grid does not wait for its end, and none after a miss', async () => {
@@ -319,7 +286,6 @@ test('phrases are found in the order in which they are asked for', async () => {
   await player.pass(2);
   expect(counter()).toBe('0/11');
   await tap('sound', 1, 0).run(player);
-  expect(level.isInPlaySound).toBe(true);
   await find('level81', 0, 1);
   await player.pass(2);
   expect(counter()).toBe('2/11');
@@ -327,11 +293,8 @@ test('phrases are found in the order in which they are asked for', async () => {
   expect(level.prompts?.soundPlayList).toHaveLength(11);
 });
 
-test.each([
-  ['level81', 'begins anew'],
-  ['level99', 'goes on'],
-])('%s: what is being said %s with a second tap on its button', async (name, effect) => {
-  await open(name);
+test('what is being said begins anew with a second tap on its button', async () => {
+  await open('level81');
   const words = () => player.find('soundTime')?.get(Label)?.text;
   await tap('sound', 1, 0).run(player);
   expect(words()).toMatch(/^\d\.\d\d"$/);
@@ -339,9 +302,9 @@ test.each([
   await player.pass(seconds - 0.5);
   await tap('sound', 1, 0).run(player);
   await player.pass(1);
-  expect(words() === '点击播放').toBe(effect === 'goes on');
+  expect(words()).not.toBe('点击播放');
   await player.pass(seconds);
-  expect([words(), level.isInPlaySound]).toEqual(['点击播放', false]);
+  expect(words()).toBe('点击播放');
 });
 
 test('who does nothing is shown a first phrase, and whoever has found one never again', async () => {
@@ -428,7 +391,7 @@ test.each([
 
 test.each([
   ['level81', '0/11'],
-  ['level99', '1/5'],
+  ['level99', '0/5'],
 ])('%s: after a replay while a phrase is said %s are found', async (name, count) => {
   await open(name);
   await find(name, 0);

@@ -20,16 +20,14 @@ import { missHint } from './missHint';
 import type { promptQueue } from './promptQueue';
 import { type Phrase, phrasesOf } from './read';
 import type { GridRules } from './rules';
-import { crossed, Swipe } from './swipe';
+import { entered, isBackOn, Swipe, under } from './swipe';
 import type { GridData } from './types';
-import type { Veil } from './Veil';
 import { Voice } from './voice';
 
-/** From the release of a whole phrase to the verdict. */
-const suspense = 0.5;
-const missSeconds = 1;
 /** How long found cells take to leave. */
 const leaving = 1.28;
+/** What stood above them does not fall before they have come forward. */
+const forward = 0.2;
 
 export class wordGridLevel extends LevelBase {
   /** The running level of the class. */
@@ -40,7 +38,6 @@ export class wordGridLevel extends LevelBase {
   item!: NodeData;
   di: Frames = ['', '', ''];
   gridNode!: Node;
-  veil!: Veil;
   board!: FoundBoard;
   countdown: Countdown | null = null;
   prompts: promptQueue | null = null;
@@ -51,12 +48,8 @@ export class wordGridLevel extends LevelBase {
   cells: gridCell[] = [];
   /** What the finger that is down has taken. */
   selectList: gridCell[] = [];
-  /** What it touched while the grid rested, and takes as soon as the grid wakes. */
-  private ahead: gridCell[] = [];
   /** How many cells the grid began with. */
   instantNum = 0;
-  /** The grid takes no touches. */
-  isInPlaySound = false;
   private phrases: Phrase[] = [];
   private finger!: Swipe;
   /** Holds the cells. Whatever waits on it ends with them. */
@@ -87,7 +80,7 @@ export class wordGridLevel extends LevelBase {
         return !this.hadEnd && this.cells.length > 0;
       },
       onPass: (from, to) => this.moreSelect(from, to),
-      ends: () => void this.release(),
+      ends: () => this.release(),
     });
     this.example.choose = () => this.nextToFind();
     this.init();
@@ -118,19 +111,16 @@ export class wordGridLevel extends LevelBase {
 
   /** Empties the grid, and ends everything that was still going on in it. */
   reset(): void {
-    for (const node of [...this.gridNode.children]) if (node !== this.veil.node) node.destroy();
+    for (const node of [...this.gridNode.children]) node.destroy();
     this.round = this.gridNode.addChild(new Node('cells'));
     this.finger.letGo();
     this.example.stop();
     this.selectList = [];
-    this.ahead = [];
-    this.wake();
   }
 
   /** All phrases come back, unless the level is as good as won. */
   btnClickToInit(): void {
     if (this.hadEnd || this.deletedNum === this.instantNum) return;
-    if (this.rules.patient && this.isInPlaySound) return;
     this.board.hide();
     this.init();
     if (this.rules.clockRestarts) this.countdown?.restart();
@@ -142,79 +132,37 @@ export class wordGridLevel extends LevelBase {
     return tween(this.round).wait(seconds).play();
   }
 
-  /** Takes every cell on the way between two places of the grid. */
+  /** A step of the finger. */
   moreSelect(from: Point, to: Point): void {
+    const { cells, selectList } = this;
     this.example.stop();
     if (this.hadEnd) return;
-    for (const cell of crossed(this.cells, from, to)) {
-      const { ahead } = this;
-      if (!this.mustWait(cell)) {
-        if (this.select(cell)) this.ring();
-      } else if (!ahead.includes(cell)) {
-        ahead.push(cell);
-        cell.shine();
-      }
-    }
+    const cell = from === to ? under(cells, to) : entered(cells, from, to);
+    if (cell && !cell.isSelect && !this.checkAnswerForAll(selectList)) this.select(cell);
+    else if (isBackOn(selectList.at(-2), to)) selectList.pop()?.rest();
   }
 
-  /** A swipe that began in time goes on while the grid rests; a later one begins when it wakes. */
-  private mustWait({ isSelect }: gridCell): boolean {
-    if (this.selectList.length > 0) return false;
-    // The last swipe holds its cells until the verdict.
-    return this.isInPlaySound || this.ahead.length > 0 || isSelect;
-  }
-
-  private select(cell: gridCell): boolean {
+  private select(cell: gridCell): void {
     const { selectList } = this;
-    if (cell.isSelect) return false;
-    if (this.rules.capped && this.checkAnswerForAll(selectList)) return false;
     cell.join(selectList.at(-1), selectList.length);
     selectList.push(cell);
-    return true;
-  }
-
-  private ring(): void {
-    this.voice.play(`slide${Math.min(this.selectList.length, notes)}`);
-  }
-
-  private catchUp(): void {
-    const ahead = this.ahead.filter((cell) => this.cells.includes(cell));
-    this.ahead = [];
-    for (const cell of ahead) if (!this.select(cell) && !cell.isSelect) cell.rest();
-    if (ahead.length > 0) this.ring();
+    this.voice.play(`slide${Math.min(selectList.length, notes)}`);
   }
 
   /** An easy phrase, or the one that was asked for. */
   private nextToFind(): gridCell[] {
-    if (this.isInPlaySound || this.hadEnd) return [];
+    if (this.hadEnd) return [];
     const { cells, prompts } = this;
     if (!prompts) return shortest(cells);
     return prompts.wasHeard ? cells.filter(({ indexNum }) => prompts.isAsked(indexNum)) : [];
   }
 
-  private async release(): Promise<void> {
-    const { selectList, ahead, rules } = this;
-    if (this.hadEnd || this.cells.length === 0) return;
+  private release(): void {
+    const { selectList } = this;
     this.selectList = [];
-    this.ahead = [];
-    if (selectList.length === 0 && (this.isInPlaySound || ahead.length > 0)) {
-      this.decline(ahead);
-    } else if (this.checkAnswerForAll(selectList)) {
-      for (const [i, cell] of selectList.entries()) cell.hop(i);
-      await this.wait(suspense);
-      if (this.hadEnd) return;
-      this.checkAnswer(selectList);
-      if (!this.isInPlaySound) this.catchUp();
-    } else if (selectList.length > 0 || !rules.forgiving) {
-      if (rules.hushes) managers().soundMgr.stopAllEffects();
-      this.fail(selectList);
-    }
-  }
-
-  /** Lifted before the grid woke. */
-  private decline(ahead: gridCell[]): void {
-    for (const cell of ahead) if (!cell.isSelect) cell.rest();
-    if (this.isInPlaySound) this.veil.flash();
+    if (this.hadEnd) return;
+    if (selectList.length > 0) this.checkAnswer(selectList);
+    void this.settle();
   }
 
   /** As many cells as the phrase of the first one has. */
@@ -226,9 +174,10 @@ export class wordGridLevel extends LevelBase {
     return this.prompts?.isAsked(phrase) ?? true;
   }
 
-  checkAnswer(selection: gridCell[]): void {
-    const [{ indexNum }] = selection;
-    const isWhole = selection.every((cell) => cell.indexNum === indexNum);
+  private checkAnswer(selection: gridCell[]): void {
+    const [{ indexNum, type }] = selection;
+    const isWhole =
+      selection.length === type && selection.every((cell) => cell.indexNum === indexNum);
     const isAsked = this.isAsked(indexNum);
     if (isWhole && isAsked) void this.success(selection);
     else this.fail(selection);
@@ -236,14 +185,13 @@ export class wordGridLevel extends LevelBase {
   }
 
   fail(selection: gridCell[]): void {
+    if (this.rules.hushes) managers().soundMgr.stopAllEffects();
     for (const cell of selection) cell.refuse();
     if (selection.length < 2) this.example.remind();
     const hint = missHint(selection);
     if (hint && this.isAsked(hint.indexNum)) this.board.show(hint.words, 'remark');
     this.voice.play('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
-    this.rest(missSeconds, 'miss');
-    void this.wait(missSeconds).then(() => this.wake());
   }
 
   async success(selection: gridCell[]): Promise<void> {
@@ -258,30 +206,26 @@ export class wordGridLevel extends LevelBase {
     this.board.show(text);
     const goal = this.gridNode.fromWorld(this.board.node.worldPosition);
     for (const [i, cell] of selection.entries()) {
-      // Out from under the veil.
+      // In front of all that are left.
       this.gridNode.addChild(cell.node);
       cell.leave(goal, i, selection.length);
     }
     await this.wait(leaving);
     for (const { node } of selection) node.destroy();
     this.board.count(found, this.phrases.length);
-    if (this.data.falls) falldown(this.cells);
-    if (isLast && this.rules.wonWhen === 'gone') this.Win(this.rules.winDelay);
+    if (isLast && !this.rules.isHeardOut) this.Win(this.rules.winDelay);
+  }
+
+  /** What hangs in the air falls, but not away under a finger. */
+  private async settle(): Promise<void> {
+    await this.wait(forward);
+    if (this.data.falls && !this.finger.isDown) falldown(this.cells);
   }
 
   private playMatchSound(text: string, isLast: boolean): void {
-    const { rest, wonWhen, winDelay } = this.rules;
-    if (isLast) {
-      this.isInPlaySound = true;
-      this.say(text, wonWhen === 'said' ? () => this.Win(winDelay) : undefined);
-    } else if (rest === 'said') {
-      this.lockUntilEnd(text);
-    } else {
-      this.say(text);
-      if (rest === 0) return;
-      this.rest(rest);
-      void this.wait(rest).then(() => this.wake());
-    }
+    const { isHeardOut, winDelay } = this.rules;
+    if (isLast && this.countdown) this.countdown.counts = false;
+    this.say(text, isLast && isHeardOut ? () => this.Win(winDelay) : undefined);
   }
 
   /** In a level without a voice a found phrase only rings, if that. */
@@ -291,35 +235,11 @@ export class wordGridLevel extends LevelBase {
     else void managers().soundMgr.playSound('mainSound/pvb1', onEnd);
   }
 
-  lockUntilEnd(clip: string, then = () => {}): void {
-    const { round } = this;
-    this.rest(this.voice.secondsOf(clip));
-    this.voice.play(clip, () => {
-      // After a replay there is another grid.
-      if (!round.isValid) return;
-      this.wake();
-      then();
-    });
-  }
-
-  /** The grid takes nothing; `seconds` is how long that will be. */
-  private rest(seconds: number, why: 'found' | 'miss' = 'found'): void {
-    this.isInPlaySound = true;
-    this.veil.cover(this.round, seconds, why);
-  }
-
-  /** A finger that waited takes what it touched. */
-  private wake(): void {
-    this.isInPlaySound = false;
-    this.veil.lift(this.round);
-    this.catchUp();
-  }
-
   override pauseGame(): void {
-    if (this.rules.pausesSounds) audio.pauseEffects();
+    audio.pauseEffects();
   }
   override resumeGame(): void {
-    if (this.rules.pausesSounds) audio.resumeEffects();
+    audio.resumeEffects();
   }
 
   override touchScene(event: TouchEvent): void {

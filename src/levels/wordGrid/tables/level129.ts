@@ -4,7 +4,7 @@ import type { GridData } from '../types';
 export const table: GridData = {
   places: { wgxxl: 26, normal: 11 },
   record: { gameAloneBundle: 'level129' },
-  rules: { ...listening, wonWhen: 'said', pausesSounds: true },
+  rules: { ...listening, isHeardOut: true },
   theme: '短视频里的口头禅',
   title: '找出短视频里的老套话',
   levelTitle: '老套开场',

@@ -1,9 +1,9 @@
-import { resting } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 27, normal: 10 },
-  rules: resting,
+  rules: plain,
   theme: '奶奶学会的热梗',
   title: '找出奶奶刚学会的新词',
   levelTitle: '奶奶学新词',

@@ -1,9 +1,9 @@
-import { resting } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 22, normal: 33 },
-  rules: resting,
+  rules: plain,
   theme: '妈妈的口头禅',
   title: '找出妈妈天天说的话',
   levelTitle: '妈妈的话',

@@ -1,9 +1,9 @@
-import { resting } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 24 },
-  rules: resting,
+  rules: plain,
   theme: '年轻人聊天',
   title: '找出聊天群里的口头禅',
   levelTitle: '聊天用语',

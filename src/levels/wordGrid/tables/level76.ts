@@ -1,9 +1,9 @@
-import { resting } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 23, normal: 30 },
-  rules: resting,
+  rules: plain,
   theme: '直播间里的吆喝',
   title: '找出并消除主播语录',
   levelTitle: '消除语录',

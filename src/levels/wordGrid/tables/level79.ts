@@ -1,9 +1,9 @@
-import { resting } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 3 },
-  rules: resting,
+  rules: plain,
   theme: '神话、传说和老戏',
   title: '找出奶奶讲的老故事',
   levelTitle: '消除老故事',

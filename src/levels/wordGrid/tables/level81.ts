@@ -3,7 +3,7 @@ import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 21, normal: 39 },
-  rules: { ...listening, capped: true, lowRipple: true },
+  rules: { ...listening, lowRipple: true },
   theme: '歇后语：前半句是念出来的',
   title: '听前半句，找后半句',
   levelTitle: '听歇后语',

@@ -3,7 +3,7 @@ import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 4 },
-  rules: { ...listening, capped: true, lowRipple: true },
+  rules: { ...listening, lowRipple: true },
   theme: '四大名著的名场面',
   title: '找出四大名著的名场面',
   levelTitle: '消除名场面',

@@ -3,7 +3,7 @@ import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 8 },
-  rules: { ...listening, rest: 0 },
+  rules: listening,
   theme: '名字有意思的家常菜',
   title: '找到并消除菜名',
   levelTitle: '消除菜名',

@@ -3,7 +3,7 @@ import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 20, normal: 44 },
-  rules: { ...listening, rest: 1, winDelay: 2.5, timer: 'miniGames', clockRestarts: true },
+  rules: { ...listening, winDelay: 2.5, timer: 'miniGames', clockRestarts: true },
   theme: '梳妆台上的瓶瓶罐罐',
   title: '找到并消除化妆品',
   levelTitle: '消除化妆品',

@@ -3,7 +3,7 @@ import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 13 },
-  rules: { ...listening, capped: true, patient: true },
+  rules: listening,
   theme: '古诗：上句是念出来的',
   title: '听上一句，找下一句诗',
   levelTitle: '听诗接龙',
