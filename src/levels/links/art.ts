@@ -6,7 +6,7 @@ import { written } from '../../../art/pictures/things/parts';
 import { box, disc, faint, line, lit, times } from '../../../art/pictures/things/shapes';
 import { read } from './sides';
 import { tables } from './tables';
-import { answerName } from './tips';
+import { answerName, isDrawn } from './tips';
 import type { LinkData } from './types';
 
 const sunnyClass = () =>
@@ -56,7 +56,9 @@ function answer({ pairs }: LinkData): Drawing {
   return drawing(300, pairs.length * height, rows.join(''));
 }
 
-const answers = Object.entries(tables).map(([level, data]) => [answerName(level), answer(data)]);
+const answers = Object.entries(tables)
+  .filter(([, data]) => isDrawn(data))
+  .map(([level, data]) => [answerName(level), answer(data)]);
 
 export const drawings: Record<string, Drawing> = {
   'backdrop-links-class': sunnyClass(),

@@ -25,7 +25,6 @@ import { named } from '../baseScript/named';
 import { Party } from '../baseScript/Party';
 import { Cords } from './Cords';
 import { Example } from './Example';
-import { family } from './family';
 import { Hoppers } from './Hoppers';
 import { Host } from './Host';
 import { itemOf, trimmed } from './item';
@@ -35,7 +34,7 @@ import { floor, measure } from './measure';
 import { rightOrder } from './order';
 import { usual } from './rules';
 import { hopperOf } from './sides';
-import { answerName } from './tips';
+import { answerName, isDrawn } from './tips';
 import type { LinkData } from './types';
 
 const guests = ['sparkles', 'glowing-star', 'red-heart', 'party-popper'];
@@ -102,7 +101,7 @@ const renew = (y: number): NodeData =>
 
 /** The tips page shows it. */
 const answerOf = (level: string, data: LinkData): string[] =>
-  family.level(level, data).tipsView ? [] : [answerName(level)];
+  isDrawn(data) ? [answerName(level)] : [];
 
 export function linkScene(level: string, name: string, data: LinkData): NodeData {
   const look = lookOf(data);

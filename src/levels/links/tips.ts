@@ -5,13 +5,15 @@ import type { LinkData } from './types';
 /** Bundle and name of the picture that shows all pairs. */
 export const answerName = (level: string): string => `${level}/image/daan_${level.slice(5)}`;
 
+/** Rare characters can only be set, not drawn. */
+export const isDrawn = ({ family }: LinkData): boolean => family !== 'text';
+
 /** A call without its echo: "喵——" is 喵. */
 const nameOf = (side: Side): string => read(side).name.replace(/[！—…]+$/, '');
 
-/** Enough to see how it goes. */
-const firstOf = ({ pairs }: LinkData): string =>
+const listOf = ({ pairs }: LinkData, most = pairs.length): string =>
   pairs
-    .slice(0, 3)
+    .slice(0, most)
     .map(([left, right], i) => `${i + 1}.${nameOf(left)}—${nameOf(right)}`)
     .join(' ');
 
@@ -20,8 +22,8 @@ export function tipsOf(
   level: string,
   data: LinkData,
 ): Pick<LevelRecord, 'tips'> & Pick<LevelFile, 'tipsView'> {
-  const { tip = firstOf(data) } = data;
-  const answer = answerName(level).replace('/', '&');
+  const { tip = listOf(data, 3) } = data;
+  const answer = isDrawn(data) ? answerName(level).replace('/', '&') : listOf(data);
   const tips = data.record?.tips;
   return tips ? { tips, tipsView: { tip, answer } } : { tips: `${tip}#${answer}` };
 }
