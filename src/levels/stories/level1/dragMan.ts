@@ -38,8 +38,10 @@ export class dragMan extends ScenePiece<level1> {
   override moveComponentEnd(event: TouchEvent): void {
     const { level, node, prePos, canClick } = this;
     const isPushing = !canClick && prePos && node.y >= prePos.y + patience;
+    // Who goes in now is nobody's obstacle.
+    const isTaken = level.checkInWolletMan() > 0;
     super.moveComponentEnd(event);
-    if (isPushing && level.checkInWolletMan() > 0) level.sound('normal_speak1');
+    if (isPushing && isTaken) level.sound('normal_speak1');
   }
 
   private link(): void {

@@ -15,3 +15,10 @@ test('nobody is too late while the tips are read', async () => {
   await player.pass(14);
   expect(level.hadEnd).toBe(true);
 });
+
+test('who is next is not sent back to the queue', async () => {
+  const { heard } = await after('level1', drag('ren1', 'door'), wait(1));
+  expect(heard).not.toContain('normal_speak1');
+  const { heard: busy } = await after('level1', drag('ren1', 'door'), drag('ren2', 'door'));
+  expect(busy).toContain('normal_speak1');
+});
