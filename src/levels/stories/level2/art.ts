@@ -1,10 +1,25 @@
 // The landing in front of a flat in the evening, its door, and the case of a lock that thinks it is clever.
 import type { Drawing } from '../../../../art/pictures/draw';
-import { place } from '../../../../art/pictures/places/place';
-import { floorTiles, hangingLamp, wall } from '../../../../art/pictures/places/room';
+import { place, put } from '../../../../art/pictures/places/place';
+import {
+  floorBoards,
+  floorTiles,
+  hangingLamp,
+  wall,
+  window,
+} from '../../../../art/pictures/places/room';
+import { moon, stars } from '../../../../art/pictures/places/sky';
 import { drawing, shade } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
-import { box, disc, glow, line, lit, times } from '../../../../art/pictures/things/shapes';
+import {
+  box,
+  disc,
+  glow,
+  line,
+  lit,
+  standing,
+  times,
+} from '../../../../art/pictures/things/shapes';
 
 const steps = times(7, (i) =>
   box(300 + i * 34, 380 - i * 62, 240, 66, lit(shade('#8f7f9c', i * 0.03)), 4),
@@ -19,6 +34,35 @@ const backdrop = place(
   hangingLamp(-40, -560, '#e8a94a'),
   glow(-40, -420, 420, '#ffd98a', 0.5),
 );
+
+/** Home: the table is laid, and the light is on. */
+const home: Drawing = {
+  ...drawing(
+    484,
+    880,
+    wall('#ffe7b8 #ffd394', 'dots', '#ffdda4', 210, '#c98a55') +
+      window(
+        -96,
+        -190,
+        170,
+        190,
+        box(-90, -100, 180, 200, '#2d3f7d #6a6fb0') + stars(5, 90, '#fff', 60) + moon(30, -40, 24),
+        '#b9793f',
+      ) +
+      put('lucky-knot', 164, -70, 0.8) +
+      floorBoards(210, '#d99f62 #b9773f', '#9c5f30') +
+      put('table', 70, 320, 1) +
+      standing('pot-of-food', 34, 188, 96) +
+      standing('steaming-bowl', 142, 184, 84) +
+      hangingLamp(70, -330, '#e4574c') +
+      glow(70, -120, 330, '#fff0b0', 0.6) +
+      line('M14 86q-12-20 0-38t0-38M136 86q-12-20 0-38t0-38', '#fff', 8, 'opacity=".7"') +
+      line('M-242-433H235V440', '#5a3a2a', 14),
+    -242,
+    -440,
+  ),
+  goesOn: true,
+};
 
 /** Wood with two panels; the large character is painted on it. */
 const door = drawing(
@@ -59,6 +103,7 @@ const key = (colour: string): Drawing => drawing(92, 92, plank(0, 0, 92, 92, col
 export const drawings: Record<string, Drawing> = {
   'backdrop-landing': backdrop,
   'front-door': door,
+  'laid-table': home,
   'lock-panel': panel,
   keyhole,
   'scan-beam': beam,

@@ -10,7 +10,7 @@ export class dragKey extends ScenePiece<level2> {
       fixed: true,
       swipe: {
         to: 'down',
-        over: 80,
+        over: 50,
         straight: true,
         repeats: true,
         run: () => void this.level.pullDown(),
@@ -21,7 +21,7 @@ export class dragKey extends ScenePiece<level2> {
       drop: { 1: () => void this.goTargetPos() },
       tap: () => this.level.doorShake(),
       tapTravel: 30,
-      answers: { 'lower/suo_2': 'early', suo_9: 'early', suo: 'early' },
+      answers: { panel: 'early', 'lower/suo_2': 'noHole' },
     },
   };
 

@@ -31,4 +31,15 @@ export const plays = [
     seesNo('bg'),
     tap('man'),
   ),
+  wins(
+    'a short pull counts, and the key finds its hole from anywhere on the lock',
+    swipe('suo_2', 10, -60),
+    wait(1.4),
+    pull,
+    scan,
+    pull,
+    drag('men_1', 'suo_2'),
+    seesNo('WinPage'),
+    drag('men_1', ['panel', -110, 60]),
+  ),
 ];

@@ -7,7 +7,7 @@ import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
 import { anchor, at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
-import { area, box, picture, text } from '../../../stage/words';
+import { box, picture, text } from '../../../stage/words';
 import { dragKey } from './dragKey';
 import { level2 } from './level2';
 
@@ -52,13 +52,10 @@ export const scene = prefab(
     'inside',
     hidden,
     at(-60, -30),
-    area(484, 880, '#ffe9b8'),
-    node('lamp', at(-120, 330), picture('red-paper-lantern', 110)),
-    node('lamp', at(120, 330), picture('red-paper-lantern', 110)),
-    node('floor', at(0, -400), area(484, 90, '#d9a066')),
+    picture('laid-table', 484),
     node(
       'mum',
-      at(0, -400),
+      at(-70, -400),
       speaks('woman'),
       figure(person('aunt', { serve: holding('pot-of-food', laugh(1.6)) }), 'serve', 330),
     ),
@@ -73,7 +70,8 @@ export const scene = prefab(
   ),
   node('men', strokes('门', '1-2#5b2d10', 330, -60, 240)),
   node('suo_1', at(x, y), picture('lock-panel', 320)),
-  node('bg', hidden, at(x + 64, y - 40), picture('keyhole', 110), box(1, 110, 140)),
+  // Once there is a keyhole, the whole lock takes the key.
+  node('bg', hidden, at(x + 64, y - 40), picture('keyhole', 110), box(1, 320, 350, -64, 40)),
   node('suo_9', strokes('锁', '0-4#ffe9b0', width, x, y)),
   node('suo', at(x, y), speaks('robot'), figure(lock, 'Stand', width)),
   node('panel', at(x, y), size(320, 350), dragKey),

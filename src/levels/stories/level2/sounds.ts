@@ -18,6 +18,7 @@ export const sounds: Record<string, Sound> = {
   deeper: say('脸不行？再拉一把！', 'man'),
   where: say('锁孔！钥匙呢？', 'man'),
   early: say('没有锁孔，插哪儿？', 'man'),
+  noHole: say('这儿可没有锁孔！', 'man'),
   code: say('密码我早忘啦！', 'man'),
   quiet: say('再吵就报警啦！', 'robot'),
 };
