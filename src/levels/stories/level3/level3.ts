@@ -6,8 +6,15 @@ export class level3 extends SunLevel {
   protected readonly wanted = 10;
   protected readonly friend = 'rooster';
 
+  private isWarned = false;
+
   protected override tooMany(): void {
-    void this.playerDead();
+    if (this.isWarned) return void this.playerDead();
+    this.isWarned = true;
+    this.tell('tooHot');
+    // A finger that is still tapping has not heard it yet.
+    this.isFull = false;
+    this.scheduleOnce(() => (this.isFull = true), 1.2);
   }
 
   private async playerDead(): Promise<void> {

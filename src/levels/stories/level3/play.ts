@@ -6,8 +6,24 @@ const shoot = (times: number) =>
 
 export const plays = [
   wins('eleven suns, and five shots leave one', tap('sun1', 10), bow, shoot(5)),
-  loses('ten suns are gone with the fifth shot', tap('sun1', 9), bow, shoot(5)),
-  loses('twelve suns are too hot', tap('sun1', 10), wait(1.5), tap('sun1')),
+  loses('ten suns are gone with the sixth pull', tap('sun1', 9), bow, shoot(6)),
+  wins(
+    'the rooster cries out before the last two fall, and one more sun saves the day',
+    tap('sun1', 9),
+    bow,
+    shoot(5),
+    tap('sun1'),
+    shoot(1),
+  ),
+  loses('twelve suns are too hot', tap('sun1', 10), wait(1.5), tap('sun1'), wait(1.5), tap('sun1')),
+  wins(
+    'who taps once too often is warned',
+    tap('sun1', 10),
+    wait(1.5),
+    tap('sun1', 3),
+    bow,
+    shoot(5),
+  ),
   goesOn(
     'what has fallen comes up again, and the bow can be put down on the way',
     drag('hy_drag', { x: 0, y: -100 }),

@@ -12,6 +12,8 @@ export const sounds: Record<string, Sound> = {
     pull: '往下拉，再松手！',
     shootNow: '对准太阳，拉弓！',
     even: '一箭俩，凑十一个！',
+    dark: '会射光的！再点一个！',
+    tooHot: '再点，他就熟啦！',
     cool: '留一个，我好打鸣！',
     over2: '天黑了？那我睡啦！',
   }),

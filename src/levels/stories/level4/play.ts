@@ -6,7 +6,7 @@ const shoot = (times: number) =>
 const oneArrowLess = [swipe('hy_drag/yi_3', 0, 90), wait(1)];
 
 export const plays = [
-  wins('ten suns, and one arrow less', tap('sun1', 9), bow, oneArrowLess, shoot(9)),
+  wins('ten suns, and one arrow less', tap('sun1', 9), bow, oneArrowLess, shoot(3), wait(4)),
   wins('two arrows at first', tap('sun1', 9), bow, shoot(3), oneArrowLess, shoot(3)),
   wins(
     'the arrow is pulled out along its stroke',
@@ -14,9 +14,34 @@ export const plays = [
     bow,
     swipe('hy_drag/yi_3', -160, -120),
     wait(1),
-    shoot(9),
+    shoot(3),
+    wait(4),
   ),
-  loses('two arrows leave no sun, warned or not', tap('sun1', 9), bow, shoot(6)),
+  wins(
+    'who is told to pull it out may do so downwards',
+    tap('sun1', 9),
+    bow,
+    shoot(5),
+    swipe('hy_drag/yi_3', 0, -120),
+    wait(1),
+    shoot(1),
+  ),
+  wins(
+    'who shoots at a single sun is told to tap it, with one arrow or two',
+    bow,
+    shoot(1),
+    oneArrowLess,
+    tap('sun1', 9),
+    shoot(3),
+    wait(4),
+  ),
+  loses(
+    'two arrows leave no sun, warned or not',
+    tap('sun1', 9),
+    bow,
+    shoot(5),
+    swipe('hy_drag/shu', 0, -120),
+  ),
   goesOn(
     'ten suns are all there are, and the arrow stays on until the bow is taken',
     tap('sun1', 12),

@@ -9,7 +9,7 @@ export const sounds: Record<string, Sound> = {
     bow: '老办法，先拿弓！',
     pull: '往下拉，再松手！',
     shootNow: '一箭一个，拉弓！',
-    even: '两支箭？拔掉一支！',
+    even: '往上拔掉一支箭！',
     stem: '那是竖，拔左边那撇！',
     dark: '射光就黑啦！拔那撇！',
     single: '少一撇，少一箭！',

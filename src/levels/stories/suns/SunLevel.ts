@@ -7,6 +7,8 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** How far the arrows go back with the string. */
 const pull = 44;
+/** With a single arrow he is warmed up by this shot, and the rest follows by itself. */
+const warmUp = 3;
 
 export abstract class SunLevel extends StoryLevel {
   /** Suns that can be tapped into the sky. */
@@ -25,7 +27,9 @@ export abstract class SunLevel extends StoryLevel {
   /** One arrow is gone: one sun a shot. */
   isAlong = false;
   private isDrawn = false;
-  private isFull = false;
+  protected isFull = false;
+  private singleShots = 0;
+  private readonly warnings = new Set<string>();
   private sunList: Node[] = [];
   protected readonly up = new Set<Node>();
 
@@ -164,9 +168,19 @@ export abstract class SunLevel extends StoryLevel {
     for (const arrow of this.arrows) void this.shift(arrow, 0.12, { y: isDrawn ? -pull : pull });
   }
 
-  /** Somebody may stop a shot that nobody can want. */
-  protected holdsBack(): boolean {
-    return false;
+  /** The next shot would be the last light. */
+  get isWarned(): boolean {
+    return this.warnings.has('dark');
+  }
+
+  /** A shot that would leave no sun: the first time somebody cries out. */
+  private holdsBack(): boolean {
+    if (this.up.size > this.arrows.length) return false;
+    const warning = this.up.size === 1 ? 'few' : 'dark';
+    if (this.warnings.has(warning)) return false;
+    this.warnings.add(warning);
+    this.tell(warning);
+    return true;
   }
 
   async ShootSun(): Promise<void> {
@@ -174,6 +188,20 @@ export abstract class SunLevel extends StoryLevel {
     this.drawBow(false);
     if (this.holdsBack()) return;
     this.canShoot = false;
+    if (this.isAlong) this.singleShots++;
+    if (this.singleShots === warmUp && this.up.size > 3) this.sound('swing');
+    do await this.shot();
+    while (this.isInSwing && this.up.size > 1 && !this.hadEnd);
+    if (this.hadEnd) return;
+    this.canShoot = true;
+    this.checkIsWin();
+  }
+
+  private get isInSwing(): boolean {
+    return this.singleShots >= warmUp;
+  }
+
+  private async shot(): Promise<void> {
     this.sound('shoot');
     const { arrows } = this;
     const hit = [...this.sunList]
@@ -184,11 +212,8 @@ export abstract class SunLevel extends StoryLevel {
     await this.together(...arrows.map((_, i) => this.fly(i + 1, hit[i] ?? hit[0])));
     this.sound('shootTarget');
     for (const sun of hit) void this.fall(sun);
-    await this.wait(0.6);
+    await this.wait(this.isInSwing && this.up.size > 1 ? 0.1 : 0.6);
     for (const arrow of arrows) void this.move(arrow, 0.15, { opacity: 255 });
-    if (this.hadEnd) return;
-    this.canShoot = true;
-    this.checkIsWin();
   }
 
   private async fly(number: number, sun: Node): Promise<void> {

@@ -54,11 +54,14 @@ const away = (run: () => void): Swipe[] => [
 /** The same bow, and on it an arrow that can be taken off. */
 export class dragBow2 extends dragBow {
   protected override inHand(): Gestures {
+    const { level, shot } = this;
     if (this.node.name !== 'yi_3') {
-      const run = () => this.level.tell(this.level.isAlong ? 'pull' : 'stem');
-      return { ...super.inHand(), swipe: [this.shot, ...away(run)] };
+      const run = () => level.tell(level.isAlong ? 'pull' : 'stem');
+      return { ...super.inHand(), swipe: [shot, ...away(run)] };
     }
-    const off = away(() => void this.level.setIsAlong());
-    return { ...super.inHand(), swipe: [this.shot, ...off] };
+    const off = () => void level.setIsAlong();
+    // Who was just told to pull it off means that, also downwards.
+    const down = level.isWarned ? { ...shot, run: off } : shot;
+    return { ...super.inHand(), swipe: [down, ...away(off)] };
   }
 }

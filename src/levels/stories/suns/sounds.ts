@@ -10,6 +10,7 @@ export const noises: Record<string, Sound> = {
   take: noise('whoosh'),
   houyi: say('我的弓呢？', 'hero'),
   houyiXiao: say('哈哈，百发百中！', 'hero'),
+  swing: say('手热了，连着射！', 'hero'),
   over1: noise('switch-off'),
 };
 
@@ -31,4 +32,4 @@ const counted = Object.fromEntries(
   [...'一两三四五六七八九'].map((number, i) => [`left${i + 1}`, `还差${number}个，再点！`]),
 );
 
-type Told = 'few' | 'enough' | 'bow' | 'pull' | 'shootNow' | 'even' | 'cool' | 'over2';
+type Told = 'few' | 'enough' | 'bow' | 'pull' | 'shootNow' | 'even' | 'dark' | 'cool' | 'over2';
