@@ -6,11 +6,11 @@ export class level3 extends SunLevel {
   protected readonly wanted = 10;
   protected readonly friend = 'rooster';
 
-  private isWarned = false;
+  private isSweating = false;
 
   protected override tooMany(): void {
-    if (this.isWarned) return void this.playerDead();
-    this.isWarned = true;
+    if (this.isSweating) return void this.playerDead();
+    this.isSweating = true;
     this.tell('tooHot');
     // A finger that is still tapping has not heard it yet.
     this.isFull = false;
