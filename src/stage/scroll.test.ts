@@ -114,6 +114,21 @@ test.each([
   expect(find('list/content').y > before + 100).toBe(runsOn);
 });
 
+test('a list never leaves its axis, however slanted the flick', () => {
+  const content = node('content', size(200, 2600));
+  run(node('list', size(200, 300), use(ScrollView, { content: ref('content') }), content));
+  for (const end of [90, -90, 90]) {
+    stage.touch.down(1, from(0, -100));
+    for (let i = 1; i <= 10; i++) {
+      stage.touch.move(1, from((end * i) / 10, 20 * i - 100));
+      stage.step(1 / 60);
+    }
+    stage.touch.up(1, from(end, 100));
+    for (let i = 0; i < 30; i++) stage.step(1 / 60);
+  }
+  expect([find('list/content').x, find('list/content').y > 300]).toEqual([0, true]);
+});
+
 test('what a mask hides cannot be touched', () => {
   const far = node('far', at(0, 200), size(50, 50));
   run(

@@ -87,7 +87,10 @@ export class ScrollView extends Component {
     if (this.vertical) content.y += y * pull;
   }
 
-  /** The nearest place at which the content fills the view; short content keeps to its start. */
+  /**
+   * The nearest place at which the content fills the view; short content keeps to its start. It
+   * never leaves the axis on which it scrolls.
+   */
   protected within({ x, y }: Point): Point {
     const { node, content } = this;
     const view = node.rect;
@@ -99,8 +102,8 @@ export class ScrollView extends Component {
     const top = view.y + view.height - own.y - own.height;
     const bottom = view.y - own.y;
     return {
-      x: this.horizontal ? clamp(x, right, left, left) : x,
-      y: this.vertical ? clamp(y, top, bottom, top) : y,
+      x: this.horizontal ? clamp(x, right, left, left) : content.x,
+      y: this.vertical ? clamp(y, top, bottom, top) : content.y,
     };
   }
 
@@ -108,19 +111,14 @@ export class ScrollView extends Component {
   protected settle({ x, y } = still): void {
     const { content } = this;
     const goal = this.within({ x: content.x + x * 0.2, y: content.y + y * 0.2 });
-    if (goal.x !== content.x || goal.y !== content.y) {
-      tween(content).to(0.35, goal, 'cubicOut').start();
-    }
+    if (goal.x !== content.x) tween(content).to(0.35, { x: goal.x }, 'cubicOut').start();
+    if (goal.y !== content.y) tween(content).to(0.35, { y: goal.y }, 'cubicOut').start();
   }
 
   /** Shows the beginning of the content. */
   scrollToStart(): void {
-    const { x, y } = this.content;
     const far = 1e6;
-    this.content.position = this.within({
-      x: this.horizontal ? far : x,
-      y: this.vertical ? -far : y,
-    });
+    this.content.position = this.within({ x: far, y: -far });
   }
 }
 
