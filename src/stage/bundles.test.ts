@@ -46,6 +46,33 @@ test('of levels only those used last stay in memory', async () => {
   expect(steps).toEqual(['a', 'b', 'c', 'd', 'forget b', 'b', 'forget c']);
 });
 
+test('what stands on the screen is never forgotten, and of shared clips only its own come', async () => {
+  const names = ['s', 't', 'u', 'v', 'w', 'x'];
+  for (const id of names) {
+    const sounds = { tune: async () => ({ hum: { file: id, seconds: 1 } }) };
+    const prefabs = { [`cliffs/${id}`]: give(id) };
+    bundles.define({ id, isPassing: true, commons: [`place ${id}`], prefabs, sounds });
+  }
+  const steps: string[] = [];
+  bundles.fetchPack = async (id) => {
+    steps.push(id);
+    return () => steps.push(`forget ${id}`);
+  };
+  const cliffs = await bundles.load('cliffs');
+  const open = async (id: string) => {
+    await cliffs.loadPrefab(id);
+    return (await bundles.load('tune', `cliffs/${id}`)).sounds.get('hum')?.file;
+  };
+  expect(await open('s')).toBe('s');
+  expect(steps).toEqual(['s', 'place s']);
+  bundles.stand('cliffs/s');
+  for (const id of names.slice(1)) expect(await open(id)).toBe(id);
+  expect(steps.filter((step) => /forget (place )?s$/.test(step))).toEqual([]);
+  bundles.stand('cliffs/x');
+  await open('t');
+  expect(steps).toContain('forget s');
+});
+
 test('what levels share comes once, and stays while one of them does', async () => {
   const commons = { e: 'sand', f: 'sand', g: 'snow', h: 'ice', i: 'mud' };
   for (const [id, place] of Object.entries(commons)) {

@@ -82,10 +82,18 @@ class Bundles {
   private readonly known = new Set<string>();
   private readonly loaded = new Map<string, Bundle>();
   private readonly passing = new Set<string>();
-  private readonly packs = new Latest(mostPassing, (id) => this.passing.has(id));
+  /** The pack of the level on the screen, which stays whatever else comes. */
+  private standing = '';
+  private readonly packs = new Latest(
+    mostPassing,
+    (id) => this.passing.has(id) && id !== this.standing,
+  );
   private readonly commonsOf = new Map<string, string[]>();
   /** One that all need, and one a place. */
-  private readonly commons = new Latest(mostPassing + 1);
+  private readonly commons = new Latest(
+    mostPassing + 1,
+    (id) => !this.commonsOf.get(this.standing)?.includes(id),
+  );
 
   define(pack: Pack): void {
     const add = (kind: 'prefab' | 'scene', table: Record<string, Load<unknown>> = {}) => {
@@ -114,25 +122,36 @@ class Bundles {
     return this.loaded.get(name);
   }
 
-  /** Fetches what a bundle holds of clips; its prefabs and scenes come when they are asked for. */
-  load(name: string): Promise<Bundle> {
-    return this.counted(this.loadBundle(name));
+  /**
+   * Fetches what a bundle holds of clips; its prefabs and scenes come when they are asked for. Levels
+   * can share one: with the name of a level's prefab only that level's clips come.
+   */
+  load(name: string, prefab = ''): Promise<Bundle> {
+    return this.counted(this.loadBundle(name, this.items.prefab.get(prefab)?.pack));
   }
 
-  private async loadBundle(name: string): Promise<Bundle> {
+  private async loadBundle(name: string, owner?: string): Promise<Bundle> {
     const ready = this.loaded.get(name);
-    if (ready) return ready;
+    if (ready && !owner) return ready;
     if (!this.known.has(name)) throw new Error(`no bundle "${name}"`);
-    const bundle = new Bundle(name);
-    for (const { pack, load } of this.clips.get(name) ?? []) {
+    const sources = (this.clips.get(name) ?? []).filter(({ pack }) => !owner || pack === owner);
+    const clips: [string, Sound][] = [];
+    for (const { pack, load } of sources) {
       const [table] = await Promise.all([
         load() as Promise<Record<string, Sound>>,
         this.fetch(pack),
       ]);
-      for (const [clip, sound] of Object.entries(table)) bundle.sounds.set(clip, sound);
+      clips.push(...Object.entries(table));
     }
-    this.loaded.set(name, this.loaded.get(name) ?? bundle);
-    return this.loaded.get(name) as Bundle;
+    const bundle = this.loaded.get(name) ?? new Bundle(name);
+    for (const [clip, sound] of clips) bundle.sounds.set(clip, sound);
+    this.loaded.set(name, bundle);
+    return bundle;
+  }
+
+  /** That prefab is on the screen now, until another one is. */
+  stand(prefab: string): void {
+    this.standing = this.items.prefab.get(prefab)?.pack ?? '';
   }
 
   item<T>(

@@ -23,10 +23,11 @@ async function fetchLevel(
 ): Promise<[Node, LevelFile]> {
   const mode = gameMode_json()[sceneMode];
   if (!mode) throw new Error(`敬请期待${sceneMode}`);
+  const prefab = prefabOf(record);
   const [data, file] = await Promise.all([
-    bundles.item<NodeData>('prefab', prefabOf(record)),
+    bundles.item<NodeData>('prefab', prefab),
     known.load(),
-    managers().soundMgr.loadSoundBundle(`level${record.level}`, record.gameAloneBundle),
+    managers().soundMgr.loadSoundBundle(`level${record.level}`, record.gameAloneBundle, prefab),
     bundles.load(mode.name).then((bundle) => bundle.preloadScene(mode.sceneName)),
     ...levelPages.map((page) => bundles.item('prefab', `${mainRoot.frameBundleName}/Page/${page}`)),
   ]);
@@ -68,6 +69,7 @@ export async function enterLevel(
   mainRoot.uiSystem.CloseAllPage(PAGE.INGAMEPAGE);
   begin(level.get(LevelBase), info);
   layer.addChild(level);
+  bundles.stand(prefabOf(record));
   void managers().soundMgr.playSound('mainSound/inLevel');
   // Some modes have a level script on the scene itself.
   begin(canvas?.get(LevelBase), info);

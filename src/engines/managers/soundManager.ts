@@ -70,12 +70,15 @@ export class soundManager extends superManager {
 
   // ---- bundles
 
-  /** Without a name: the shared clips, and with them the music of the main menu. Never fails. */
-  async loadSoundBundle(bundleName = '', aloneBundle = ''): Promise<void> {
+  /**
+   * Without a name: the shared clips, and with them the music of the main menu. Levels that share a
+   * bundle name their prefab. Never fails.
+   */
+  async loadSoundBundle(bundleName = '', aloneBundle = '', prefab = ''): Promise<void> {
     const isShared = !bundleName && !aloneBundle;
     const name = aloneBundle || bundleName || 'mainSound';
     try {
-      this.soundBundleMap.set(name, await bundles.load(name));
+      this.soundBundleMap.set(name, await bundles.load(name, prefab));
       // Over a slow line they can come when the first level is being played.
       if (isShared && !XqCore.Canvas()?.find('GamePlayLayer')) this.playMusic('mainSound/dating');
     } catch (error) {
