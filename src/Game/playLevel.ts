@@ -25,6 +25,10 @@ export async function playLevel(
   return isOpen;
 }
 
+/** The level on the screen once more, also when it has just been won. */
+export const playAgain = (mode: GAME_MODE, start: Start = {}): Promise<boolean> =>
+  playLevel(mode, { level: mainRoot.levelSystem.runningNumber, ...start });
+
 export const hasPowerFor = (mode: GAME_MODE): boolean =>
   services().userSrv.getPower() >= gameConfig.MODE_POWER[mode];
 

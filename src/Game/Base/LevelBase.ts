@@ -157,15 +157,17 @@ export class LevelBase extends Component {
     if (this.hadEnd) return;
     this.hadEnd = true;
     mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
+    const { id, level: index } = this.levelInfo;
+    // Whoever leaves during the last joke has won all the same.
+    mainRoot.LevelSystem.PassLevel(id, this.m_mode);
+    mainRoot.LevelSystem.AddLevel(this.m_mode);
     this.endAfter(delay, 3.5, () => {
       const { soundMgr } = managers();
       soundMgr.stopAllSound();
       void soundMgr.playSound('mainSound/win');
-      mainRoot.LevelSystem.AddLevel(this.m_mode);
       mainRoot.LevelSystem.fetchAhead(this.m_mode);
       mainRoot.GotTips = false;
       mainRoot.GotAnswer = false;
-      const { id, level: index } = this.levelInfo;
       void mainRoot.UISystem.OpenPage(PAGE.WINPAGE, {
         id,
         mode: this.m_mode,
@@ -186,7 +188,7 @@ export class LevelBase extends Component {
       void managers().soundMgr.playSound('mainSound/inLevel');
       const { m_mode: mode } = this;
       if (platform === 'vivo' || platform === 'oppo') {
-        void mainRoot.LevelSystem.LoadLevel(this.levelInfo.bundleName, mode);
+        void mainRoot.LevelSystem.LoadLevel(this.levelInfo.bundleName, mode, this.levelInfo.id);
         mainRoot.UISystem.CloseAllPage();
         return;
       }

@@ -62,3 +62,17 @@ test('what was won in another window stays when this one goes on', async () => {
     passList: [1, 2],
   });
 });
+
+test('a window that was left behind goes on where the other one is, unless the player chooses', async () => {
+  await startShell(three);
+  const { levelSystem } = mainRoot;
+  const other = new LevelSystem();
+  other.SystemInit();
+  for (let i = 0; i < 2; i++) other.AddLevel(0);
+  const current = () => JSON.parse(device.storage.getItem(key) ?? '')[0].currLevel;
+  expect(await levelSystem.open(0)).toBe(true);
+  expect([levelSystem.runningNumber, current()]).toEqual([3, 3]);
+  other.ChangeLevel(1, 0);
+  other.AddLevel(0);
+  expect(current()).toBe(2);
+});

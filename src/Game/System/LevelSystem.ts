@@ -30,6 +30,10 @@ export class LevelSystem extends SystemBase {
   private readonly maps = new Map<GAME_MODE, Map<number, LevelEntry>>();
   /** The level that was opened last, also one that stands in no list. */
   running: LevelFile | undefined;
+  /** Its number in its mode; 0 without one. The current level is the next one once it is won. */
+  runningNumber = 0;
+  /** What this window wrote or read last. */
+  private lastStored = '';
 
   override SystemInit(): void {
     super.SystemInit();
@@ -45,7 +49,7 @@ export class LevelSystem extends SystemBase {
       this.maps.set(mode, new Map(entries.sort(([a], [b]) => a - b)));
     }
     const lengths = Object.fromEntries([...this.maps].map(([mode, map]) => [mode, map.size]));
-    const stored = services().localStorageSrv.getRecord(this.level_Save_Content, isTable) ?? {};
+    const stored = this.readStored() ?? {};
     this.m_levelContent = readProgress(stored, lengths);
     const lacksLocks = (record: unknown) => isTable(record) && !record.unlockLevleList;
     if (Object.values(stored).some(lacksLocks)) this.OnLevelChange();
@@ -106,7 +110,14 @@ export class LevelSystem extends SystemBase {
     return level === undefined ? passed : passed.includes(level);
   }
 
+  /** How many levels of the mode have been won, and how many there are. */
+  scoreOf(mode: GAME_MODE): { won: number; all: number } {
+    const all = this.maps.get(mode)?.size ?? 0;
+    return { won: this.GetPassLevel(mode).filter((level) => level <= all).length, all };
+  }
+
   ChangeLevel(level: number, mode: GAME_MODE): void {
+    this.takeOver();
     const progress = this.m_levelContent[mode];
     progress.currLevel = level;
     progress.farLevel = Math.max(level, progress.farLevel);
@@ -115,7 +126,9 @@ export class LevelSystem extends SystemBase {
     this.OnLevelChange();
   }
   AddLevel(mode: GAME_MODE, step = 1): void {
-    this.ChangeLevel(this.GetCurrLevel(mode) + step, mode);
+    const next = this.GetCurrLevel(mode) + step;
+    this.takeOver();
+    this.ChangeLevel(Math.max(next, this.GetCurrLevel(mode)), mode);
   }
   PassLevel(level: number, mode: GAME_MODE): void {
     const { passList } = this.m_levelContent[mode];
@@ -131,11 +144,23 @@ export class LevelSystem extends SystemBase {
     this.OnLevelChange();
   }
   OnLevelChange(): void {
+    this.takeOver();
+    this.lastStored = JSON.stringify(this.m_levelContent);
+    services().localStorageSrv.setStorage(this.level_Save_Content, this.lastStored);
+  }
+
+  /** What is stored, when it is not what this window knows already. */
+  private readStored(): Record<string, unknown> | undefined {
     const { localStorageSrv } = services();
-    const stored = localStorageSrv.getRecord(this.level_Save_Content, isTable) ?? {};
-    joinStored(this.m_levelContent, stored);
-    const text = JSON.stringify(this.m_levelContent);
-    localStorageSrv.setStorage(this.level_Save_Content, text);
+    const text = localStorageSrv.getStorage(this.level_Save_Content);
+    if (text === this.lastStored) return undefined;
+    this.lastStored = text;
+    return localStorageSrv.getRecord(this.level_Save_Content, isTable);
+  }
+  /** Another window may have gone further meanwhile. */
+  private takeOver(): void {
+    const stored = this.readStored();
+    if (stored) joinStored(this.m_levelContent, stored);
   }
 
   // ---- the way into a level
@@ -152,6 +177,7 @@ export class LevelSystem extends SystemBase {
 
   /** True when the level stands; 0 means the current one. A request during a load is refused. */
   async open(mode: GAME_MODE, level = 0, opening: Opening = {}): Promise<boolean> {
+    if (!level) this.takeOver();
     const entry = this.entryOf(mode, level);
     const isOpen = !!entry && (await this.openLevel(entry.level, mode, opening, entry.record));
     if (isOpen) arrive();
@@ -170,6 +196,7 @@ export class LevelSystem extends SystemBase {
       hasLeft = true;
       if (fresh) mainRoot.GotTips = mainRoot.GotAnswer = false;
       this.running = file;
+      this.runningNumber = known.id ?? 0;
       if (known.id) this.ChangeLevel(known.id, mode);
       leave?.();
     };

@@ -73,6 +73,7 @@ export function joinStored(progress: Progress, stored: Table): void {
     const both = (list: 'unlockLevleList' | 'passList') => [
       ...new Set([...theirs[list], ...ours[list]]),
     ];
+    ours.currLevel = Math.max(ours.currLevel, theirs.currLevel);
     ours.farLevel = Math.max(ours.farLevel, theirs.farLevel);
     ours.unlockLevleList = both('unlockLevleList').sort((a, b) => a - b);
     ours.passList = both('passList');

@@ -10,9 +10,7 @@ export class ModeCard extends Component {
   count: Label | null = null;
 
   override onLoad(): void {
-    const { levelSystem } = mainRoot;
-    const all = levelSystem.GetModeLevelInfo(this.mode)?.size ?? 0;
-    const won = levelSystem.GetPassLevel(this.mode).filter((level) => level <= all).length;
+    const { won, all } = mainRoot.levelSystem.scoreOf(this.mode);
     this.node.active = all > 0;
     if (this.bar) this.bar.progress = won / (all || 1);
     if (this.count) this.count.text = `${won}/${all}`;

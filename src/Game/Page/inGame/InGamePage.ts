@@ -7,7 +7,7 @@ import { PageBase } from '../../Base/PageBase';
 import { GAME_EVENT, PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 import type { InGamePageArgs } from '../../pageArgs';
-import { hasPowerFor, offerPower, playLevel } from '../../playLevel';
+import { hasPowerFor, offerPower, playAgain, playLevel } from '../../playLevel';
 
 /** The bar above and below a level. */
 export class InGamePage extends PageBase {
@@ -56,13 +56,14 @@ export class InGamePage extends PageBase {
   async OnRestartBtn(): Promise<void> {
     const { m_mode: mode } = this;
     if (hasPowerFor(mode)) {
-      await playLevel(mode, { isPaid: true, leave: () => mainRoot.uiSystem.CloseAllPage() });
-    } else if (await playLevel(mode)) offerPower();
+      await playAgain(mode, { isPaid: true, leave: () => mainRoot.uiSystem.CloseAllPage() });
+    } else if (await playAgain(mode)) offerPower();
   }
 
   async OnNextLevelBtn(): Promise<void> {
     const { m_mode: mode } = this;
-    const next = mainRoot.levelSystem.GetCurrLevel(mode) + 1;
+    const { levelSystem } = mainRoot;
+    const next = (levelSystem.runningNumber || levelSystem.GetCurrLevel(mode)) + 1;
     this.hasPaidToSkip ||= await watchVideo('看视频跳关', 'director');
     if (!this.hasPaidToSkip) return;
     await playLevel(mode, { level: next, fresh: true, leave: () => this.ClosePage() });

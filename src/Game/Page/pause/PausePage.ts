@@ -2,7 +2,7 @@ import { gameEngine } from '../../../engines/gameEngine';
 import { PageBase } from '../../Base/PageBase';
 import { GAME_EVENT } from '../../Enum';
 import type { PageArgs } from '../../pageArgs';
-import { playLevel } from '../../playLevel';
+import { playAgain } from '../../playLevel';
 import { PauseSwitch } from './PauseSwitch';
 
 /** Sound, vibration and a free restart, while the level stands still. */
@@ -22,6 +22,6 @@ export class PausePage extends PageBase {
   }
 
   async OnRestartBtn(): Promise<void> {
-    await playLevel(this.m_mode, { leave: () => this.ClosePage() });
+    await playAgain(this.m_mode, { leave: () => this.ClosePage() });
   }
 }

@@ -3,7 +3,7 @@ import { watchVideo } from '../../../engines/watchVideo';
 import { GAME_EVENT } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 import type { LosePageArgs } from '../../pageArgs';
-import { playLevel } from '../../playLevel';
+import { playAgain } from '../../playLevel';
 import { ResultPage } from './ResultPage';
 
 export class LosePage extends ResultPage {
@@ -24,7 +24,7 @@ export class LosePage extends ResultPage {
 
   /** The same level again, for nothing; what was shown of its tips stays. */
   async OnRestartBtn(): Promise<void> {
-    await playLevel(this.m_mode);
+    await playAgain(this.m_mode);
   }
 
   async OnTipsBtn(): Promise<void> {

@@ -15,7 +15,6 @@ export class WinPage extends ResultPage {
   override async OnPageOpen(args: WinPageArgs): Promise<void> {
     const opened = super.OnPageOpen(args);
     this.id = args.id;
-    mainRoot.LevelSystem.PassLevel(args.id, this.m_mode);
     const isShared = device.platform.startsWith('bytedance') && this.canShare;
     if (this.shareBtn) this.shareBtn.active = isShared;
     this.showHero();
@@ -39,8 +38,13 @@ export class WinPage extends ResultPage {
   }
 
   async OnNextBtn(): Promise<void> {
-    if (this.id === mainRoot.levelSystem.GetModeLevelInfo(this.m_mode)?.size) {
-      modules().uiControlModule.showMessageBox('这里全部通关啦！从第1关再玩一遍吧');
+    const { levelSystem } = mainRoot;
+    const { won, all } = levelSystem.scoreOf(this.m_mode);
+    const isLast = this.id === all;
+    const wasMissing = levelSystem.GetPassLevel(this.m_mode).at(-1) === this.id;
+    if (won === all && (isLast || wasMissing)) {
+      const again = isLast ? '从第1关再玩一遍吧' : '';
+      modules().uiControlModule.showMessageBox(`这里全部通关啦！${again}`);
     }
     await playLevel(this.m_mode, { fresh: true, isPaid: true });
   }
