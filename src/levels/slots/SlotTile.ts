@@ -55,7 +55,9 @@ export class SlotTile extends Drag {
   override moveComponent({ location }: TouchEvent): void {
     this.travel = Math.max(this.travel, distance(location, this.pressedAt));
     const { parent } = this.node;
-    if (this.travel > firmTravel && parent) this.node.position = parent.fromWorld(location);
+    if (this.travel <= firmTravel || !parent) return;
+    this.node.position = parent.fromWorld(location);
+    if (this.takesTouch()) this.level.carryTile(this, location);
   }
   override moveComponentEnd({ location }: TouchEvent): void {
     const { level } = this;

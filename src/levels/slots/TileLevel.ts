@@ -8,6 +8,8 @@ import type { SlotTile } from './SlotTile';
 export abstract class TileLevel extends StoryLevel {
   abstract tapTile(tile: SlotTile): void;
   abstract dropTile(tile: SlotTile, place: Point): void;
+  /** A finger carries it over this place. */
+  carryTile(_tile: SlotTile, _place: Point): void {}
   /** Sends a tile where it belongs now. */
   abstract settle(tile: SlotTile): Promise<void>;
 

@@ -1,7 +1,7 @@
 // Play steps for levels with slots.
 import { type Step, tap } from '../../play/script';
 import { namesOf } from './board';
-import { SlotsLevel } from './SlotsLevel';
+import { TileLevel } from './TileLevel';
 
 /** Waits until the level takes tiles again. */
 export const ready: Step = {
@@ -9,7 +9,7 @@ export const ready: Step = {
   async run(player) {
     await player.until(
       () => {
-        const level = player.find('LevelNode')?.getBelow(SlotsLevel);
+        const level = player.find('LevelNode')?.getBelow(TileLevel);
         return !level || level.canMove || level.hadEnd;
       },
       () => 'the row is still judged',

@@ -1,9 +1,10 @@
 // Words to put in their places: a new level is a file in tables/ (types.ts tells how to write one).
 import type { Family } from '../record';
-import { endingsOf, sentencesOf } from './read';
-import type { OrderData } from './types';
+import { answerTextOf } from './answers';
+import { endingsOf } from './read';
+import type { LevelData } from './types';
 
-export const family: Family<OrderData> = {
+export const family: Family<LevelData> = {
   level(name, data) {
     const number = name.replace('level', '');
     const { title, levelTitle, tip, winText, loseText } = data;
@@ -15,11 +16,12 @@ export const family: Family<OrderData> = {
       levelType: 1,
       title,
       levelTitle,
-      tips: `${tip}#${sentencesOf(data)[0]}`,
+      tips: `${tip}#${answerTextOf(data)}`,
       winText,
       loseText,
     };
-    return { places: {}, record, winLine: winText, endings: endingsOf(data) };
+    const endings = data.kind === 'order' ? endingsOf(data) : undefined;
+    return { places: {}, record, winLine: winText, endings };
   },
   scene: async (name, data) => (await import('./scene')).wordsScene(name, data),
   sounds: async (_name, data) => (await import('./sounds')).soundsOf(data),

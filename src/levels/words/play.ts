@@ -1,10 +1,11 @@
 import { drag, goesOn, loses, type Play, tap, wins } from '../../play/script';
 import { namesOf } from '../slots/board';
 import { ready } from '../slots/solve';
+import { commaPlays, misreadPlays, runawayPlays } from './gaps/play';
 import { cut, sentencesOf, wordsOf } from './read';
-import type { OrderData } from './types';
+import type { LevelData, OrderData } from './types';
 
-export function plays(data: OrderData): Play[] {
+function orderPlays(data: OrderData): Play[] {
   const words = wordsOf(data);
   const names = namesOf(words);
   /** The names of the tiles that write a sentence. */
@@ -34,4 +35,17 @@ export function plays(data: OrderData): Play[] {
     ...Object.keys(data.silly ?? {}).map((text) => loses(text, ready, lay(tilesOf(text)))),
     goesOn('one is missing', lay(answer.slice(0, last)), tap('host'), tap(answer[0])),
   ];
+}
+
+export function plays(data: LevelData): Play[] {
+  switch (data.kind) {
+    case 'order':
+      return orderPlays(data);
+    case 'commas':
+      return commaPlays(data);
+    case 'misread':
+      return misreadPlays(data);
+    case 'runaways':
+      return runawayPlays(data);
+  }
 }

@@ -1,56 +1,20 @@
-import { people } from '../../../art/pictures/people/cast';
-import { speaks } from '../../kit/captions';
-import { actor, figure, person } from '../../kit/figures';
-import { cheer, holding, idle, refuse } from '../../kit/motions';
-import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
-import { button, type Click, click } from '../../stage/button';
-import type { Clip } from '../../stage/clip';
-import { anchor, at, type NodeData, node, prefab, size, thumb, use } from '../../stage/scene';
-import { picture, plate, text } from '../../stage/words';
-import { tap } from '../../XqModuleRes/frame/btButton';
+import { guangGuang, md } from '../../kit/scenery';
+import { click } from '../../stage/button';
+import { at, type NodeData, node, prefab, size, type Trait, use } from '../../stage/scene';
+import { plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { boardParts } from '../slots/board';
 import { SlotsLevel } from '../slots/SlotsLevel';
 import { trayTop, wordSlots, wordTray } from '../slots/words';
+import { commaBoard, gapParts, misreadBoard, rooms, runawayBoard } from './gaps/board';
+import { CommaLevel } from './gaps/CommaLevel';
+import { GapLevel } from './gaps/GapLevel';
+import { MisreadLevel } from './gaps/MisreadLevel';
+import { RunawayLevel } from './gaps/RunawayLevel';
 import { OrderLevel } from './OrderLevel';
+import { pill, placeOf, top } from './place';
 import { answerOf, wordsOf } from './read';
-import type { OrderData, WordsData } from './types';
-import { WordsLevel } from './WordsLevel';
-
-/** Under the title of the page. */
-const top = 462;
-
-/** The place, and who is there. */
-function place({ place, host, things = [] }: WordsData): NodeData[] {
-  const isPerson = host.who in people;
-  const holds = (clip: Clip) => (host.holds ? holding(host.holds, clip) : clip);
-  const clips = { rest: holds(idle()), glad: cheer(), cross: holds(refuse()) };
-  const { size = isPerson ? 300 : 220, x = 0, y = -250 } = host;
-  return [
-    node('backdrop', backdrop(place)),
-    node(
-      'host',
-      at(x, y),
-      figure(isPerson ? person(host.who, clips) : actor(host.who, clips), 'rest', size),
-      speaks(host.voice),
-      shadow(size * (isPerson ? 0.45 : 0.8)),
-      button(click(WordsLevel, 'poke')),
-    ),
-    ...things.map(([name, x, y, width], i) =>
-      node(`thing${i + 1}`, at(x, y), anchor(0.5, 0), picture(name, width)),
-    ),
-  ];
-}
-
-const pill = (name: string, words: string, x: number, y: number, act: Click): NodeData =>
-  node(
-    name,
-    at(x, y),
-    plate(150, 72, paints.sky, { radius: 36 }),
-    thumb(),
-    button(tap, act),
-    node('words', at(0, 2), text(words, 38)),
-  );
+import type { LevelData, OrderData } from './types';
 
 /** How many words there are, where not all are needed. */
 const counter = node(
@@ -71,15 +35,37 @@ function orderBoard(data: OrderData): NodeData[] {
   ];
 }
 
-/** The level under the name it is known by. */
-const named = (name: string): typeof OrderLevel => ({ [name]: class extends OrderLevel {} })[name];
+const askOrder = click(OrderLevel, 'poke');
+const askGap = click(GapLevel, 'poke');
 
-export const wordsScene = (name: string, data: OrderData): NodeData =>
-  prefab(
-    `Level_${name.replace('level', '')}`,
-    use(named(name), { md, data, ...boardParts }),
-    size(750, 1334),
-    ...place(data),
-    ...orderBoard(data),
-    guangGuang,
-  );
+/** The level under the name it is known by, and what stands in it. */
+function partsOf(name: string, data: LevelData): [Trait, ...NodeData[]] {
+  switch (data.kind) {
+    case 'order': {
+      const { [name]: Level } = { [name]: class extends OrderLevel {} };
+      return [
+        use(Level, { md, data, ...boardParts }),
+        ...placeOf(data, askOrder),
+        ...orderBoard(data),
+      ];
+    }
+    case 'commas': {
+      const { [name]: Level } = { [name]: class extends CommaLevel {} };
+      const level = use(Level, { md, data, room: rooms.comma, ...gapParts });
+      return [level, ...placeOf(data, askGap), ...commaBoard(data)];
+    }
+    case 'misread': {
+      const { [name]: Level } = { [name]: class extends MisreadLevel {} };
+      const level = use(Level, { md, data, room: rooms.comma, ...gapParts });
+      return [level, ...placeOf(data, askGap), ...misreadBoard(data)];
+    }
+    case 'runaways': {
+      const { [name]: Level } = { [name]: class extends RunawayLevel {} };
+      const level = use(Level, { md, data, room: rooms.character, ...gapParts });
+      return [level, ...placeOf(data, askGap), ...runawayBoard(data)];
+    }
+  }
+}
+
+export const wordsScene = (name: string, data: LevelData): NodeData =>
+  prefab(`Level_${name.replace('level', '')}`, size(750, 1334), ...partsOf(name, data), guangGuang);

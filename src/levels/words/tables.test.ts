@@ -4,14 +4,17 @@ import { dice } from '../../../art/pictures/things/shapes';
 import { linesFor } from '../slots/flow';
 import { page, wordWidth } from '../slots/words';
 import { answerOf, cut, plain, sentencesOf, wordsOf } from './read';
-import type { OrderData } from './types';
+import type { LevelData } from './types';
 
-const files = import.meta.glob<{ table: OrderData }>('./tables/*.ts', { eager: true });
+const files = import.meta.glob<{ table: LevelData }>('./tables/*.ts', { eager: true });
 const levels = Object.entries(files).map(
   ([file, { table }]) => [file.slice('./tables/'.length, -3), table] as const,
 );
+const orders = levels.flatMap(([name, table]) =>
+  table.kind === 'order' ? [[name, table] as const] : [],
+);
 
-test.each(levels)('%s can be written and read', (_, data) => {
+test.each(orders)('%s can be written and read', (_, data) => {
   const words = wordsOf(data);
   const answer = answerOf(data);
   const others = Object.keys(data.silly ?? {});
@@ -23,7 +26,7 @@ test.each(levels)('%s can be written and read', (_, data) => {
   expect(data.levelTitle.length).toBeLessThanOrEqual(7);
 });
 
-test.each(levels)('the board of %s holds its words in any order', (_, data) => {
+test.each(orders)('the board of %s holds its words in any order', (_, data) => {
   const widths = answerOf(data).map(wordWidth);
   const lines = linesFor(widths, page).length;
   const roll = dice(3);

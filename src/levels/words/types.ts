@@ -32,6 +32,7 @@ export interface Host {
 
 /** Words to put into order. */
 export interface OrderData extends WordsData {
+  kind: 'order';
   /** As they lie there, with spaces between. */
   words: string;
   /**
@@ -46,3 +47,31 @@ export interface OrderData extends WordsData {
 
 /** A sentence with a last word of its own on the win page. */
 export type Ending = [sentence: string, winLine: string];
+
+/** Commas to put into a sentence. */
+export interface CommaData extends WordsData {
+  kind: 'commas';
+  /** As it reads with them. A "/" begins a new line, best where no comma stands. */
+  sentence: string;
+}
+
+export type Things = NonNullable<WordsData['things']>;
+
+/** One comma, and two ways to read the sentence. */
+export interface MisreadData extends WordsData {
+  kind: 'misread';
+  sentence: string;
+  misread: string;
+  /** What each of them means: pictures from the middle of a bubble. */
+  shows: { sentence: Things; misread: Things };
+}
+
+/** Sayings from which a character has run away. */
+export interface RunawayData extends WordsData {
+  kind: 'runaways';
+  tiles: string;
+  /** The saying with whoever is missing in brackets, their picture, and what they say. */
+  sayings: [saying: string, picture: string, says: string][];
+}
+
+export type LevelData = OrderData | CommaData | MisreadData | RunawayData;

@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'flats',
   host: { who: 'grandpa', voice: 'grandpa', asks: '啊——啊——啊——', holds: 'microphone', x: -80 },
   things: [['bathtub', 150, -222, 200]],

@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'beach',
   host: { who: 'grandpa', voice: 'grandpa', asks: '嘘，鱼快来了！', x: -50 },
   things: [

@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'bedchamber',
   host: { who: 'teenager', voice: 'boy', asks: '再睡五分钟……' },
   things: [['zzz', 120, 60, 80]],

@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'park',
   host: { who: 'cricket', voice: 'tiny', asks: '蹦！蹦！蹦！' },
   title: '秋天来了，蚂蚱还能怎么样？',

@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'riverbank',
   host: { who: 'wiseman', voice: 'grandpa', asks: '不急，会有鱼来的', x: -60 },
   things: [['fishing-pole', 80, -190, 190]],

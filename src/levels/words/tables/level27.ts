@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'washroom',
   host: { who: 'boss', voice: 'man', asks: '一、二、三……没了？' },
   things: [['hair-pick', 120, -60, 100]],

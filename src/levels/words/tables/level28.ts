@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'family-flat',
   host: { who: 'cat', voice: 'cat', asks: '水？我不去！', x: -90 },
   things: [['bathtub', 150, -222, 210]],

@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'courtyard',
   host: { who: 'scholar', voice: 'man', asks: '哎呀，睡过头了！' },
   things: [['wilted-flower', 150, -222, 110]],

@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'peach-garden',
   host: { who: 'grandma', voice: 'grandma', asks: '哎哟，这么大的园子！' },
   things: [

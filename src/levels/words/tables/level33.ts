@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'kitchen',
   host: { who: 'teapot', voice: 'pig', asks: '咕噜咕噜，好香！', size: 260, x: -20 },
   things: [['dumpling', 170, -222, 100]],

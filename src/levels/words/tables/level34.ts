@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'evening-pasture',
   host: { who: 'fox', voice: 'dog', asks: '够不着，我不吃了！', x: -60 },
   things: [['grapes', 180, 40, 130]],

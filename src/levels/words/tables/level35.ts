@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'temple',
   host: { who: 'monk', voice: 'man', asks: '钟声真大，你说什么？', x: -70 },
   things: [['bell', 190, -60, 170]],

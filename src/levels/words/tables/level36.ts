@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'rice-terraces',
   host: { who: 'frog', voice: 'tiny', asks: '呱！数数我！' },
   title: '数一数，青蛙身上有什么？',

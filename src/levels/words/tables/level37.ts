@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'old-study',
   host: { who: 'snake', voice: 'demon', asks: '画像了吗？给我看看！' },
   things: [['writing-brush', 170, -222, 60]],

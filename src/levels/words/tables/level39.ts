@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'old-lane',
   host: { who: 'pig', voice: 'pig', asks: '镜子里是谁？真丑！', x: -80 },
   things: [['mirror', 150, -222, 180]],

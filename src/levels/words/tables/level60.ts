@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'lakeside',
   host: { who: 'duck', voice: 'tiny', asks: '嘎！水不凉了！' },
   title: '河水变暖了，诗人是怎么知道的？',

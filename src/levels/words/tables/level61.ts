@@ -1,6 +1,7 @@
 import type { OrderData } from '../types';
 
 export const table: OrderData = {
+  kind: 'order',
   place: 'city-gate',
   host: { who: 'scholar', voice: 'man', asks: '太阳快下山了！' },
   things: [['long-ladder', 170, -222, 90]],

@@ -1,0 +1,19 @@
+// What the tips say, read out of what each level accepts.
+import { rowsWith } from './gaps/read';
+import { sentencesOf } from './read';
+import type { LevelData } from './types';
+
+const listOf = (texts: string[]): string => texts.map((text, i) => `${i + 1}.${text}`).join(' ');
+
+export function answerTextOf(data: LevelData): string {
+  switch (data.kind) {
+    case 'order':
+      return sentencesOf(data)[0];
+    case 'commas':
+      return data.sentence.replace('/', '');
+    case 'misread':
+      return data.sentence.replace('/', '');
+    case 'runaways':
+      return listOf(data.sayings.map(([saying]) => rowsWith(saying)[0]));
+  }
+}

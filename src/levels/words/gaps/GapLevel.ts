@@ -1,0 +1,83 @@
+// Something is carried into a gap of a row; the row shows where it will lie.
+import type { Point } from '../../../stage/geometry';
+import type { Node } from '../../../stage/node';
+import { SlotTile } from '../../slots/SlotTile';
+import { TileLevel } from '../../slots/TileLevel';
+import type { GapRow } from './GapRow';
+
+export abstract class GapLevel extends TileLevel {
+  row!: GapRow;
+  tray!: Node;
+  /** The room that a tile takes between two letters. */
+  room = 50;
+
+  /** What stands there; a "/" begins a new line. */
+  protected abstract get written(): string;
+
+  override start(): void {
+    super.start();
+    this.row.write(this.written);
+  }
+
+  protected get tiles(): SlotTile[] {
+    return this.tray.children.flatMap((node) => node.get(SlotTile) ?? []);
+  }
+
+  /** It was let go over this gap. */
+  protected abstract put(tile: SlotTile, gap: number): void;
+
+  protected override opens(): void {
+    if (this.canMove) this.sound('asks');
+  }
+  poke(): void {
+    if (this.canMove && !this.hadEnd) this.sound('asks');
+  }
+
+  override carryTile(_tile: SlotTile, place: Point): void {
+    const gap = this.row.gapAt(place);
+    if (gap === this.row.opened) return;
+    this.row.open(gap, this.room);
+    if (gap) this.sound('mainSound/douhao');
+  }
+
+  override dropTile(tile: SlotTile, place: Point): void {
+    const gap = this.row.gapAt(place);
+    this.row.open(0);
+    if (gap) this.put(tile, gap);
+    else void this.takeOut(tile);
+  }
+
+  /** It has to be carried; one that lies in the row comes out. */
+  override tapTile(tile: SlotTile): void {
+    if (tile.slot < 0) this.sound('how');
+    void this.takeOut(tile);
+  }
+
+  /** A tick or a cross over the row. */
+  protected async marks(name: 'dui' | 'cuo'): Promise<void> {
+    const mark = this.child(name);
+    Object.assign(mark, { active: true, scale: 0.3 });
+    await this.move(mark, 0.25, { scale: 1 }, 'backOut');
+    await this.wait(0.9);
+    mark.active = false;
+  }
+
+  protected lay(tile: SlotTile, gap: number): Promise<void> {
+    if (tile.slot >= 0) this.row.empty(tile.slot);
+    tile.slot = gap;
+    this.row.fill(gap, this.room);
+    return this.settle(tile);
+  }
+  protected takeOut(tile: SlotTile): Promise<void> {
+    if (tile.slot >= 0) this.row.empty(tile.slot);
+    tile.slot = -1;
+    return this.settle(tile);
+  }
+
+  override settle(tile: SlotTile): Promise<void> {
+    // A comma in its row is a plain sign.
+    const disc = tile.node.find('disc');
+    if (disc) disc.active = tile.slot < 0;
+    return tile.goTo(tile.slot < 0 ? null : this.row.placeOf(tile.slot));
+  }
+}

@@ -1,0 +1,53 @@
+// A character has run away from each saying. Whoever comes back says something and stays.
+import type { SlotTile } from '../../slots/SlotTile';
+import type { RunawayData } from '../types';
+import { GapLevel } from './GapLevel';
+import { rowOfRunaway, rowsWith } from './read';
+
+export class RunawayLevel extends GapLevel {
+  data!: RunawayData;
+  private asked = 0;
+
+  private get saying(): string {
+    return this.data.sayings[this.asked][0];
+  }
+  protected get written(): string {
+    return rowOfRunaway(this.saying);
+  }
+
+  protected override put(tile: SlotTile, gap: number): void {
+    void this.locked(async () => {
+      await this.lay(tile, gap);
+      const { written } = this;
+      const row = written.slice(0, gap - 1) + tile.face + written.slice(gap - 1);
+      if (rowsWith(this.saying).includes(row)) await this.welcomes(tile);
+      else await this.refuses(tile);
+    });
+  }
+
+  private async welcomes(tile: SlotTile): Promise<void> {
+    const number = this.asked + 1;
+    const guest = this.child(`guest${number}`);
+    void this.marks('dui');
+    this.sound('mainSound/pvb1');
+    this.loop('host', 'glad');
+    Object.assign(guest, { active: true, scale: 0.2 });
+    this.child('mouth').position = { x: guest.x, y: guest.y + guest.height };
+    void this.move(guest, 0.3, { scale: 1 }, 'backOut');
+    await this.hears(`${number}`);
+    this.asked = number;
+    if (number === this.data.sayings.length) return this.Win(1);
+    this.loop('host', 'rest');
+    await this.takeOut(tile);
+    this.row.write(this.written);
+  }
+
+  private async refuses(tile: SlotTile): Promise<void> {
+    this.sound('mainSound/error');
+    this.loop('host', 'cross');
+    tile.refuse();
+    await this.marks('cuo');
+    this.loop('host', 'rest');
+    await this.takeOut(tile);
+  }
+}

@@ -1,0 +1,89 @@
+import {
+  drag,
+  goesOn,
+  loses,
+  type Play,
+  type Step,
+  sees,
+  seesNo,
+  tap,
+  wait,
+  wins,
+} from '../../../play/script';
+import { ready } from '../../slots/solve';
+import type { CommaData, MisreadData, RunawayData } from '../types';
+import { commasOf } from './read';
+
+/** A finger lets go in the gap, or a little off. */
+const into = (thing: string, gap: number, dx = 0, dy = 0): Step =>
+  gap > 1 ? drag(thing, [`letter${gap - 1}`, 44 + dx, dy]) : drag(thing, ['letter1', -44 + dx, dy]);
+
+export function commaPlays({ sentence }: CommaData): Play[] {
+  const commas = commasOf(sentence);
+  const [first] = commas;
+  const wrong = [2, 3, 4].find((gap) => !commas.includes(gap)) ?? 2;
+  return [
+    wins('comma by comma', ...commas.map((gap) => [into('comma', gap)])),
+    wins('the last one first, with a clumsy hand', [
+      ...[...commas].reverse().map((gap, i) => into('comma', gap, i % 2 ? 18 : -18, 50)),
+    ]),
+    loses('one in a wrong gap', into('comma', first), into('comma', wrong)),
+    goesOn(
+      'the same gap again, and nowhere',
+      tap('comma'),
+      into('comma', first),
+      into('comma', first),
+      drag('comma', 'host'),
+      tap('copy of comma'),
+      drag('copy of comma', 'host'),
+      tap('host'),
+      sees('copy of comma'),
+    ),
+  ];
+}
+
+export function misreadPlays({ sentence, misread }: MisreadData): Play[] {
+  const [right, wrong] = [commasOf(sentence)[0], commasOf(misread)[0]];
+  return [
+    wins('the comma in its gap', into('comma', right), sees('reading'), tap('tijiao')),
+    wins(
+      'after the other reading, and none',
+      tap('tijiao'),
+      into('comma', wrong),
+      sees('misreading'),
+      tap('chexiao'),
+      seesNo('misreading'),
+      into('comma', 2),
+      tap('tijiao'),
+      wait(2),
+      into('comma', wrong),
+      into('comma', right, 10, 40),
+      tap('tijiao'),
+    ),
+    loses('the other reading', into('comma', wrong), tap('tijiao')),
+    goesOn('taken out', tap('comma'), into('comma', right), tap('comma'), seesNo('reading')),
+  ];
+}
+
+export function runawayPlays({ sayings, tiles }: RunawayData): Play[] {
+  const home = ([saying]: RunawayData['sayings'][number], dy = 0): Step[] => {
+    const [, gap, who] = /^([^|]*)\[(.)\]/.exec(saying) ?? [];
+    return [ready, into(who, gap.length + 1, 0, dy)];
+  };
+  return [
+    wins('all come home', ...sayings.map((saying) => home(saying))),
+    wins('with a clumsy hand', ...sayings.map((saying, i) => home(saying, i % 2 ? 70 : -70))),
+    goesOn(
+      'somebody else, and in front of all',
+      into(tiles[4], 2),
+      wait(2),
+      into(tiles[0], 1),
+      wait(2),
+      tap(tiles[3]),
+      drag(tiles[3], 'host'),
+      seesNo('guest1'),
+      ...home(sayings[0]),
+      sees('guest1'),
+    ),
+  ];
+}

@@ -1,0 +1,58 @@
+// The place of a level, who is there, and the buttons that all of them have.
+import { people } from '../../../art/pictures/people/cast';
+import { speaks } from '../../kit/captions';
+import { actor, figure, person } from '../../kit/figures';
+import { cheer, holding, idle, refuse } from '../../kit/motions';
+import { backdrop, shadow } from '../../kit/scenery';
+import { button, type Click } from '../../stage/button';
+import type { Clip } from '../../stage/clip';
+import { anchor, at, type NodeData, node, thumb } from '../../stage/scene';
+import { picture, plate, text } from '../../stage/words';
+import { tap } from '../../XqModuleRes/frame/btButton';
+import { paints } from '../../XqModuleRes/frame/paints';
+import type { Things, WordsData } from './types';
+
+/** Under the title of the page. */
+export const top = 462;
+
+export const pictures = (things: Things): NodeData[] =>
+  things.map(([name, x, y, width], i) =>
+    node(`thing${i + 1}`, at(x, y), anchor(0.5, 0), picture(name, width)),
+  );
+
+/** `asked` is what a tap on the host does. */
+export function placeOf({ place, host, things = [] }: WordsData, asked: Click): NodeData[] {
+  const isPerson = host.who in people;
+  const holds = (clip: Clip) => (host.holds ? holding(host.holds, clip) : clip);
+  const clips = { rest: holds(idle()), glad: cheer(), cross: holds(refuse()) };
+  const { size = isPerson ? 300 : 220, x = 0, y = -250 } = host;
+  return [
+    node('backdrop', backdrop(place)),
+    node(
+      'host',
+      at(x, y),
+      figure(isPerson ? person(host.who, clips) : actor(host.who, clips), 'rest', size),
+      speaks(host.voice),
+      shadow(size * (isPerson ? 0.45 : 0.8)),
+      button(asked),
+    ),
+    ...pictures(things),
+  ];
+}
+
+export const pill = (
+  name: string,
+  words: string,
+  x: number,
+  y: number,
+  act: Click,
+  paint = paints.sky,
+): NodeData =>
+  node(
+    name,
+    at(x, y),
+    plate(Math.max(150, 38 * words.length + 60), 72, paint, { radius: 36 }),
+    thumb(),
+    button(tap, act),
+    node('words', at(0, 2), text(words, 38)),
+  );
