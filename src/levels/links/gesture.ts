@@ -1,13 +1,15 @@
 // What one finger does: it draws a band from an item to the other column, or taps.
-import type { Point } from '../../stage/geometry';
+import { distance, type Point } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
 import type { linkItem } from './linkItem';
 import type { linkLevel } from './linkLevel';
 
-/** A finger that moves less only taps. */
-const tapLimit = 10;
-/** How far before an item's edge a finger is taken to be on it. */
-const reach = 50;
+/** A finger that moves less draws nothing yet. */
+const least = 10;
+/** Who lifts it again so near to where it came down has tapped. */
+const tapLimit = 40;
+/** How far beside an item's middle, or before its edge, a finger is taken to be on it. */
+const reach = { x: 66, y: 60 };
 
 export class Gesture {
   /** The finger that counts; a second one neither moves nor judges. */
@@ -16,12 +18,6 @@ export class Gesture {
 
   constructor(private readonly level: linkLevel) {}
 
-  private get isTapping(): boolean {
-    return this.level.rules.gesture === 'tap';
-  }
-  private mayPull({ side }: linkItem): boolean {
-    return !this.isTapping && (side === 'left' || this.level.rules.gesture === 'bothWays');
-  }
   private isMine({ id }: TouchEvent): boolean {
     return id === this.finger;
   }
@@ -38,31 +34,43 @@ export class Gesture {
     }
     this.finger = event.id;
     this.isPulled = false;
-    if (!this.isTapping) this.level.currentSelectNode = item;
     item.attract();
   }
 
   move(item: linkItem, event: TouchEvent): void {
-    if (!this.isMine(event) || !this.mayPull(item)) return;
+    if (!this.isMine(event)) return;
     const { location, startLocation } = event;
-    const way = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
-    if (!this.isPulled && way < tapLimit) return;
-    const { level } = this;
-    if (!this.isPulled) level.sound('mainSound/tuoline');
-    this.isPulled = true;
+    if (!this.isPulled && distance(location, startLocation) < least) return;
+    if (!this.isPulled) this.pull(item);
     const point = this.pointOf(event);
-    level.cords.hold(item.hook, point, level.colour);
+    this.level.cords.hold(item.hook, point, this.level.colour);
     this.hover(this.under(item, point));
   }
 
-  /** The free item of the other column at this height. */
+  private pull(item: linkItem): void {
+    this.isPulled = true;
+    this.choose(item);
+    this.level.sound('mainSound/tuoline');
+  }
+
+  /** Whatever was chosen before is free again. */
+  private choose(item: linkItem): void {
+    const { level } = this;
+    if (level.currentSelectNode !== item) {
+      level.currentSelectNode?.calm();
+      level.cords.letGo();
+    }
+    level.currentSelectNode = item;
+  }
+
+  /** The nearest free item of the other column. */
   private under({ side, inward }: linkItem, point: Point): linkItem | null {
-    const found = this.level.items.find((one) => {
+    const away = (one: linkItem) => Math.abs(point.y - one.hook.y);
+    const near = this.level.items.filter((one) => {
       if (one.side === side || one.isBuNengSelect) return false;
-      const isBeside = inward * (point.x - one.hook.x) > -reach;
-      return isBeside && Math.abs(point.y - one.node.y) < Math.max(44, one.node.height / 2 + 4);
+      return inward * (point.x - one.hook.x) > -reach.x && away(one) < reach.y;
     });
-    return found ?? null;
+    return near.sort((a, b) => away(a) - away(b))[0] ?? null;
   }
   private hover(item: linkItem | null): void {
     const { level } = this;
@@ -77,9 +85,9 @@ export class Gesture {
   /** Lifted where it began. */
   end(item: linkItem, event: TouchEvent): void {
     if (!this.isMine(event)) return;
-    if (this.isTapping) this.choose(item);
+    const isTap = distance(event.location, event.startLocation) < tapLimit;
+    if (isTap && this.level.rules.gesture === 'tap') this.tap(item);
     else {
-      const isTap = !this.isPulled;
       this.drop();
       if (isTap) this.level.answerTap(item);
     }
@@ -88,15 +96,11 @@ export class Gesture {
   /** Lifted anywhere else. */
   cancel(item: linkItem, event: TouchEvent): void {
     if (!this.isMine(event)) return;
-    const { level } = this;
-    // Who draws where others tap means the same.
-    const isMeant = this.isTapping || this.mayPull(item);
-    const target = isMeant ? this.under(item, this.pointOf(event)) : null;
-    if (target) level.judge(item, target);
+    const target = this.under(item, this.pointOf(event));
+    if (target) this.level.judge(item, target);
     else {
       this.drop();
-      if (isMeant) level.sound('mainSound/tuoline');
-      else level.explain('refuse');
+      this.level.sound('mainSound/tuoline');
     }
   }
 
@@ -110,26 +114,21 @@ export class Gesture {
     level.currentSelectNode = null;
   }
 
-  /** First one on the left, then one on the right. */
-  private choose(item: linkItem): void {
+  /** First one, then one on the other side. */
+  private tap(item: linkItem): void {
     const { level } = this;
     this.finger = null;
     const { currentSelectNode: chosen } = level;
-    if (item.side === 'left') {
-      if (chosen !== item) {
-        chosen?.calm();
-        level.cords.letGo();
-      }
-      level.currentSelectNode = item;
-      item.dress(level.colour);
-      // An end that hangs loose asks for a partner.
-      level.cords.hold(item.hook, { x: item.hook.x + 84, y: item.hook.y - 26 }, level.colour);
-      level.sound('mainSound/clickWord');
-      level.play(item);
-    } else if (chosen) level.judge(chosen, item);
-    else {
-      item.calm();
-      level.explain('refuse');
+    if (chosen && chosen.side !== item.side) {
+      level.judge(chosen, item);
+      return;
     }
+    this.choose(item);
+    item.dress(level.colour);
+    // An end that hangs loose asks for a partner.
+    const { x, y } = item.hook;
+    level.cords.hold(item.hook, { x: x + item.inward * 84, y: y - 26 }, level.colour);
+    level.sound('mainSound/clickWord');
+    level.play(item);
   }
 }

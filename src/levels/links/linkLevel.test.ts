@@ -103,12 +103,19 @@ test('one recording plays at a time, a second tap goes on to the second clue', a
   expect(heard).toEqual(['上面小，下面大', 'stop', '太阳和月亮在一起', 'stop', '铅笔头的样子']);
 });
 
-test('from the left only: a line from the right says how it goes', async () => {
-  const level = await open('level95');
-  const [first] = level.items;
-  await follow(drag(partnerOf(level, first).node.name, first.node.name));
-  expect(level.currentYesNum).toBe(0);
-  expect(level.host.words.text).toContain('从左边');
+test('a solved pair stays as it is, whatever is drawn to it or from it', async () => {
+  const level = await open('level150');
+  await follow(...linking('level150', 0));
+  const solved = level.items.filter(({ isBuNengSelect }) => isBuNengSelect);
+  const free = level.items.filter(({ isBuNengSelect }) => !isBuNengSelect);
+  for (const one of solved) {
+    const other = free.find(({ side }) => side !== one.side) as linkItem;
+    await follow(drag(one.node.name, other.node.name), drag(other.node.name, one.node.name));
+    // Its own partner, once more.
+    await follow(drag(solved[0].node.name, solved[1].node.name));
+  }
+  expect(level.currentYesNum).toBe(1);
+  expect(level.items.filter(({ isBuNengSelect }) => isBuNengSelect)).toEqual(solved);
 });
 
 test('a tempting pair hears its own answer, others the refusals of the level', async () => {

@@ -23,9 +23,8 @@ import type { LinkData } from './types';
 const usualCheers = ['好眼力！', '就是它俩！', '一家人！', '连得漂亮！', '心有灵犀！', '对上啦！'];
 const usualRefusals = ['它俩不熟！', '认错人啦！', '强扭的瓜不甜！', '再瞧瞧别的？', '差一点点！'];
 const hints = {
-  bothWays: '按住一个，拉到对面！',
-  fromLeft: '从左边往右边拉！',
-  tap: '点一下左边，再点右边！',
+  pull: '按住一个，拉到对面！',
+  tap: '先点一个，再点对面的！',
 };
 /** For who plays with the phone on mute: what can't be heard is written once the game knows. */
 const unheard = '听不见？点暂停，\n关掉声音就有字！';

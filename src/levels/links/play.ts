@@ -4,13 +4,13 @@ import { usual } from './rules';
 import { read, type Side } from './sides';
 import type { LinkData } from './types';
 
-/** Links a pair, beginning on the left or on the right, as the level wants it. */
+/** Links a pair, beginning on the left or on the right, by turns. */
 export function link(data: LinkData, level: string, pair: number, partner = pair): Step[] {
   const gesture = data.rules?.gesture ?? usual.gesture;
   const order = rightOrder(data.pairs.length, level);
   const ends = [`SpriteLeft${pair + 1}`, `SpriteRight${order.indexOf(partner) + 1}`];
+  if (pair % 2) ends.reverse();
   if (gesture === 'tap') return ends.map((end) => tap(end));
-  if (gesture === 'bothWays' && pair % 2) ends.reverse();
   return [drag(ends[0], ends[1], 0.25), wait(0.1)];
 }
 

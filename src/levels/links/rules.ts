@@ -2,8 +2,8 @@
 import type { Timer } from '../baseScript/Countdown';
 
 export interface LinkRules {
-  /** From which side a band is drawn; with "tap" one item is chosen, then the other. */
-  gesture: 'bothWays' | 'fromLeft' | 'tap';
+  /** A band is drawn from one side to the other; with "tap" one can also be chosen, then the other. */
+  gesture: 'pull' | 'tap';
   seconds: number;
   timer: Timer;
   /** What ends a lost level: the lose page at once, or after the lose clip. */
@@ -15,7 +15,7 @@ export interface LinkRules {
 }
 
 export const usual: LinkRules = {
-  gesture: 'bothWays',
+  gesture: 'pull',
   seconds: 60,
   timer: 'allButAndroid',
   timeOut: 'afterClip',

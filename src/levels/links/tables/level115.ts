@@ -7,7 +7,7 @@ export const table: LinkData = {
   look: 'switchboard',
   place: 'living-room',
   host: ['grandpa', 'grandpa'],
-  rules: { gesture: 'fromLeft', seconds: 90 },
+  rules: { seconds: 90 },
   title: '听声音连物品',
   levelTitle: '听声连广告',
   task: '电视里又在卖啥？\n听听看！',

@@ -6,7 +6,7 @@ export const table: LinkData = {
   record: { tips: 'BA#label116' },
   differs: { normal: { levelType: 2 } },
   look: 'opera',
-  rules: { gesture: 'fromLeft', seconds: 90 },
+  rules: { seconds: 90 },
   title: '听一句，认出是哪位古人',
   levelTitle: '听声认古人',
   task: '点喇叭听一听，\n这是谁在说话？',

@@ -6,7 +6,7 @@ export const table: LinkData = {
   record: { tips: 'BA#label117' },
   look: 'opera',
   host: ['singer', 'boy'],
-  rules: { gesture: 'fromLeft', seconds: 90 },
+  rules: { seconds: 90 },
   title: '听台词连电影',
   levelTitle: '听声连电影',
   task: '听一句台词，\n这是什么片？',

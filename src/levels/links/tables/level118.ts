@@ -6,7 +6,7 @@ export const table: LinkData = {
   record: { tips: 'BA#label118' },
   differs: { normal: { levelType: 2 } },
   look: 'embroidery',
-  rules: { gesture: 'fromLeft', seconds: 90 },
+  rules: { seconds: 90 },
   title: '奶奶念上句，你接下句',
   levelTitle: '童谣接龙',
   task: '奶奶念上一句，\n你来接下一句！',

@@ -6,7 +6,7 @@ export const table: LinkData = {
   look: 'switchboard',
   place: 'office',
   host: ['boss', 'man'],
-  rules: { gesture: 'fromLeft', timer: 'miniGames' },
+  rules: { timer: 'miniGames' },
   title: '简历这样写',
   levelTitle: '简历翻译官',
   task: '缺点换个说法，\n就成了优点！',

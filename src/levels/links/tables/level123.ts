@@ -7,7 +7,7 @@ export const table: LinkData = {
   look: 'market',
   place: 'bus-stop',
   host: ['boy', 'boy'],
-  rules: { gesture: 'fromLeft', seconds: 90 },
+  rules: { seconds: 90 },
   title: '大人这么说，其实是……',
   levelTitle: '大人的话',
   task: '大人说话绕弯弯，\n帮我听听！',

@@ -6,7 +6,6 @@ export const table: LinkData = {
   record: { tips: 'BA#label124', loseText: '连线成功，主线任务完成！' },
   differs: { normal: { levelType: 1 } },
   look: 'stars',
-  rules: { gesture: 'fromLeft' },
   title: '听一句，他是哪个故事里的',
   levelTitle: '故事里的人',
   task: '故事里的人，\n谁在说话？',

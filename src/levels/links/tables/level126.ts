@@ -6,7 +6,7 @@ export const table: LinkData = {
   record: { tips: '特殊处理#label126', loseText: '连线成功，主线任务完成！' },
   differs: { normal: { levelType: 1 } },
   look: 'noodles',
-  rules: { gesture: 'fromLeft', praise: 'inTurn' },
+  rules: { praise: 'inTurn' },
   title: '七杯咖啡，一杯一句',
   levelTitle: '咖啡你连不连',
   task: '连对一句，\n我喝一杯咖啡！',

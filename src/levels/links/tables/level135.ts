@@ -10,7 +10,6 @@ export const table: LinkData = {
   look: 'embroidery',
   place: 'library',
   host: ['student', 'girl'],
-  rules: { gesture: 'fromLeft' },
   title: '成语还能这么讲',
   levelTitle: '成语连一连',
   task: '成语还能这么讲？\n连连看！',

@@ -6,7 +6,7 @@ export const table: LinkData = {
   record: { tips: '特殊处理#label144', loseText: '连线成功，主线任务完成！' },
   look: 'noodles',
   place: 'inn',
-  rules: { gesture: 'fromLeft', highlight: 'bounce' },
+  rules: { highlight: 'bounce' },
   title: '听点菜，猜他从哪儿来',
   levelTitle: '方言点菜',
   task: '客官从哪儿来？\n听他点菜！',

@@ -7,7 +7,6 @@ export const table: LinkData = {
     tips: '1.甲鱼退房憋不住了2.砂布擦屁股给我漏了一手3.飞机上挂水瓶玩的高水平#label85',
   },
   look: 'laundry',
-  rules: { gesture: 'fromLeft' },
   title: '街坊说半句，你接半句',
   levelTitle: '街坊歇后语',
   task: '话只说一半，\n另一半在右边！',

@@ -8,7 +8,6 @@ export const table: LinkData = {
   },
   look: 'market',
   place: 'morning-market',
-  rules: { gesture: 'fromLeft' },
   title: '念出声，歇后语就通了',
   levelTitle: '谐音歇后语',
   task: '前半句在左边，\n笑点在右边！',

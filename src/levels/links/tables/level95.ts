@@ -8,7 +8,6 @@ export const table: LinkData = {
   },
   differs: { normal: { levelType: 1 } },
   look: 'market',
-  rules: { gesture: 'fromLeft' },
   title: '老乡买菜，你听得懂吗',
   levelTitle: '老乡买菜',
   task: '这单子念出声，\n就知道买啥！',
