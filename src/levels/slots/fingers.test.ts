@@ -8,6 +8,7 @@ import { drag, type Step, tap } from '../../play/script';
 import { errors } from '../../stage/errors';
 import { SlotsLevel } from './SlotsLevel';
 import { SlotTile } from './SlotTile';
+import { ready } from './solve';
 import { TileLevel } from './TileLevel';
 
 test.each(levelsIn('slots'))('%s is never stuck', async (name) => {
@@ -58,6 +59,18 @@ test.each<[string, string, string, Step[]]>([
   ['but takes a second copy', 'level229', '爷爷', [tap('爷', 2, 0.02)]],
   ['beside a slot counts', 'level160', '-+-', [drag('+', ['slot2', 10, -90])]],
   ['far from all slots does not', 'level160', '---', [drag('+', ['slot2', 0, -160])]],
+  [
+    'a solved saying is not pulled apart',
+    'level209',
+    '美人计-----------',
+    [
+      ...[...'美人计'].map((face) => tap(face, 1, 0.25)),
+      ready,
+      drag('copy of 人', { x: 0, y: -400 }),
+      drag('copy of 美', 'slot5'),
+      tap('copy of 计'),
+    ],
+  ],
 ])('%s', async (_, level, row, steps) => {
   expect(await rowAfter(level, ...steps)).toBe(row);
 });

@@ -13,6 +13,8 @@ const least = 22;
 const manyTaps = 6;
 /** A quick finger is looked at in steps of this length. */
 const stride = 12;
+/** What was handed in stays lit for so long, if nothing else is taken. */
+export const verdict = 1;
 const start = { last: { x: 0, y: 0 }, along: -1, way: 0 };
 
 /** The parts of the big character. A tap takes one or lets it go, a swipe takes all that it follows. */
@@ -24,6 +26,7 @@ export class Parts extends Component {
   onManyTaps: () => void = () => {};
   private taps = 0;
   private readonly chosen = new Set<number>();
+  private judged: number[] = [];
   /** The way of the finger: where it was last, the part under it until it swipes, and how far it
    * follows one. */
   private path: { last: Point; under?: number; along: number; way: number } = start;
@@ -89,6 +92,7 @@ export class Parts extends Component {
   private take(part: number): void {
     if (this.chosen.has(part + 1)) return;
     this.chosen.add(part + 1);
+    this.dim();
     void managers().soundMgr.playSound('mainSound/clickWord');
     const light = this.lights[part];
     tweens.stop(light);
@@ -113,13 +117,27 @@ export class Parts extends Component {
   }
 
   clear(): void {
-    for (const part of this.chosen) this.fade(this.lights[part - 1]);
-    this.chosen.clear();
+    this.handIn();
+    this.dim();
   }
+
+  /** The next strokes can be taken at once. */
+  handIn(): void {
+    this.dim();
+    this.judged = this.taken;
+    this.chosen.clear();
+    this.scheduleOnce(this.dim, verdict);
+  }
+  private readonly dim = (): void => {
+    this.unschedule(this.dim);
+    for (const part of this.judged) if (!this.chosen.has(part)) this.fade(this.lights[part - 1]);
+    this.judged = [];
+  };
 
   /** Shows for a moment where something hides. */
   hint(parts: number[]): void {
     if (this.chosen.size > 0) return;
+    this.dim();
     for (const part of parts) {
       const light = this.lights[part - 1];
       tweens.stop(light);

@@ -24,11 +24,11 @@ export function plays(data: StrokeData, level: string): Play[] {
   const press = (part: number): Step => tap(onScreen(middleOf(ways[part - 1])), 1, 0.05);
   /** Goes along a part, as a thumb does. */
   const follow = (part: number): Step => trace(ways[part - 1].map(onScreen), 0.05);
-  const handIn = [tap('submitBtn'), wait(2)];
+  /** The next one can be taken at once. */
   const find = (character: string, set: number[], take = press): Step => ({
     words: `find ${character}`,
     async run(player) {
-      for (const step of [...set.map(take), ...handIn]) await step.run(player);
+      for (const step of [...set.map(take), tap('submitBtn', 1, 0.1)]) await step.run(player);
     },
   });
 

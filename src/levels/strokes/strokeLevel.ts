@@ -6,13 +6,11 @@ import { pictures } from '../../stage/pictures';
 import { Patience } from '../baseScript/Patience';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Board } from './Board';
-import type { Parts } from './Parts';
+import { type Parts, verdict } from './Parts';
 import { type Hidden, hiddenIn, nearly, writtenBy } from './read';
 import { byEase, riddleOf } from './riddles';
 import type { StrokeData } from './types';
 
-/** What is taken in lies still so long while it is judged. */
-const verdict = 1;
 /** Gets help whoever hands in so often in a row what is nothing new. */
 const emptyTries = 2;
 /** What the reader said last can be heard so long. */
@@ -26,8 +24,6 @@ export class strokeLevel extends StoryLevel {
   board!: Board;
   /** In the order found. */
   answerArray: string[] = [];
-  /** Nothing can be taken or handed in. */
-  isPlaySound = false;
   private hidden: Hidden[] = [];
   private misses = 0;
   private inVain = 0;
@@ -44,7 +40,7 @@ export class strokeLevel extends StoryLevel {
   override onLoad(): void {
     super.onLoad();
     this.hidden = byEase(hiddenIn(this.data), this.data.character);
-    this.parts.accepts = () => !this.isPlaySound && !this.isWin;
+    this.parts.accepts = () => !this.isWin;
     this.parts.onManyTaps = () => this.sound('swipe');
   }
 
@@ -60,7 +56,7 @@ export class strokeLevel extends StoryLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.isPlaySound && !this.isWin && this.patience.ends(dt)) this.help();
+    if (!this.isWin && this.patience.ends(dt)) this.help();
   }
 
   /** A riddle first; then how the answer reads, and its first strokes; then all of it. */
@@ -86,7 +82,7 @@ export class strokeLevel extends StoryLevel {
   }
 
   askReader(): void {
-    if (this.isPlaySound || this.isWin) return;
+    if (this.isWin) return;
     void this.react('reader', { clip: 'cheer', idle: 'rest' });
     this.help();
   }
@@ -96,7 +92,7 @@ export class strokeLevel extends StoryLevel {
   }
 
   submitBtnEvent(): void {
-    if (this.isPlaySound || this.isWin) return;
+    if (this.isWin) return;
     const taken = this.parseArray();
     if (taken.length === 0) {
       this.sound('mainSound/tuoline');
@@ -110,16 +106,7 @@ export class strokeLevel extends StoryLevel {
   }
 
   reStartBtnEvent(): void {
-    if (this.isPlaySound) return;
     this.sound(this.parseArray().length > 0 ? 'mainSound/click' : 'mainSound/tuoline');
-    this.parts.clear();
-  }
-
-  private async rests(seconds = verdict): Promise<void> {
-    this.isPlaySound = true;
-    this.patience.renew();
-    await this.wait(seconds);
-    this.isPlaySound = false;
     this.parts.clear();
   }
 
@@ -135,7 +122,7 @@ export class strokeLevel extends StoryLevel {
     this.sound(`read-${character}`);
     void this.react('reader', { clip: 'cheer', idle: 'rest' });
     if (this.isWin) this.finish();
-    const rests = this.rests();
+    this.patience.renew();
     const found = this.lift(character);
     const whole = this.parts.node.child('whole');
     whole.opacity = 110;
@@ -143,7 +130,7 @@ export class strokeLevel extends StoryLevel {
     const shine = this.parts.node.child('shine');
     Object.assign(shine, { active: true, position: found.position });
     await this.move(found, 0.3, { scale: 1.1, y: found.y + 18 }, 'backOut');
-    await rests;
+    await this.wait(0.35);
     whole.opacity = 255;
     shine.active = false;
     this.sound('mainSound/slide');
@@ -180,10 +167,11 @@ export class strokeLevel extends StoryLevel {
     this.sound('mainSound/error');
     this.sound('again');
     this.board.point(character);
-    await this.rests();
+    this.parts.handIn();
+    this.patience.renew();
     if (++this.inVain < emptyTries) return;
-    await this.wait(breath);
-    if (!this.isPlaySound) this.help();
+    await this.wait(verdict + breath);
+    if (this.isLost) this.help();
   }
 
   private async miss(taken: number[]): Promise<void> {
@@ -193,13 +181,21 @@ export class strokeLevel extends StoryLevel {
     const near = this.near(taken);
     if (near) this.sound(near.way);
     else if (!needsHelp) this.sound(`miss${this.misses++ % this.data.lines.misses.length}`);
-    await this.rests();
+    this.parts.handIn();
+    this.patience.renew();
+    await this.wait(verdict);
+    if (!this.isLost) return;
     if (near) {
       this.wanted = near.one;
       this.asked = 2;
       this.board.expect(near.one.character);
       if (near.way === 'more') this.parts.hint([near.part]);
     } else if (needsHelp) this.help();
+  }
+
+  /** Nothing has been taken or found since the last miss. */
+  private get isLost(): boolean {
+    return this.inVain > 0 && this.parseArray().length === 0;
   }
 
   /** An everyday one that is missing and was missed by a stroke. Who hears that twice wants more help. */

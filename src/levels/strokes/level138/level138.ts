@@ -122,12 +122,14 @@ export class level138 extends StoryLevel {
     );
     old.active = false;
     if (isLast) this.Win(4);
-    await this.wait(1.4);
-    void this.move(prize, 0.4, { opacity: 0 });
-    await this.board.hang(character, found);
+    await this.wait(0.7);
+    const hung = this.board.hang(character, found);
+    // Nobody waits for the praise.
+    if (!isLast) this.next();
+    await this.move(prize, 0.5, { opacity: 0 });
     prize.destroy();
+    await hung;
     if (isLast) this.finish();
-    else this.next();
   }
 
   private appear(picture: string, zoom: number, y: number): Node {
