@@ -107,6 +107,7 @@ export class level57 extends StoryLevel {
   }
 
   laysOnScale(melon: Node): void {
+    this.leavesBoard(melon);
     this.sound('heavy');
     this.chengGua(melon);
     this.fillsTray();
@@ -134,7 +135,7 @@ export class level57 extends StoryLevel {
     this.chengGua(melon, false);
     if (this.hadEnd || melon.name !== 'GuaNode') return;
     if (this.inAreaGuaNodes.includes(melon)) {
-      this.isTiredOf(melon);
+      this.sound('hurry');
       return;
     }
     this.inAreaGuaNodes.push(melon);
@@ -148,6 +149,10 @@ export class level57 extends StoryLevel {
 
   laysAside(melon: Node): void {
     this.chengGua(melon, false);
+    this.leavesBoard(melon);
+  }
+
+  private leavesBoard(melon: Node): void {
     this.inAreaGuaNodes = this.inAreaGuaNodes.filter((other) => other !== melon);
   }
 
@@ -171,6 +176,7 @@ export class level57 extends StoryLevel {
     const pieces = piecesOf(melon.name, way, melon.position);
     if (pieces.length === 0) return;
     melon.active = false;
+    this.leavesBoard(melon);
     this.sound('feiDao2');
     for (const piece of pieces) this.node.addChild(instantiate(piece));
   }
