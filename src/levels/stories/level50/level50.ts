@@ -1,7 +1,9 @@
 // Thieves on a wall, and a squad (队) before the door (门). With a 人 in it the door is a flash (闪); the
 // ear of 队 makes sunglasses. To subdue somebody and a uniform are one word: 制服.
 import { wiggle } from '../../../kit/wiggle';
+import { distance } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
+import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { tuFei } from './tuFei';
 
@@ -19,6 +21,7 @@ export class level50 extends StoryLevel {
   override start(): void {
     super.start();
     this.piece('ShouLei').canMove = false;
+    this.alsoByDragging(() => this.isPulled(), 'Dui');
   }
 
   protected override opens(): void {
@@ -27,8 +30,13 @@ export class level50 extends StoryLevel {
 
   // ---- taps
 
-  clickDui(): void {
-    this.asksToRush(this.child('Dui'));
+  clickDui({ location, startLocation }: TouchEvent): void {
+    if (distance(location, startLocation) > 30) this.isPulled();
+    else this.asksToRush(this.child('Dui'));
+  }
+  /** Whoever pulls at him somewhere has his ear in mind. */
+  private isPulled(): void {
+    if (this.canMove) this.sound(this.isChangeDui ? 'cool' : 'ear');
   }
   clickMen(): void {
     if (this.canMove) this.sound(this.isChangeShan ? 'flash' : 'gate');
