@@ -27,6 +27,8 @@ export class Node extends Place {
   /** In the scene, and active all the way up. */
   live = false;
   isValid = true;
+  /** It is drawn, and no time passes for it or what lies below it. */
+  isAsleep = false;
   private isActive = true;
   private order = 0;
   private sorted: Node[] | null = null;
@@ -41,6 +43,10 @@ export class Node extends Place {
   override set active(active: boolean) {
     this.isActive = active;
     this.refresh();
+  }
+
+  get sleeps(): boolean {
+    return this.isAsleep || (this.parent?.sleeps ?? false);
   }
 
   get zIndex(): number {

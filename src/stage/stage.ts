@@ -150,7 +150,7 @@ class Stage {
   private running(): Component[] {
     const found: Component[] = [];
     const visit = (node: Node) => {
-      if (!node.live) return;
+      if (!node.live || node.isAsleep) return;
       for (const component of node.components) if (component.isRunning) found.push(component);
       for (const child of node.children) visit(child);
     };

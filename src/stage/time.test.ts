@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { audio } from './audio';
 import { Component } from './component';
 import { errors } from './errors';
-import type { Node } from './node';
+import { Node } from './node';
 import { node, size } from './scene';
 import { stage } from './stage';
 import { after } from './time';
@@ -186,6 +186,24 @@ test('while the scene is paused fingers are felt and sounds end', () => {
   void audio.play({ file: '', seconds: 0 }, 0, say('sound'));
   steps(2);
   expect(log).toEqual(['finger', 'sound']);
+});
+
+test('for whoever lies below a sleeping node no time passes, for all others it does', () => {
+  const bed = stage.world.addChild(new Node('bed'));
+  it.moveInto(bed);
+  part.scheduleOnce(say('schedule'), 0.1);
+  tween(it).wait(0.1).call(say('tween')).start();
+  tween(bed.addChild(new Node())).wait(0.1).call(say('neighbour')).start();
+  tween(stage.world.addChild(new Node('guard')))
+    .wait(0.1)
+    .call(say('guard'))
+    .start();
+  bed.isAsleep = true;
+  steps(5);
+  expect(log).toEqual(['guard']);
+  bed.isAsleep = false;
+  steps(1);
+  expect(log).toEqual(['guard', 'schedule', 'tween', 'neighbour']);
 });
 
 test('pausing stops the scene but not plain timers; freezing stops all but those', () => {

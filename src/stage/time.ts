@@ -23,7 +23,7 @@ interface Options {
 /** Sums of frame times miss a round number by a hair. */
 const hair = 1e-9;
 
-const runs = ({ owner }: Entry) => !owner || owner.isRunning;
+const runs = ({ owner }: Entry) => !owner || (owner.isRunning && !owner.node.sleeps);
 
 class Timetable {
   private entries: Entry[] = [];

@@ -201,7 +201,8 @@ export const tweens = {
     for (const one of [...this.running]) {
       if (!isThere(one.target)) one.stop();
       const node = one.target instanceof Component ? one.target.node : one.target;
-      const waits = one.stopped || one.paused || (node instanceof Node && !node.live);
+      const rests = node instanceof Node && (!node.live || node.sleeps);
+      const waits = one.stopped || one.paused || rests;
       if (!waits) guard(() => one.step(dt));
     }
     this.running = this.running.filter((one) => !one.stopped);

@@ -47,8 +47,16 @@ export class LevelBase extends Component {
     if (this.hasCaptions) showCaptions(this.node);
   }
 
-  pauseGame(): void {}
-  resumeGame(): void {}
+  /** A page lies over the level: nothing goes on, and nobody speaks. Only an end is not held up. */
+  pauseGame(): void {
+    if (this.hadEnd) return;
+    this.node.isAsleep = true;
+    audio.pauseEffects();
+  }
+  resumeGame(): void {
+    this.node.isAsleep = false;
+    audio.resumeEffects();
+  }
 
   touchScene({ location }: TouchEvent): void {
     const point = this.node.fromWorld(location);

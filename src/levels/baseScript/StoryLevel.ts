@@ -10,7 +10,7 @@ import type { Ease } from '../../stage/ease';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
-import { tween, tweens } from '../../stage/tween';
+import { tween } from '../../stage/tween';
 import { clipsOf } from '../record';
 import { ScenePiece } from './ScenePiece';
 
@@ -41,8 +41,6 @@ export class StoryLevel extends LevelBase {
   canMove = true;
   private isTouched = false;
   private readonly resting = new Set<string>();
-  /** Stopped while the tips are open; empty in most scenes. */
-  protected pauseTargets: string[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -195,21 +193,6 @@ export class StoryLevel extends LevelBase {
     mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
     const { tips, level: index } = this.levelInfo;
     void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode: this.m_mode, loseText, tips, index });
-  }
-
-  // ---- pauses and taps
-
-  override pauseGame(): void {
-    for (const name of this.pauseTargets) this.hold(this.child(name), true);
-  }
-  override resumeGame(): void {
-    for (const name of this.pauseTargets) this.hold(this.child(name), false);
-  }
-  private hold(node: Node, still: boolean): void {
-    if (still) tweens.pause(node);
-    else tweens.resume(node);
-    const player = node.get(comSpSkeleton);
-    if (player) player.enabled = !still;
   }
 
   /** The ripple comes where the finger is. */

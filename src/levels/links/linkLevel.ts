@@ -2,7 +2,6 @@
 
 import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
-import { audio } from '../../stage/audio';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import type { Countdown } from '../baseScript/Countdown';
@@ -211,13 +210,6 @@ export class linkLevel extends LevelBase {
     for (const item of this.items) if (!item.isBuNengSelect) item.shake();
     if (this.rules.timeOut === 'atOnce') this.Lose(1.5);
     else this.sound('mainSound/zaojulose', () => this.Lose(1));
-  }
-
-  override pauseGame(): void {
-    audio.pauseEffects();
-  }
-  override resumeGame(): void {
-    audio.resumeEffects();
   }
 
   // ---- sounds

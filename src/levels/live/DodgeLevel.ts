@@ -18,7 +18,7 @@ export abstract class DodgeLevel extends StoryLevel {
   /** The model of all enemies. */
   enemyNode!: Node;
   timeLabel!: Label;
-  /** Nothing moves and no finger counts: the tips are open, or it is over. */
+  /** Nothing moves and no finger counts: it is over. */
   isPlaySound = false;
   game!: Dodge;
   protected abstract readonly rules: DodgeRules;
@@ -51,12 +51,9 @@ export abstract class DodgeLevel extends StoryLevel {
   protected letsGo(): void {}
 
   override pauseGame(): void {
-    this.isPlaySound = true;
+    super.pauseGame();
     this.finger.letGo();
     this.letsGo();
-  }
-  override resumeGame(): void {
-    this.isPlaySound = this.hadEnd || ['caught', 'safe'].includes(this.game.state);
   }
 
   // ---- the picture

@@ -2,7 +2,6 @@
 // its rules.
 import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
-import { audio } from '../../stage/audio';
 import type { Point } from '../../stage/geometry';
 import { Node } from '../../stage/node';
 import type { NodeData } from '../../stage/scene';
@@ -233,13 +232,6 @@ export class wordGridLevel extends LevelBase {
     if (this.rules.silent) onEnd?.();
     else if (this.data.voice) this.voice.play(text, onEnd);
     else void managers().soundMgr.playSound('mainSound/pvb1', onEnd);
-  }
-
-  override pauseGame(): void {
-    audio.pauseEffects();
-  }
-  override resumeGame(): void {
-    audio.resumeEffects();
   }
 
   override touchScene(event: TouchEvent): void {

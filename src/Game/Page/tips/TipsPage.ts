@@ -97,9 +97,13 @@ export class TipsPage extends PageBase {
 
   OnRewardBtn(): void {
     PageBase.isPlaySound = false;
-    gameEngine.emit(GAME_EVENT.GAME_RESUME);
     this.onReward?.();
     this.ClosePage();
+  }
+  /** Whoever closes it, the level goes on. */
+  override OnPageClose(): void {
+    gameEngine.emit(GAME_EVENT.GAME_RESUME);
+    super.OnPageClose();
   }
 
   // ---- the answer's large picture

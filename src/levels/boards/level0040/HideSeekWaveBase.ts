@@ -9,7 +9,7 @@ import type { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate } from '../../../stage/scene';
 import { stage } from '../../../stage/stage';
-import { type Tween, tween, tweens } from '../../../stage/tween';
+import { type Tween, tween } from '../../../stage/tween';
 import { hidePersonBase } from './hidePersonBase';
 import type { levelHideSeekBase } from './levelHideSeekBase';
 
@@ -212,25 +212,5 @@ export class HideSeekWaveBase extends Component {
       hider.look('glad');
       for (const name of ['eye', 'hui']) hider.node.find(name)?.destroy();
     }
-  }
-
-  // ---- the tips page
-
-  /** All that is under way and can wait. */
-  protected get moving(): Node[] {
-    return [this.node, this.patrolPerson, this.lab_countDown.node];
-  }
-
-  pauseGame(): void {
-    this.countDown = false;
-    audio.pauseEffects();
-    for (const node of this.moving) tweens.pause(node);
-    this.seeker.enabled = false;
-  }
-  resumeGame(): void {
-    this.countDown = true;
-    audio.resumeEffects();
-    for (const node of this.moving) tweens.resume(node);
-    this.seeker.enabled = true;
   }
 }

@@ -52,10 +52,6 @@ export class level40Wave2 extends HideSeekWaveBase {
     }
     super.patrolAction();
   }
-
-  protected override get moving(): Node[] {
-    return [...super.moving, this.attack];
-  }
 }
 
 export class wave2Hideperson0 extends hidePersonBase {
@@ -84,9 +80,6 @@ export class level40Wave4 extends HideSeekWaveBase {
 
   private get grey(): Node {
     return this.hidePresonList[1].node.child('hui');
-  }
-  protected override get moving(): Node[] {
-    return [...super.moving, this.grey];
   }
 
   /** The pedestal stands in the light. */

@@ -4,7 +4,7 @@ import { wiggle } from '../../../kit/wiggle';
 import type { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
-import { tween, tweens } from '../../../stage/tween';
+import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { HideSeekWaveBase } from './HideSeekWaveBase';
 
@@ -103,15 +103,6 @@ export class levelHideSeekBase extends StoryLevel {
 
   onClickKuaijin(): void {
     this.nowWave?.kuaijin();
-  }
-
-  override pauseGame(): void {
-    tweens.pause(this.hideSeekGroup);
-    this.nowWave?.pauseGame();
-  }
-  override resumeGame(): void {
-    tweens.resume(this.hideSeekGroup);
-    this.nowWave?.resumeGame();
   }
 }
 

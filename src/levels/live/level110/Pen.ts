@@ -54,7 +54,6 @@ export class Pen {
   /** 3 when all is done. */
   currentStart = 1;
   newSpriteTag = -1;
-  isPaused = false;
   private isLost = false;
   private readonly done = new Set<number>();
   private picks = 0;
@@ -82,7 +81,7 @@ export class Pen {
       if (this.changing <= 0) this.pickNext();
       return;
     }
-    if (this.isPaused || this.isLost) return;
+    if (this.isLost) return;
     if (this.falling) {
       this.fallTime += dt;
       if (this.fallTime >= 0.5) this.geziDrop();

@@ -62,13 +62,6 @@ export class level110 extends StoryLevel implements PenShow {
     }
   }
 
-  override pauseGame(): void {
-    this.pen.isPaused = true;
-  }
-  override resumeGame(): void {
-    this.pen.isPaused = false;
-  }
-
   geziLeftMove(): void {
     this.lead(-1);
   }

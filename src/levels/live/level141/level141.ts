@@ -22,7 +22,6 @@ export class level141 extends StoryLevel {
   menNode!: Node;
   isStartLeftMove = false;
   isStartRightMove = false;
-  protected override pauseTargets = ['ci'];
   private ciOldPos = 0;
   private falling = 0;
   private readonly ticks = new Ticks((dt) => this.step(dt));
@@ -129,18 +128,9 @@ export class level141 extends StoryLevel {
 
   // ---- the tips
 
-  override pauseGame(): void {
-    super.pauseGame();
-    this.stop();
-    this.isHeld = this.canMove;
-    this.canMove = false;
-  }
-  /** Only what the tips have stopped goes on. */
+  /** A finger that was on a button is gone by then. */
   override resumeGame(): void {
     super.resumeGame();
     this.stop();
-    if (this.isHeld) this.canMove = true;
-    this.isHeld = false;
   }
-  private isHeld = false;
 }

@@ -22,9 +22,6 @@ export class level195 extends PaperLevel {
   private readonly marks: boolean[][] = sections.map(() => []);
   private isError = false;
   private content!: Node;
-  /** The stamp that came last, and its sound. */
-  private stamp: Node | null = null;
-  private playSoundNum: number | undefined;
 
   override onLoad(): void {
     super.onLoad();
@@ -137,29 +134,12 @@ export class level195 extends PaperLevel {
     this.isError ||= !isSame;
     const kind = isSame ? 'bingo' : 'error';
     const stamp = this.content.child(`daTi_${section + 1}/${kind}${item + 1}`);
-    this.stamp = stamp;
     stamp.scale = 3;
     stamp.active = true;
-    const { soundMgr } = managers();
-    this.playSoundNum = undefined;
-    void soundMgr.playSound(`${clipsOf(this.levelInfo)}/sound/${kind}`).then((id) => {
-      this.playSoundNum = id ?? undefined;
-    });
-    // In one chain, so that the tips can hold all of it.
+    void managers().soundMgr.playSound(`${clipsOf(this.levelInfo)}/sound/${kind}`);
     await tween(stamp)
       .to(0.3 * this.pace, { scale: 1 }, 'quadIn')
       .wait(0.5 * this.pace)
       .play();
-  }
-
-  override pauseGame(): void {
-    tweens.pause(this.content);
-    if (this.stamp) tweens.pause(this.stamp);
-    if (this.playSoundNum !== undefined) managers().soundMgr.pauseSound(this.playSoundNum);
-  }
-  override resumeGame(): void {
-    tweens.resume(this.content);
-    if (this.stamp) tweens.resume(this.stamp);
-    if (this.playSoundNum !== undefined) managers().soundMgr.resumeSound(this.playSoundNum);
   }
 }

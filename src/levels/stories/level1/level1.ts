@@ -15,7 +15,6 @@ export class level1 extends StoryLevel {
   isWin = false;
   /** Who has been sent to the stall. */
   readonly wolletManList: Node[] = [];
-  protected override pauseTargets = ['cs2'];
 
   protected override opens(): void {
     const next = men.map((name) => this.node.find(name)).find((man) => man && this.isWaiting(man));

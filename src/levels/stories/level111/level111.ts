@@ -27,7 +27,6 @@ export class level111 extends StoryLevel {
   currentGongDe = 0;
   isOpen = false;
   add1Prefab: NodeData | null = null;
-  protected override pauseTargets = ['muyu', 'yu', 'add1', 'add999', 'GongDe', 'light'];
 
   override start(): void {
     super.start();

@@ -13,7 +13,6 @@ const [, , xia, qiu] = who;
 export class level125 extends StoryLevel {
   /** The season on the screen. */
   currentBgNum = winter;
-  protected override pauseTargets = ['YuanNode', 'bgs', xia, qiu];
 
   private asked = 0;
 

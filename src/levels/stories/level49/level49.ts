@@ -24,7 +24,6 @@ export class level49 extends StoryLevel {
   isChangeYan = false;
   isChangeZha = false;
   isStartCount = false;
-  isPause = false;
   countLeftTime = 0;
   /** One more than the next number. */
   preNum = 11;
@@ -117,7 +116,7 @@ export class level49 extends StoryLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.isPause || !this.isStartCount || this.isChangeZha || this.hadEnd) return;
+    if (!this.isStartCount || this.isChangeZha || this.hadEnd) return;
     this.countLeftTime -= dt;
     this.nextTick -= dt;
     if (this.nextTick <= 0) this.showTimeCount();
@@ -132,13 +131,6 @@ export class level49 extends StoryLevel {
     for (let n = 0; n <= 10; n++) this.child(`Ji_Shi${n}`).active = n === this.preNum;
     if (this.beat) this.sound(this.beat);
     this.nextTick += this.preNum === 0 ? lastBreath : 1;
-  }
-
-  override pauseGame(): void {
-    this.isPause = true;
-  }
-  override resumeGame(): void {
-    this.isPause = false;
   }
 
   // ---- the two characters

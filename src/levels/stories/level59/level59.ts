@@ -36,7 +36,6 @@ export class level59 extends StoryLevel {
   /** Who holds a bottle, in order of rescue. */
   hasPingList: Node[] = [];
   private air = breath;
-  private isPaused = false;
 
   override start(): void {
     super.start();
@@ -62,20 +61,11 @@ export class level59 extends StoryLevel {
     return this.child('Ping/PingChild').active;
   }
 
-  // ---- the air runs out, but not while something happens or the tips are read
-
-  override pauseGame(): void {
-    super.pauseGame();
-    this.isPaused = true;
-  }
-  override resumeGame(): void {
-    super.resumeGame();
-    this.isPaused = false;
-  }
+  // ---- the air runs out, but not while something happens
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.hadEnd || !this.canMove || this.isPaused) return;
+    if (this.hadEnd || !this.canMove) return;
     const before = this.air;
     const isHopeless = !this.piece('Ping').canMove && this.isCapped;
     this.air -= isHopeless ? dt * hopeless : dt;

@@ -42,7 +42,6 @@ export class level68 extends StoryLevel {
   /** Something is on its way into the porridge, or the rice is out. */
   isMove = false;
   isSureClickShi = false;
-  protected override pauseTargets = ['jiao', 'yan', 'shi', 'mi', 'zhou', 'ren'];
 
   protected override opens(): void {
     this.sound(this.isSureClickShi ? 'riceReady' : 'thin');

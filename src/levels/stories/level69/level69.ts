@@ -13,7 +13,6 @@ const boxes = ['he_1', 'he_2', 'he_3'];
 const halves = ['gaoCopy1', 'gaoCopy2'];
 
 export class level69 extends StoryLevel {
-  protected override pauseTargets = [...boxes, 'shi', 'jin', 'gao'];
   /** The stone shows what is in it. */
   shiIsQieKai = false;
   /** Cuts through the cake. */

@@ -3,7 +3,6 @@
 import { managers } from '../../../engines/gameEngine';
 import { PAGE } from '../../../Game/Enum';
 import { mainRoot } from '../../../Game/MainRoot';
-import { audio } from '../../../stage/audio';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -11,7 +10,6 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 const actors = ['man', 'dog', 'rock', 'dialog', 'fakeWinPage'];
 
 export class levelWdn_1 extends StoryLevel {
-  protected override pauseTargets = actors;
   /** What the finger could not resist, for the lose page. */
   private bait = '按钮是画上去的！这一关，别碰屏幕。';
 
@@ -149,18 +147,5 @@ export class levelWdn_1 extends StoryLevel {
     const { tips, level: index } = this.levelInfo;
     const why = { mode: this.m_mode, loseText: this.bait, tips, index };
     void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, why);
-  }
-
-  override pauseGame(): void {
-    super.pauseGame();
-    audio.pauseEffects();
-  }
-  override resumeGame(): void {
-    super.resumeGame();
-    audio.resumeEffects();
-  }
-  override OnTips(): void {
-    super.OnTips();
-    this.pauseGame();
   }
 }
