@@ -1,6 +1,6 @@
 // What the address can ask for while the game is being built and tested:
-//   ?level=<bundle>/<prefab>&mode=2   starts a level    ?host=oppo   plays another host,
-//   with simulated ads; &ads=fails or &ads=silent for a host that has none
+//   ?level=<bundle>/<prefab>&mode=2   starts a level, &topic=7 one of its topics if it has many
+//   ?host=oppo   plays another host, with simulated ads; &ads=fails or &ads=silent for one without any
 //   ?stepped   time goes on only by `tessarin.pass(seconds)`    ?renderer=canvas or webgl
 import { device } from '../engines/device';
 import { poseAs } from '../engines/pose';
@@ -25,14 +25,17 @@ declare global {
 }
 
 /** As soon as the main menu is there. */
-function openLevel(player: Player, name: string, mode: string | null): void {
+function openLevel(player: Player, name: string, address: URLSearchParams): void {
   const folder = levelNamed(name);
   if (!folder) throw new Error(`no level "${name}"`);
   const level = levels[folder];
+  const [mode, topic] = ['mode', 'topic'].map((one) => address.get(one));
+  const known = topic === null ? undefined : { ...level.record, sourceLevel: Number(topic) };
+  const inMode = mode === null ? modeOf(level) : Number(mode);
   const look = every(0.1, () => {
     if (!player.find('startBtnAni')) return;
     look.cancel();
-    void mainRoot.levelSystem.openLevel(level, mode === null ? modeOf(level) : Number(mode));
+    void mainRoot.levelSystem.openLevel(level, inMode, {}, known);
   });
 }
 
@@ -65,7 +68,7 @@ export async function readAddress(): Promise<{
         },
       };
       const level = address.get('level');
-      if (level) openLevel(player, level, address.get('mode'));
+      if (level) openLevel(player, level, address);
     },
   };
 }

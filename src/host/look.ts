@@ -124,7 +124,7 @@ async function playLevel(
   if (play && step && step > play.steps.length) {
     throw new Error(`"${play.name}" has ${play.steps.length} steps`);
   }
-  await openLevel(level);
+  await openLevel(level, play?.topic);
   if (!play) {
     await new Player().pass(at ?? 0.1);
     await shoot('start');

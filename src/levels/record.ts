@@ -21,6 +21,7 @@ export interface LevelRecord {
   levelTitle: string;
   id?: number;
   reward?: unknown;
+  /** Which of its topics a level with many plays, counted from 0. */
   sourceLevel?: unknown;
   levelImg?: string;
 }
@@ -58,7 +59,15 @@ export interface KnownLevel extends Pick<LevelFile, 'places' | 'differs'> {
 }
 export type KnownRecord = Pick<
   LevelRecord,
-  'mode' | 'bundleName' | 'name' | 'level' | 'gameAloneBundle' | 'levelTitle' | 'levelImg' | 'id'
+  | 'mode'
+  | 'bundleName'
+  | 'name'
+  | 'level'
+  | 'gameAloneBundle'
+  | 'levelTitle'
+  | 'levelImg'
+  | 'id'
+  | 'sourceLevel'
 >;
 
 export function knownOf({ places, differs, record }: LevelFile): Omit<KnownLevel, 'load'> {

@@ -33,11 +33,12 @@ export async function prepare(): Promise<void> {
   mainRoot.SystemInit();
 }
 
-export async function openLevel(folder: string): Promise<Node> {
+export async function openLevel(folder: string, topic?: number): Promise<Node> {
   const level = levels[folder];
   if (!level) throw new Error(`no level "${folder}"`);
   await prepare();
-  if (!(await mainRoot.levelSystem.openLevel(level, modeOf(level)))) {
+  const known = topic === undefined ? undefined : { ...level.record, sourceLevel: topic };
+  if (!(await mainRoot.levelSystem.openLevel(level, modeOf(level), {}, known))) {
     throw new Error(`"${folder}" did not open`);
   }
   const player = new Player();

@@ -44,7 +44,7 @@ export const playAll = (family: string, endless: string[] = []): void =>
     for (const play of plays) {
       freshGame();
       poseAs(device, play.host ?? null);
-      expect(alreadyDropped(await openLevel(level))).toEqual([]);
+      expect(alreadyDropped(await openLevel(level, play.topic))).toEqual([]);
       await run(play);
       expect(errors.list).toEqual([]);
       expect(warnings).not.toHaveBeenCalled();

@@ -16,6 +16,8 @@ export interface Play {
   steps: Step[];
   /** The host it is played in, when that matters. */
   host?: string;
+  /** The topic it is about, in a level with many. */
+  topic?: number;
 }
 
 const play =
@@ -28,6 +30,7 @@ export const loses = play('lost');
 export const goesOn = play(null);
 /** The same in another host, by the name under which the address knows it. */
 export const on = (host: string, one: Play): Play => ({ ...one, host });
+export const withTopic = (topic: number, one: Play): Play => ({ ...one, topic });
 
 export const wait = (seconds: number): Step => ({
   words: `wait ${seconds} s`,

@@ -1,6 +1,7 @@
 import type { Pack } from '../../stage/bundles';
 
 const result = () => import('./result/scenes');
+const scene = async () => (await import('../../scenes/normalMode/scene')).normalMode;
 
 /** What every level needs around it. */
 export const pack: Pack = {
@@ -13,7 +14,9 @@ export const pack: Pack = {
     'GameFrameBundle/Page/LosePage': async () => (await result()).losePage,
   },
   scenes: {
-    'normalMode/normalMode': async () => (await import('../../scenes/normalMode/scene')).normalMode,
-    'redBlock/redBlock': async () => (await import('../../scenes/normalMode/scene')).normalMode,
+    'normalMode/normalMode': scene,
+    'redBlock/redBlock': scene,
+    'oneCharMode/oneCharMode': scene,
+    'fightMode/fightMode': scene,
   },
 };

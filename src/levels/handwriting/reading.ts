@@ -14,6 +14,8 @@ export interface Reading {
   /** A character; "have" when only the place is wrong. */
   result: string | undefined;
   advice?: Advice;
+  /** What the hand may have had in mind. */
+  meant?: string;
 }
 
 /** How a hand makes one character of another, on a pad of a width around its middle. */
@@ -84,7 +86,10 @@ export function read(
   const meant = near.find(({ isAlike }) => isAlike);
   if (meant && meant.away < reachOf(meant.points)) return { result: meant.made };
   if (isMade) return { result: exact };
-  if (meant) return { result: 'have', advice: towards(middle(drawn), middle(meant.points)) };
+  if (meant) {
+    const advice = towards(middle(drawn), middle(meant.points));
+    return { result: 'have', advice, meant: meant.made };
+  }
   const isHere = near.length > 0 && near[0].away < 2 * reachOf(near[0].points);
   return { result: exact, advice: isHere ? 'stroke' : undefined };
 }

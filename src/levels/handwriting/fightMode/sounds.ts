@@ -1,0 +1,17 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  win1: noise('applause'),
+  ask: say('添一笔，叫帮手！', 'girl'),
+  up: say('笔画对了，往上点！', 'girl'),
+  down: say('笔画对了，往下点！', 'girl'),
+  left: say('笔画对了，往左点！', 'girl'),
+  right: say('笔画对了，往右点！', 'girl'),
+  stroke: say('地方对了，换一笔！', 'girl'),
+  wrong: say('没有这个字！', 'girl'),
+  boast: say('来几个打几个！', 'demon'),
+  more0: say('还有完没完？', 'demon'),
+  more1: say('多一个也不怕！', 'demon'),
+  more2: say('怎么又来一个？', 'demon'),
+  last: say('太多啦，我认输！', 'demon'),
+};

@@ -1,0 +1,124 @@
+// What both modes of writing share: a topic on the pad, somebody who says what was right about a
+// stroke and what was not, and words about the character that came of it.
+import { modules } from '../../engines/gameEngine';
+import type { LevelInfo } from '../../Game/Base/LevelBase';
+import type { Label } from '../../stage/looks';
+import { StoryLevel } from '../baseScript/StoryLevel';
+import { characters } from './characters';
+import type { nineSpace1 } from './nineSpace1';
+import type { Topic } from './norMalConfig';
+import type { Reading } from './reading';
+
+/** The colours of characters that have come to life. */
+const colours = ['#e2553d', '#2f8fd0', '#3f9a5c', '#d98a1f', '#8a5fc0', '#d9457a'];
+
+export const isCharacter = (result: string | undefined): result is string =>
+  result !== undefined && result !== 'have';
+
+export abstract class handwritingMode<T extends Topic = Topic> extends StoryLevel {
+  ziCom!: nineSpace1;
+  lbDesc!: Label;
+  m_levelDataList: T[] = [];
+  m_currSelectLevel = 0;
+  m_currLockLevel = 0;
+  m_currWriteOverZi: string | undefined;
+  private misses = 0;
+  /** After so many misses the pad shows where a stroke belongs. */
+  protected readonly patience: number = 3;
+
+  protected abstract topics(): T[];
+  /** The stroke is over. */
+  protected abstract judge(reading: Reading): void;
+  protected abstract ask(): void;
+
+  override async Init(info: LevelInfo): Promise<void> {
+    this.ziCom.setWriteOverFunction((result, reading) => {
+      this.m_currWriteOverZi = result;
+      this.judge(reading);
+    });
+    this.loadCurrLevel(info.sourceLevel);
+    const opened = super.Init({ ...info, tips: this.tipsOf() });
+    this.startLevel();
+    await opened;
+  }
+
+  private loadCurrLevel(source: unknown): void {
+    this.m_levelDataList = this.topics();
+    const wanted = Number.isInteger(source) ? Number(source) : 0;
+    this.m_currLockLevel = Math.min(Math.max(0, wanted), this.m_levelDataList.length - 1);
+  }
+  private startLevel(): void {
+    this.m_currSelectLevel = this.m_currLockLevel;
+    this.onLevel();
+  }
+  selectLevel(index: number): void {
+    if (index > this.m_currLockLevel) {
+      modules().uiControlModule.showMessageBox('未解锁关卡');
+      return;
+    }
+    this.m_currSelectLevel = index;
+    this.onLevel();
+  }
+
+  protected onLevel(): void {
+    this.ziCom.setTopic(this.getCurrZi().id);
+    this.m_currWriteOverZi = undefined;
+    this.misses = 0;
+  }
+
+  getCurrZi(): T {
+    return this.m_levelDataList[this.m_currSelectLevel];
+  }
+  /** What one more stroke makes of the topic. */
+  protected get answers(): string[] {
+    return characters().getCanMakeDoZiIds(this.getCurrZi().id);
+  }
+
+  /** The tip tells how each character is read, the answer which stroke makes it. */
+  private tipsOf(): string {
+    const zi = characters();
+    const { id } = this.m_levelDataList[this.m_currLockLevel];
+    const made = zi.getCanMakeDoZiIds(id).flatMap((one) => zi.getZiDiInfo(one) ?? []);
+    const ways = made.map(({ name, makeList = [] }) => {
+      const stroke = zi.getZiBiInfo(makeList.find(({ z }) => z === id)?.b ?? '');
+      return `${name}（加${stroke?.name}）`;
+    });
+    return `“${id}”加一笔，能变成：${made.map(({ py }) => py).join('、')}#${ways.join('、')}`;
+  }
+
+  protected override opens(): void {
+    if (!this.hadEnd && !isCharacter(this.m_currWriteOverZi)) this.ask();
+  }
+
+  /**
+   * Says what was right and what was not. Who misses again hears which character is wanted, and at last
+   * sees the way of its stroke.
+   */
+  protected advise({ advice, meant }: Reading, wanted: string): void {
+    this.say(advice ?? 'wrong');
+    const one = meant ?? wanted;
+    if (++this.misses > 1) this.lbDesc.text += `\n${this.riddle(one)}`;
+    if (this.misses % this.patience === 0) void this.ziCom.showWay(one);
+  }
+
+  /** How a character is read, and a word in which it is missing. */
+  protected riddle(id: string): string {
+    const { py = '', explain = '' } = characters().getZiDiInfo(id) ?? {};
+    return `[ ${py} ] ${explain.split('、')[0].replaceAll(id, '□')}`;
+  }
+
+  protected say(line: string): void {
+    this.sound(line);
+    void this.react('teacher', { clip: 'talk', idle: 'rest' });
+  }
+
+  protected colourOf(id: string): string {
+    return colours[(id.codePointAt(0) ?? 0) % colours.length];
+  }
+
+  /** How it is read, and words with it. */
+  protected explain(id: string): void {
+    const { py = '', explain = '' } = characters().getZiDiInfo(id) ?? {};
+    this.lbDesc.text = `[ ${py} ]\n${explain}`;
+  }
+}

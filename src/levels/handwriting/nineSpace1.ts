@@ -1,0 +1,181 @@
+// The pad: a faint character, and a finger that adds one stroke to it.
+import { Speaks } from '../../kit/captions';
+import { Component } from '../../stage/component';
+import type { Point } from '../../stage/geometry';
+import type { Label } from '../../stage/looks';
+import { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
+import type { TouchEvent } from '../../stage/touch';
+import { tween } from '../../stage/tween';
+import type { Surface } from '../draw/Surface';
+import { Character } from './Character';
+import { characters } from './characters';
+import { type Reading, read, wayOf } from './reading';
+import { shouShi_database } from './shouShi_database';
+
+const ink = '#1f1512';
+/** Of the usual brush, so that the new stroke suits the character. */
+const weight = 0.82;
+/** The ink of a hint. */
+const pale = '#f7cf94';
+
+/** A character that has come to life, and when it stands there whole. */
+export interface Released {
+  character: Character;
+  stands: Promise<void>;
+}
+
+export type WriteOver = (result: string | undefined, reading: Reading) => void;
+
+export class nineSpace1 extends Component {
+  /** What the finger writes. */
+  gdi!: Surface;
+  /** Where a hint shows the way of a stroke. */
+  ghost!: Surface;
+  lbTopic!: Character;
+  lbDesc!: Label;
+  /** The width of the sheet; its touch area is a thumb wider. */
+  side = 540;
+  /** While it is true, the pad takes no strokes. */
+  isPlaySound = false;
+  /** Characters that need not be written again. */
+  found: string[] = [];
+  m_ziId = '';
+  allPos: Point[] = [];
+  private finger: { id: number; time: number } | null = null;
+  private written: Reading = { result: undefined };
+  private m_writeCallBack: WriteOver | undefined;
+
+  override onLoad(): void {
+    const { node } = this;
+    node.on('touchstart', (event) => this.onTouchStart(event), this);
+    node.on('touchmove', (event) => this.onTouchMove(event), this);
+    node.on('touchend', (event) => this.onTouchEnd(event), this);
+    node.on('touchcancel', (event) => this.onTouchEnd(event), this);
+    stage.touch.multiTouch = false;
+  }
+  override onDestroy(): void {
+    stage.touch.multiTouch = true;
+  }
+
+  get isWriting(): boolean {
+    return this.finger !== null;
+  }
+
+  setWriteOverFunction(call: WriteOver): void {
+    this.m_writeCallBack = call;
+  }
+
+  setTopic(id: string): void {
+    if (!characters().getZiDiInfo(id)) {
+      console.error('#48未知错误 字不存在', id);
+      return;
+    }
+    this.m_ziId = id;
+    this.written = { result: undefined };
+    this.clearGdi();
+    this.lbTopic.show(id);
+  }
+
+  clearGdi(): void {
+    this.finger = null;
+    this.gdi.finish();
+    while (this.gdi.undo());
+  }
+
+  // ---- the finger
+
+  private onTouchStart(event: TouchEvent): void {
+    event.stopPropagation();
+    if (this.isPlaySound || this.finger) return;
+    this.finger = { id: event.id, time: stage.time };
+    for (const stroke of this.gdi.strokes) stroke.active = false;
+    const point = this.node.fromWorld(event.location);
+    this.allPos = [point];
+    this.gdi.begin(point, ink, weight);
+  }
+
+  private onTouchMove(event: TouchEvent): void {
+    event.stopPropagation();
+    const { finger } = this;
+    if (!finger) return;
+    const point = this.node.fromWorld(event.location);
+    this.allPos.push(point);
+    this.gdi.drawTo(point, stage.time - finger.time);
+    finger.time = stage.time;
+  }
+
+  /** A touch whose start was refused is no stroke. */
+  private onTouchEnd(event: TouchEvent): void {
+    event.stopPropagation();
+    if (event.id !== this.finger?.id) return;
+    this.finger = null;
+    this.gdi.finish();
+    this.onTouchOver();
+  }
+
+  private onTouchOver(): void {
+    const reading = read(characters(), this.m_ziId, this.allPos, this.side, this.found);
+    const { result } = reading;
+    const isMade = result !== undefined && result !== 'have';
+    const { strokes } = this.gdi;
+    if (!isMade && this.isWritten && shouShi_database.isClick(this.allPos)) {
+      // A hand that rests on the sheet spoils nothing.
+      this.gdi.undo();
+      for (const stroke of strokes) stroke.active = true;
+      return;
+    }
+    for (const stroke of strokes.splice(0, strokes.length - 1)) stroke.destroy();
+    this.written = reading;
+    this.lbDesc.text = isMade ? `你写的是:${result}` : result ? '笔划对了' : '完全不对';
+    this.m_writeCallBack?.(result, reading);
+  }
+
+  private get isWritten(): boolean {
+    const { result } = this.written;
+    return result !== undefined && result !== 'have';
+  }
+
+  // ---- what becomes of it
+
+  /** The written character comes off the pad and lives on among the others; the pad is free again. */
+  release(id: string, colour: string): Released {
+    const { lbTopic, gdi, side, m_ziId: topic, allPos } = this;
+    const { outlines, side: size, ink } = lbTopic;
+    const node = new Node(id);
+    Object.assign(node, { width: size, height: size });
+    node.add(Speaks, { voice: 'tiny' });
+    const character = node.add(Character, { outlines, side: size, ink });
+    const level = this.node.parent as Node;
+    level.addChild(node);
+    node.zIndex = 2;
+    node.worldPosition = lbTopic.node.worldPosition;
+    character.show(topic);
+    for (const stroke of gdi.strokes.splice(0)) {
+      tween(stroke)
+        .to(0.3, { opacity: 0 })
+        .call(() => stroke.destroy())
+        .start();
+    }
+    lbTopic.clear();
+    this.written = { result: undefined };
+    const stands = character.become(id, wayOf(topic, id, side).stroke, allPos).then(() => {
+      character.show(id, colour, 0.05);
+      character.wake('laugh');
+    });
+    return { character, stands };
+  }
+
+  /** Shows for a moment where a stroke belongs. */
+  async showWay(id: string): Promise<void> {
+    const { ghost, side } = this;
+    while (ghost.undo());
+    const [first, ...rest] = wayOf(this.m_ziId, id, side).points;
+    ghost.begin(first, pale, weight);
+    for (const point of rest) ghost.drawTo(point, 0.1);
+    ghost.finish();
+    ghost.node.opacity = 0;
+    await tween(ghost.node).to(0.3, { opacity: 255 }).wait(1).to(0.6, { opacity: 0 }).play();
+    while (ghost.undo());
+  }
+}

@@ -1,0 +1,94 @@
+// An old teacher asks for one more stroke. What is handed in opens its eyes and jumps off the paper.
+import { wiggle } from '../../../kit/wiggle';
+import { Plate } from '../../../stage/looks';
+import { paints } from '../../../XqModuleRes/frame/paints';
+import { handwritingMode, isCharacter } from '../handwritingMode';
+import { hops } from '../hops';
+import { norMalConfig, type Topic } from '../norMalConfig';
+import type { Reading } from '../reading';
+
+export class OneCharMode extends handwritingMode {
+  protected topics(): Topic[] {
+    return norMalConfig();
+  }
+
+  protected override onLevel(): void {
+    super.onLevel();
+    this.lbDesc.text = this.getCurrZi().tool || `${this.getCurrZi().id} + 一笔 = ？`;
+    this.light(false);
+  }
+
+  protected ask(): void {
+    this.say('ask');
+  }
+
+  protected judge(reading: Reading): void {
+    const isRight = isCharacter(reading.result);
+    this.light(isRight);
+    if (!isRight) {
+      this.advise(reading, this.answers[0]);
+      return;
+    }
+    this.sound('mainSound/zaojuwin');
+    this.say('good');
+    this.urge();
+  }
+
+  /** The button waits for whoever has written well. */
+  private light(isReady: boolean): void {
+    Object.assign(this.child('btOk').get(Plate) ?? {}, {
+      paint: isReady ? paints.gold : paints.sky,
+    });
+  }
+  private readonly urge = () => {
+    this.unschedule(this.urge);
+    if (this.hadEnd || !isCharacter(this.m_currWriteOverZi)) return;
+    wiggle(this.child('btOk'), 4);
+    this.scheduleOnce(this.urge, 2.5);
+  };
+
+  onBtnOk(): void {
+    if (this.hadEnd) return;
+    this.sound('mainSound/anNiu');
+    const { m_currWriteOverZi: result } = this;
+    if (isCharacter(result)) void this.onWin(result);
+    else if (result) this.object('书写不规范');
+    else {
+      this.ziCom.clearGdi();
+      this.sound('lose');
+      this.object('不是这个字，再想想');
+    }
+  }
+
+  /** The board says what is wrong with the paper. */
+  private object(words: string): void {
+    this.lbDesc.text = words;
+    wiggle(this.child('board'), 3);
+  }
+
+  private async onWin(id: string): Promise<void> {
+    this.Win();
+    this.ziCom.isPlaySound = true;
+    this.sound('win1');
+    void this.move('btOk', 0.3, { opacity: 0 });
+    const { character, stands } = this.ziCom.release(id, this.colourOf(id));
+    await stands;
+    this.explain(id);
+    this.sound('alive');
+    this.loop('teacher', 'shock');
+    await hops(character.node, 2);
+    await this.wait(0.6);
+    this.sound('eat');
+    this.loop('cat', 'run');
+    void this.move('cat', 1.5, { x: -640 }, 'quadIn');
+    void this.move(character.node, 1.1, { x: -640, angle: 24 }, 'quadIn');
+    await hops(character.node, 4);
+  }
+
+  pokeTeacher(): void {
+    if (!this.hadEnd) this.say('ask');
+  }
+  pokeCat(): void {
+    void this.react('cat', { sound: 'paw', clip: 'glad', idle: 'rest' });
+  }
+}

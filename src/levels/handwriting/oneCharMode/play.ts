@@ -1,0 +1,32 @@
+import { goesOn, tap, wait, wins } from '../../../play/script';
+import { strokeOf, write } from '../play';
+
+const dot = (dx = 0, dy = 0) => strokeOf('万', '方', 540, dx, dy);
+const line = (x: number, y: number, toX: number, toY: number) =>
+  write(`write from ${x}, ${y} to ${toX}, ${toY}`, [
+    { x, y },
+    { x: toX, y: toY },
+  ]);
+
+export const plays = [
+  wins('a dot on top', dot(), wait(1), tap('btOk')),
+  wins(
+    'a clumsy hand: a thumb beside, and it rests on the paper',
+    dot(40, -50),
+    tap(['nineSpace', -120, -150]),
+    tap('btOk'),
+  ),
+  goesOn(
+    'handed in too early, in the wrong place, and something else',
+    tap('btOk'),
+    wait(1.5),
+    dot(-60, -330),
+    wait(1.5),
+    tap('btOk'),
+    wait(1.5),
+    line(-150, -150, -150, 150),
+    wait(2),
+    tap('cat'),
+    tap('btOk'),
+  ),
+];

@@ -1,0 +1,39 @@
+import { actor, person } from '../../../kit/figures';
+import { cheer, idle, left, run, startle, talk } from '../../../kit/motions';
+import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { button, click } from '../../../stage/button';
+import { Label } from '../../../stage/looks';
+import { at, node, prefab, ref, size, use } from '../../../stage/scene';
+import { plate, text } from '../../../stage/words';
+import { paints } from '../../../XqModuleRes/frame/paints';
+import { nineSpace1 } from '../nineSpace1';
+import { board, pad, somebody, table } from '../scene';
+import { OneCharMode } from './OneCharMode';
+import outlines from './outlines.json';
+
+const teacher = person('wiseman', { rest: idle(), talk: talk(1.6), shock: startle() });
+const cat = actor('cat', { rest: left(idle()), glad: left(cheer()), run: left(run()) });
+
+export const scene = prefab(
+  'oneCharMode',
+  size(750, 1334),
+  use(OneCharMode, {
+    md,
+    ziCom: ref('nineSpace', nineSpace1),
+    lbDesc: ref('board/lbDesc', Label),
+  }),
+  node('backdrop', backdrop('old-study')),
+  somebody('teacher', -268, teacher, 'grandpa', 290, button(click(OneCharMode, 'pokeTeacher'))),
+  somebody('cat', 268, cat, 'cat', 196, button(click(OneCharMode, 'pokeCat'))),
+  table({ light: '#a9683a', dark: '#7a4322', rim: '#4f2a14', edge: '#d99a58' }),
+  board,
+  pad(540, -150, 'exam-sheet', outlines),
+  node(
+    'btOk',
+    at(0, -474),
+    plate(340, 88, paints.sky, { radius: 44 }),
+    node('words', at(0, 2), text('交卷', 42, { ink: '#3b2a24' })),
+    button(click(OneCharMode, 'onBtnOk')),
+  ),
+  guangGuang,
+);

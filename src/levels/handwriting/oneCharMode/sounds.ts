@@ -1,0 +1,17 @@
+import { noise, type Sound, say } from '../../../kit/sounds';
+
+export const sounds: Record<string, Sound> = {
+  win1: noise('ta-da'),
+  lose: noise('paper'),
+  ask: say('就差一笔！', 'grandpa'),
+  good: say('好字！快交卷！', 'grandpa'),
+  up: say('笔画对了，往上点！', 'grandpa'),
+  down: say('笔画对了，往下点！', 'grandpa'),
+  left: say('笔画对了，往左点！', 'grandpa'),
+  right: say('笔画对了，往右点！', 'grandpa'),
+  stroke: say('地方对了，换一笔！', 'grandpa'),
+  wrong: say('这是什么字呀？', 'grandpa'),
+  alive: say('我活啦！', 'tiny'),
+  eat: say('会跑？能吃吗？', 'cat'),
+  paw: say('我只会按爪印！', 'cat'),
+};
