@@ -3,6 +3,7 @@ import { Component } from './component';
 import { guard } from './errors';
 import type { ComponentType } from './node';
 import { type Trait, use } from './scene';
+import { stage, thumbSize } from './stage';
 import { type TouchEvent, touchKinds } from './touch';
 
 type Handler = (event: TouchEvent, data: string) => void;
@@ -37,12 +38,15 @@ type Scale = Record<(typeof axes)[number], number>;
 export class Button extends Component {
   clicks: Click[] = [];
   interactable = true;
+  #touchSize = 0;
   /** The finger on it, for how long, and the button's size without the press and with it. */
   #press: { finger: number; seconds: number; whole: Scale; shown: Scale } | null = null;
 
   override onEnable(): void {
     const { node } = this;
-    node.touchSize ||= 88;
+    this.#touchSize ||= node.touchSize || thumbSize.units;
+    stage.events.on('resize', () => this.reach(), this);
+    this.reach();
     node.on('touchstart', (event) => this.press(event), this);
     node.on('touchmove', (event) => event.stopPropagation(), this);
     node.on('touchend', (event) => this.release(event, true), this);
@@ -50,7 +54,12 @@ export class Button extends Component {
   }
   override onDisable(): void {
     this.node.off(undefined, undefined, this);
+    stage.events.off('resize', undefined, this);
     this.spring();
+  }
+
+  private reach(): void {
+    this.node.touchSize = this.#touchSize * stage.growth;
   }
 
   private press(event: TouchEvent): void {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { edge, Layout } from './layout';
+import { button } from './button';
+import { corner, edge, Layout } from './layout';
 import { at, node, scale, size, use } from './scene';
 import { stage } from './stage';
 
@@ -65,4 +66,23 @@ test('a distance to the edge counts from the notch, also after the phone was tur
   expect(seen()[2]).toBe(50);
   stage.resize(1334, 750, { left: 40 });
   expect([stage.visible.width, ...seen()]).toEqual([1000, 20, 20, 10]);
+});
+
+test('on a phone held sideways buttons have 40 points, from their side of the screen inwards', () => {
+  stage.reset();
+  const [pause, skip] = [at(210, 0), at(312, 0)].map((place, i) =>
+    node(`${i}`, place, size(76, 76), corner({ bottom: 24 }), button()),
+  );
+  stage.run([pause, skip, node('inner', size(76, 76), button())]);
+  const points = (width: number, height: number) => {
+    stage.resize(width, height);
+    const unit = Math.min(width / 750, height / 1334);
+    return stage.world.children.map((one) => [one.touchSize * unit, one.width * one.scale * unit]);
+  };
+  const before = points(390, 844);
+  for (const [area, width] of points(844, 390))
+    expect([area >= 40, width > 34]).toEqual([true, true]);
+  const [first, second] = stage.world.children.map((one) => one.x);
+  expect(second + 68 < stage.visible.width / 2 && second - first > 137).toBe(true);
+  expect(points(390, 844)).toEqual(before);
 });

@@ -2,7 +2,7 @@
 import { Component } from './component';
 import type { Node } from './node';
 import { type Trait, use } from './scene';
-import { stage } from './stage';
+import { design, stage } from './stage';
 
 /** Keeps distances to the edges of what can be seen, inside the safe area. */
 export class EdgeKeeper extends Component {
@@ -12,8 +12,14 @@ export class EdgeKeeper extends Component {
   right: number | null = null;
   /** Backdrops and veils go under notches. */
   ignoreSafeArea = false;
+  /** The height of buttons above it that grow. */
+  under = 0;
+  /** A phone held sideways shows it larger, grown from its side of the screen inwards. */
+  grows = false;
+  #x = 0;
 
   override onLoad(): void {
+    this.#x = this.node.x;
     stage.events.on('resize', () => this.place(), this);
     this.place();
   }
@@ -21,17 +27,28 @@ export class EdgeKeeper extends Component {
     stage.events.off('resize', undefined, this);
   }
 
+  private grow(): void {
+    const { node } = this;
+    const { growth } = stage;
+    node.scale = growth;
+    const half = growth > 1 ? stage.visible.width / 2 : design.width / 2;
+    const inwards = design.width / 2 - Math.abs(this.#x);
+    node.x = Math.sign(this.#x) * (half - inwards * growth);
+  }
+
   place(): void {
+    if (this.grows) this.grow();
+    const growth = this.grows ? stage.growth : 1;
     const { node, top, bottom, left, right } = this;
     const { a, b, c, d } = node.worldMatrix;
     const [wide, high] = [Math.hypot(a, b), Math.hypot(c, d)];
     // While a page grows out of nothing its parts have no place on the screen.
     if (wide === 0 || high === 0) return;
     const safe = this.ignoreSafeArea ? { top: 0, right: 0, bottom: 0, left: 0 } : stage.safe;
-    const west = safe.left + (left ?? 0);
-    const east = stage.visible.width - safe.right - (right ?? 0);
+    const west = safe.left + (left ?? 0) * growth;
+    const east = stage.visible.width - safe.right - (right ?? 0) * growth;
     const south = safe.bottom + (bottom ?? 0);
-    const north = stage.visible.height - safe.top - (top ?? 0);
+    const north = stage.visible.height - safe.top - (top ?? 0) - this.under * (stage.growth - 1);
     if (left !== null && right !== null) node.width = (east - west) / wide;
     if (top !== null && bottom !== null) node.height = (north - south) / high;
     const [width, height] = [node.width * wide, node.height * high];
@@ -44,11 +61,15 @@ export class EdgeKeeper extends Component {
   }
 }
 
-type Distances = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
+type Distances = Partial<Record<'top' | 'bottom' | 'left' | 'right' | 'under', number>>;
 
 /** Distances to the edges of the screen; two opposite ones stretch the node. */
 export const edge = (distances: Distances, ignoreSafeArea = false): Trait =>
   use(EdgeKeeper, { ...distances, ignoreSafeArea });
+
+/** The same for buttons beside the scene, which a phone held sideways shows larger. */
+export const corner = (distances: Distances = {}): Trait =>
+  use(EdgeKeeper, { ...distances, grows: true });
 
 /** As large as everything that can be seen. */
 export const wholeScreen: Trait = edge({ top: 0, bottom: 0, left: 0, right: 0 }, true);

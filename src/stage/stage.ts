@@ -14,6 +14,11 @@ import { tweens } from './tween';
 /** All of this is always visible; taller and wider screens show more around it. */
 export const design = { width: 750, height: 1334, widest: 1000 };
 
+/** What a thumb needs, in design units and in points of the screen. */
+export const thumbSize = { units: 88, points: 40 };
+/** Larger buttons would touch each other. */
+const mostGrowth = 1.67;
+
 export interface Edges {
   top: number;
   right: number;
@@ -29,6 +34,8 @@ class Stage {
   safe: Edges = { top: 0, right: 0, bottom: 0, left: 0 };
   /** Device pixels for a design unit. */
   resolution = 1;
+  /** A phone held sideways shows everything small: by how much buttons have to grow there. */
+  growth = 1;
   /** "resize", when more or less of the stage can be seen. */
   readonly events = new Listeners();
   readonly touch = new TouchRouter(() => this.world);
@@ -62,6 +69,8 @@ class Stage {
     const unit = Math.min(width / design.width, height / design.height);
     this.resolution = unit * pixelRatio;
     this.visible = { width: Math.min(width / unit, design.widest), height: height / unit };
+    const needed = width > height ? thumbSize.points / (thumbSize.units * unit) : 1;
+    this.growth = Math.min(mostGrowth, Math.max(1, needed));
     const { top = 0, right = 0, bottom = 0, left = 0 } = safe;
     // On a wide screen the stage stands in the middle, far from the notches at its sides.
     const beside = (width / unit - this.visible.width) / 2;

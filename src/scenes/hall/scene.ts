@@ -5,7 +5,7 @@ import { NativeSys } from '../../OppoScripts/NativeSys/NativeSys';
 import { personal } from '../../OvScripts/personal';
 import { personalPanel } from '../../OvScripts/scene';
 import { button, click } from '../../stage/button';
-import { edge, Layout, wholeScreen } from '../../stage/layout';
+import { corner, edge, Layout, wholeScreen } from '../../stage/layout';
 import { Label } from '../../stage/looks';
 import { anchor, at, hidden, inside, node, ref, scale, size, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
@@ -65,7 +65,7 @@ export const hall = [
     shopSign('word', '字', 172, 350),
     friend('good', '好', 'wave', -78, 172, 0.94),
     friend('play', '玩', 'hop', 78, 166, 0.9),
-    node('title', edge({ top: 118 }), size(700, 110), scale(0.94), logo),
+    node('title', edge({ top: 118, under: 76 }), size(700, 110), scale(0.94), logo),
 
     node(
       'start',
@@ -103,26 +103,26 @@ export const hall = [
       paints.orange,
       node('icon', picture('mobile-phone-with-arrow', 52)),
       [click(addDestok, 'onBtnMe')],
-      edge({ top: 20, left: 400 }),
+      corner({ top: 20, left: 400 }),
       addDestok,
     ),
     // Their place is free: the button before them is for another host.
-    shortcutButton(edge({ top: 20, left: 400 })),
-    moreButton(edge({ top: 20, left: 500 })),
-    inside(powerWidget, 'power', edge({ top: 20, left: 40 })),
+    shortcutButton(corner({ top: 20, left: 400 })),
+    moreButton(corner({ top: 20, left: 500 })),
+    inside(powerWidget, 'power', corner({ top: 20, left: 40 })),
     roundButton(
       'infinity',
       paints.red,
       node('sign', picture('sign-endless', 60)),
       [click(menu, 'OnBtnInfinity')],
-      edge({ top: 20, left: 300 }),
+      corner({ top: 20, left: 300 }),
     ),
     roundButton(
       'setting',
       paints.blue,
       node('sign', picture('sign-gear', 62)),
       [click(menu, 'onbtnSetting')],
-      edge({ top: 20, right: 28 }),
+      corner({ top: 20, right: 28 }),
     ),
     footer('BuchangBtn', 'wrapped-gift', '见面礼', 'onBtnBuchang', -105),
     footer('PersonalButton', 'shield', '隐私', 'onClickPer', 105),

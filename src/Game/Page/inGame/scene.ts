@@ -1,5 +1,5 @@
 import { click } from '../../../stage/button';
-import { edge } from '../../../stage/layout';
+import { corner, edge } from '../../../stage/layout';
 import { Label } from '../../../stage/looks';
 import { at, inside, layer, node, prefab, ref, size, use } from '../../../stage/scene';
 import { picture, plate, text } from '../../../stage/words';
@@ -28,7 +28,12 @@ export const inGamePage = prefab(
     node('titleKuang', plate(600, 70, paints.cream, { radius: 26, depth: 8 })),
     node('title', at(0, 2), text('', 34, { ink, width: 580, height: 64, lineHeight: 1.05 })),
   ),
-  node('BottomRoot', size(0, 88), edge(below), inside(powerWidget, 'power', at(-225, -6))),
+  node(
+    'BottomRoot',
+    size(0, 88),
+    edge(below),
+    inside(powerWidget, 'power', corner(), at(-225, -6)),
+  ),
   node(
     'ButtonRoot',
     roundButton(
@@ -36,7 +41,7 @@ export const inGamePage = prefab(
       paints.yellow,
       node('bulb', at(0, 3), picture('light-bulb', 60)),
       [click(InGamePage, 'OnTipsBtn')],
-      edge({ top: 22 }),
+      corner({ top: 22 }),
       at(312, 0),
     ),
     roundButton(
@@ -44,7 +49,7 @@ export const inGamePage = prefab(
       paints.sky,
       node('sign', picture('sign-pause', 56)),
       [click(InGamePage, 'OnOpenPauseBtn')],
-      edge(below),
+      corner(below),
       at(108, 0),
     ),
     roundButton(
@@ -52,7 +57,7 @@ export const inGamePage = prefab(
       paints.blue,
       node('sign', picture('sign-again', 56)),
       [click(InGamePage, 'OnRestartBtn')],
-      edge(below),
+      corner(below),
       at(210, 0),
     ),
     roundButton(
@@ -60,11 +65,11 @@ export const inGamePage = prefab(
       paints.orange,
       node('sign', picture('sign-skip', 56)),
       [click(InGamePage, 'OnNextLevelBtn')],
-      edge(below),
+      corner(below),
       at(312, 0),
       node('adIcon', at(30, 30), picture('clapper-board', 40)),
     ),
-    backButton('BtnExit', [click(InGamePage, 'OnMainBtn')], edge({ top: 22 }), at(-312, 0)),
+    backButton('BtnExit', [click(InGamePage, 'OnMainBtn')], corner({ top: 22 }), at(-312, 0)),
   ),
   use(InGamePage, {
     tipsShow: ref('Content/title', Label),
