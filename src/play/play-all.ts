@@ -10,6 +10,7 @@ import { Collider } from '../stage/contacts';
 import { errors } from '../stage/errors';
 import { polygonsOverlap } from '../stage/geometry';
 import type { Node } from '../stage/node';
+import { weaknesses } from './clumsy';
 import { drawingsOf } from './open-for-test';
 import { openLevel } from './open-level';
 import { playsOf } from './plays-of';
@@ -33,21 +34,39 @@ function alreadyDropped(level: Node): string[] {
   });
 }
 
-/** Some levels have no end; all others can be won. */
-export const playAll = (family: string, endless: string[] = []): void =>
-  test.each(levelsIn(family))('%s', async (level) => {
-    await drawingsOf(level);
-    const plays = await playsOf(level);
-    expect(plays.map(({ ends }) => ends)).toContain(endless.includes(level) ? null : 'won');
-    // A clip that a bundle lacks is silent in the game, and only a warning tells.
-    const warnings = vi.spyOn(console, 'warn');
-    for (const play of plays) {
-      freshGame();
-      poseAs(device, play.host ?? null);
-      expect(alreadyDropped(await openLevel(level, play.topic))).toEqual([]);
-      await run(play);
-      expect(errors.list).toEqual([]);
-      expect(warnings).not.toHaveBeenCalled();
-    }
-    warnings.mockRestore();
-  });
+/** Wins it once more with a hand that has a weakness. */
+async function playClumsily(level: string, weakness: string): Promise<void> {
+  await drawingsOf(level);
+  const won = (await playsOf(level)).find(({ ends }) => ends === 'won');
+  if (!won) return;
+  freshGame();
+  poseAs(device, won.host ?? null);
+  await openLevel(level, won.topic);
+  await weaknesses[weakness](won);
+  expect(errors.list).toEqual([]);
+}
+
+/** Some levels have no end; all others can be won. `CLUMSY=tapsTwice npx vitest …` plays clumsily too. */
+export function playAll(family: string, endless: string[] = []): void {
+  test.each(levelsIn(family))('%s', (level) => playScripts(level, endless.includes(level)));
+  const chosen = Object.keys(weaknesses).filter((name) => name.match(process.env.CLUMSY ?? '^$'));
+  const clumsy = levelsIn(family).flatMap((level) => chosen.map((name) => [level, name]));
+  if (clumsy.length > 0) test.each(clumsy)('%s %s', playClumsily);
+}
+
+async function playScripts(level: string, isEndless: boolean): Promise<void> {
+  await drawingsOf(level);
+  const plays = await playsOf(level);
+  expect(plays.map(({ ends }) => ends)).toContain(isEndless ? null : 'won');
+  // A clip that a bundle lacks is silent in the game, and only a warning tells.
+  const warnings = vi.spyOn(console, 'warn');
+  for (const play of plays) {
+    freshGame();
+    poseAs(device, play.host ?? null);
+    expect(alreadyDropped(await openLevel(level, play.topic))).toEqual([]);
+    await run(play);
+    expect(errors.list).toEqual([]);
+    expect(warnings).not.toHaveBeenCalled();
+  }
+  warnings.mockRestore();
+}

@@ -127,6 +127,22 @@ export class Player {
     stage.touch.up(id, place);
     await this.pass(frame);
   }
+
+  // ---- what not every hand does alike
+
+  /** Where something is let go that is meant for this target. */
+  goal(target: Target): Promise<Point> {
+    return this.place(target);
+  }
+
+  async tap(target: Target): Promise<void> {
+    await this.up(await this.down(target));
+  }
+
+  /** Lets go at the end of a way; `before` is where its last part began. */
+  async release(place: Point, _before: Point): Promise<void> {
+    await this.up(place);
+  }
 }
 
 const related = (a: Node, b: Node): boolean => {

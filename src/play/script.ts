@@ -81,7 +81,7 @@ export const tap = (target: Target, times = 1, pause = 0.3): Step => ({
   words: `tap ${describe(target)}${times > 1 ? ` ${times} times` : ''}`,
   async run(player) {
     for (let i = 0; i < times; i++) {
-      await player.up(await player.down(target));
+      await player.tap(target);
       await player.pass(pause);
     }
   },
@@ -92,10 +92,10 @@ export const drag = (target: Target, to: Target, seconds = 0.4, stay = 0.05): St
   words: `drag ${describe(target)} to ${describe(to)}`,
   async run(player) {
     const from = await player.down(target);
-    const goal = await player.place(to);
+    const goal = await player.goal(to);
     await player.move(seconds, [from, goal]);
     await player.pass(stay);
-    await player.up(goal);
+    await player.release(goal, from);
   },
 });
 
@@ -113,13 +113,13 @@ export const swipe = (target: Target, dx: number, dy: number, seconds = 0.2): St
 export const trace = (targets: Target[], secondsEach = 0.1): Step => ({
   words: `trace ${targets.map(describe).join(' – ')}`,
   async run(player) {
-    let place = await player.down(targets[0]);
+    let [before, place] = [await player.down(targets[0]), await player.place(targets[0])];
     for (const target of targets.slice(1)) {
       const next = await player.place(target);
       await player.move(secondsEach, [place, next]);
-      place = next;
+      [before, place] = [place, next];
     }
-    await player.up(place);
+    await player.release(place, before);
   },
 });
 
@@ -148,8 +148,8 @@ export function endingOf(player: Player): Ending | null {
 export async function run(
   { name, ends, steps }: Play,
   afterStep: (words: string) => Promise<void> = async () => {},
+  player = new Player(),
 ): Promise<void> {
-  const player = new Player();
   let words = 'begin';
   try {
     // A player looks before touching anything.

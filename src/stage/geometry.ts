@@ -89,6 +89,19 @@ export function pointInPolygon({ x, y }: Point, polygon: Point[]): boolean {
 const side = (a: Point, b: Point, p: Point) =>
   (b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x);
 
+/** How far a point is from a polygon; 0 inside it. */
+export function awayFrom(point: Point, polygon: Point[]): number {
+  if (pointInPolygon(point, polygon)) return 0;
+  const toEdges = polygon.map((a, i) => {
+    const b = polygon[(i + 1) % polygon.length];
+    const [dx, dy] = [b.x - a.x, b.y - a.y];
+    const along = ((point.x - a.x) * dx + (point.y - a.y) * dy) / (dx * dx + dy * dy || 1);
+    const share = Math.max(0, Math.min(1, along));
+    return distance(point, { x: a.x + share * dx, y: a.y + share * dy });
+  });
+  return Math.min(...toEdges);
+}
+
 /** Whether two lines cross or touch. */
 export function linesCross(a: Point, b: Point, c: Point, d: Point): boolean {
   const [abc, abd, cda, cdb] = [side(a, b, c), side(a, b, d), side(c, d, a), side(c, d, b)];

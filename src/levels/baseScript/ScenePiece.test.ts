@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
-import { node, size } from '../../stage/scene';
+import { Sprite } from '../../stage/looks';
+import { at, node, size, use } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { find, from, log, run } from '../../stage/test-fingers';
+import { box } from '../../stage/words';
 import type { Gestures } from './gestures';
 import { ScenePiece } from './ScenePiece';
 import { StoryLevel } from './StoryLevel';
@@ -50,4 +52,38 @@ test.each([
   stage.touch.up(1, from(0, letGo));
   for (let i = 0; i < 4; i++) stage.step(0.1);
   expect(find('level/stone').y).toBeCloseTo(lies);
+});
+
+class Fish extends ScenePiece {
+  protected readonly rules: Record<string, Gestures> = {
+    '*': {
+      drop: { 1: () => log.push('cat'), 2: () => log.push('dog') },
+      tap: () => log.push('tap'),
+      tapTravel: 30,
+    },
+  };
+}
+
+test.each<[string, [x: number, y: number], string[]]>([
+  ['on the picture, beside its area', [90, 100], ['cat']],
+  ['a thumb beside the picture', [-40, 200], ['cat']],
+  ['further away', [-60, 200], []],
+  ['between two, nearer to the second', [230, 200], ['dog']],
+  ['on its own place, near the first', [20, 0], ['tap']],
+])('let go %s', (_, [x, y], heard) => {
+  const look = use(Sprite, {});
+  run(
+    node(
+      'level',
+      StoryLevel,
+      node('cat', at(100, 200), look, size(200, 300), box(1, 40, 40)),
+      node('dog', at(320, 200), look, size(200, 300), box(2, 40, 40)),
+      node('fish', size(60, 60), box(0, 10, 10), Fish),
+    ),
+  );
+  stage.touch.down(1, from(0, 0));
+  stage.touch.move(1, from(x, y));
+  stage.step(0.1);
+  stage.touch.up(1, from(x, y));
+  expect(log).toEqual(heard);
 });

@@ -4,12 +4,13 @@
 import { Drag } from '../../Game/Base/Drag';
 import { bars } from '../../kit/captions';
 import { fit, isLoose, loosen } from '../../kit/pieces';
-import type { Collider } from '../../stage/contacts';
-import { boxContains, distance, type Point } from '../../stage/geometry';
+import { Collider } from '../../stage/contacts';
+import { awayFrom, corners, distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
+import { catching, middleOf, refuse, thumb } from './catching';
 import { type Gestures, passes } from './gestures';
 import { StoryLevel } from './StoryLevel';
 
@@ -19,7 +20,9 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   startPos: Point = { x: 0, y: 0 };
   /** The tag of the area it was last in. */
   otherTag = 0;
-  private areas: Collider[] = [];
+  private area: Collider | undefined;
+  /** Where the finger took it, and the middle of its picture then. */
+  private taken: Point[] = [];
   private pressed = 0;
   private isDown = false;
   private isHolding = false;
@@ -32,9 +35,9 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     return level as L;
   }
 
-  /** Whose area it lies in; the one that it met last. */
+  /** Whose area it lies in; the nearest one. */
   get under(): Node | undefined {
-    return this.areas.at(-1)?.node;
+    return this.area?.node;
   }
 
   get gestures(): Gestures {
@@ -82,6 +85,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
 
   override moveComponentStart({ location }: TouchEvent): void {
     this.startPos = location;
+    this.taken = this.places(location);
     this.pressed = 0;
     this.isDown = true;
     this.isHolding = this.gestures.hold !== undefined;
@@ -149,6 +153,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   private release(location: Point, wasDown: boolean): void {
     // A lock that came in the middle of a drag leaves the piece where it is.
     if (!wasDown || !this.takesTouch() || this.swiped(location, true)) return;
+    this.judgeArea(location);
     const { drop, tap, tapTravel, tapSeconds = Number.POSITIVE_INFINITY, stays } = this.gestures;
     const act = this.isInArea ? drop?.[this.otherTag] : undefined;
     if (act) {
@@ -156,10 +161,12 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
       return;
     }
     const travel = distance(location, this.startPos);
+    const isTap = travel < (tapTravel ?? Number.POSITIVE_INFINITY) && this.pressed < tapSeconds;
     if (stays) this.comeInReach();
     else this.goHome();
-    this.answer(location);
-    if (tap && travel < (tapTravel ?? Number.POSITIVE_INFINITY) && this.pressed < tapSeconds) tap();
+    const isAnswered = this.answer(location) || (tap && isTap) || stays;
+    if (!isAnswered && travel > 30) refuse(this.level, this.carried, location);
+    if (isTap) tap?.();
   }
 
   /** Under the bars of the page no finger would find it again. */
@@ -176,33 +183,43 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
       .start();
   }
 
-  private answer(place: Point): void {
+  private answer(place: Point): boolean {
     const { level, gestures, node } = this;
-    for (const [name, clip] of Object.entries(gestures.answers ?? {})) {
+    const others = Object.entries(gestures.answers ?? {}).flatMap(([name, clip]) => {
       const other = level.child(name);
-      if (other === node || !other.live || !boxContains(other.worldBox, place)) continue;
-      level.sound(clip);
-      return;
-    }
+      const away = awayFrom(place, corners(other.worldBox));
+      return other === node || !other.live || away > thumb ? [] : [{ clip, away }];
+    });
+    const [nearest] = others.sort((a, b) => a.away - b.away);
+    if (nearest) level.sound(nearest.clip);
+    return nearest !== undefined;
   }
 
-  /** Of several areas that it touches, the one that it met last counts. */
-  private judgeArea(): void {
-    const area = this.areas.at(-1);
-    this.isInArea = area !== undefined;
-    if (area) this.otherTag = area.tag;
+  /** What a player would call its place: the finger, and the middle of the picture that it carries. */
+  private places(finger: Point): Point[] {
+    const { fixed, stuck } = this.gestures;
+    if (fixed) return [finger];
+    return stuck?.() ? [middleOf(this.node)] : [finger, middleOf(this.node)];
+  }
+
+  private judgeArea(finger?: Point): void {
+    const own = this.node.getBelow(Collider);
+    const { drop } = this.gestures;
+    const now = finger ? this.places(finger) : [middleOf(this.node)];
+    const before = finger ? this.taken : now;
+    this.area = own?.isRunning && drop ? catching({ own, before, now }, drop) : undefined;
+    this.isInArea = this.area !== undefined;
+    if (this.area) this.otherTag = this.area.tag;
   }
 
   override onCollisionEnter(other: Collider): void {
-    const { drop, contact } = this.gestures;
-    if (drop && other.tag in drop) this.areas.push(other);
+    const { contact } = this.gestures;
     this.judgeArea();
     if (!this.level.hadEnd) contact?.[other.tag]?.(other);
   }
 
   override onCollisionExit(other: Collider): void {
     const { leave } = this.gestures;
-    this.areas = this.areas.filter((area) => area !== other);
     this.judgeArea();
     if (!this.level.hadEnd) leave?.[other.tag]?.(other);
   }

@@ -1,6 +1,4 @@
 // 亠, and the hook of 电 that stretches into a cable.
-import { Component } from '../../../stage/component';
-import type { Collider } from '../../../stage/contacts';
 import { Sprite } from '../../../stage/looks';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
@@ -90,19 +88,5 @@ export class dragDianNao extends ScenePiece<level14> {
   override lateUpdate(): void {
     // Without a gap between them.
     if (this.isCable) this.node.child('dianXianCollider').x = this.node.width - 6;
-  }
-}
-
-/** The plug feels for the cable whether it is in the case. */
-export class chaTou extends Component {
-  dn: dragDianNao | null = null;
-
-  override onCollisionEnter(other: Collider): void {
-    if (other.tag !== 1 || !this.dn) return;
-    this.dn.isInArea = true;
-    this.dn.otherTag = 1;
-  }
-  override onCollisionExit(other: Collider): void {
-    if (other.tag === 1 && this.dn) this.dn.isInArea = false;
   }
 }

@@ -5,20 +5,9 @@ import { effect, figure } from '../../../kit/figures';
 import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
-import {
-  anchor,
-  at,
-  hidden,
-  layer,
-  node,
-  prefab,
-  ref,
-  scale,
-  size,
-  use,
-} from '../../../stage/scene';
+import { anchor, at, hidden, layer, node, prefab, scale, size, use } from '../../../stage/scene';
 import { alsoUses, area, box, picture } from '../../../stage/words';
-import { chaTou, dragDianNao } from './dragDianNao';
+import { dragDianNao } from './dragDianNao';
 import { level14 } from './level14';
 
 const gone = { opacity: [0] };
@@ -138,7 +127,6 @@ export const scene = prefab(
         picture('cable-hook'),
         alsoUses('cable-plug'),
         box(2, 44, 60),
-        use(chaTou, { dn: ref('near/dianxian', dragDianNao) }),
       ),
     ),
     node('xsq', at(0, -325), picture('loose:脑/4-5', 190), box(0, 80, 60), dragDianNao),

@@ -1,0 +1,84 @@
+// What invites, catches: something can be let go on what the player sees, and a thumb's width around it.
+import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
+import { wiggle } from '../../kit/wiggle';
+import { type Collider, contacts } from '../../stage/contacts';
+import {
+  apply,
+  awayFrom,
+  boxContains,
+  boxOf,
+  corners,
+  distance,
+  type Point,
+  polygonsOverlap,
+} from '../../stage/geometry';
+import { Sprite } from '../../stage/looks';
+import type { Node } from '../../stage/node';
+import type { StoryLevel } from './StoryLevel';
+
+export const thumb = 44;
+/** Wider figures are rivers and walls. */
+const widest = 420;
+
+/** The middle of what is seen of a node. */
+export function middleOf(node: Node): Point {
+  const { x, y, width, height } = node.ownBox;
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+/** The area, and the picture that it belongs to, in the world. */
+function shapesOf(area: Collider): Point[][] {
+  const { node, worldPoints } = area;
+  const isPicture = node.get(Sprite)?.endless === false || node.get(comSpSkeleton) !== null;
+  if (!isPicture) return [worldPoints];
+  const matrix = node.worldMatrix;
+  return [worldPoints, corners(node.rect).map((corner) => apply(matrix, corner))];
+}
+
+const away = (places: Point[], area: Collider) =>
+  Math.min(...shapesOf(area).flatMap((shape) => places.map((place) => awayFrom(place, shape))));
+
+const fromMiddle = (places: Point[], { worldPoints }: Collider) => {
+  const { x, y, width, height } = boxOf(worldPoints);
+  const middle = { x: x + width / 2, y: y + height / 2 };
+  return Math.min(...places.map((place) => distance(place, middle)));
+};
+
+/** Where a piece was taken, and where it is: the finger, and the middle of what it carries. */
+export interface Carried {
+  own: Collider;
+  before: Point[];
+  now: Point[];
+}
+
+/** The nearest of the areas that catch a piece. Beside an area it has to come from further away. */
+export function catching({ own, before, now }: Carried, tags: object): Collider | undefined {
+  const isPartOf = (node: Node | null): boolean =>
+    node !== null && (node === own.node || isPartOf(node.parent));
+  const caught = [...contacts.colliders].filter((area) => {
+    if (!(area.tag in tags) || isPartOf(area.node)) return false;
+    if (polygonsOverlap(own.worldPoints, area.worldPoints)) return true;
+    return away(now, area) <= thumb && fromMiddle(before, area) - fromMiddle(now, area) > 30;
+  });
+  const order = (area: Collider) => [away(now, area), fromMiddle(now, area)];
+  return caught.sort((a, b) => {
+    const [[a1, a2], [b1, b2]] = [order(a), order(b)];
+    return a1 - b1 || a2 - b2;
+  })[0];
+}
+
+/** Whoever gets what nobody has thought of shakes the head: no wrong guess goes home in silence. */
+export function refuse(level: StoryLevel, piece: Node, place: Point): void {
+  const there: Node[] = [];
+  const look = (node: Node) => {
+    if (node === piece || !node.live || node.opacity === 0) return;
+    const isSomebody = node.get(comSpSkeleton) && node.width < widest;
+    if (isSomebody && boxContains(node.ownBox, place)) there.push(node);
+    node.drawOrder.forEach(look);
+  };
+  look(level.node);
+  const inFront = there.at(-1);
+  if (!inFront) return;
+  level.sound('mainSound/wrong');
+  wiggle(inFront);
+}
