@@ -8,6 +8,8 @@ const gravity = 1800;
 /** How high over the floor somebody's words begin. */
 const head = 172;
 const aboveRoof = 310;
+/** Whoever only reads has this many seconds before the spikes come all the same. */
+const patience = 10;
 
 export class level141 extends StoryLevel {
   /** Units in a second. */
@@ -23,23 +25,35 @@ export class level141 extends StoryLevel {
   isStartLeftMove = false;
   isStartRightMove = false;
   private ciOldPos = 0;
+  private isFalling = false;
+  /** The spikes have gone back, and the door opens. */
+  private isSafe = false;
+  private isAtDoor = false;
+  private wasUnderRoof = false;
   private falling = 0;
   private readonly ticks = new Ticks((dt) => this.step(dt));
 
   override onLoad(): void {
     super.onLoad();
     this.ciOldPos = this.ciNode.y;
+  }
+
+  override start(): void {
+    super.start();
+    this.scheduleOnce(() => this.sound('opens'), 0.4);
+    this.scheduleOnce(() => this.drop(), patience);
+  }
+
+  /** The first step sets the ceiling off. */
+  private drop(): void {
+    if (this.isFalling) return;
+    this.isFalling = true;
+    this.sound('rattle');
     const { y } = this.ciMoveTargetNode;
     tween(this.ciNode)
       .to(this.ciMoveTime, { y })
       .call(() => void this.arrive())
       .start();
-  }
-
-  /** There is no time to be lost. */
-  override start(): void {
-    super.start();
-    this.scheduleOnce(() => this.sound('opens'), 0.4);
   }
 
   // ---- walking
@@ -48,8 +62,7 @@ export class level141 extends StoryLevel {
     super.update(dt);
     this.ticks.run(dt);
     // Words never hide the roof, nor the sign on the door.
-    const isBelow = this.isUnderRoof || this.player.x > this.menNode.x - this.menNode.width / 2;
-    this.player.child('mouth').height = isBelow ? aboveRoof : head;
+    this.player.child('mouth').height = this.isUnderRoof || this.isAtDoor ? aboveRoof : head;
     const way = Number(this.isStartRightMove) - Number(this.isStartLeftMove);
     if (this.canMove) this.clip(way === 0 ? 'Stand' : way < 0 ? 'Zuo' : 'You');
   }
@@ -68,8 +81,19 @@ export class level141 extends StoryLevel {
     const way = this.moveSpeed * dt;
     const edge = (player.width - this.node.width) / 2;
     if (this.isStartLeftMove && player.x > edge) player.x -= way;
-    if (this.isStartRightMove) player.x += way;
-    if (player.x > this.menNode.x) void this.leave();
+    if (this.isStartRightMove) player.x = Math.min(player.x + way, this.menNode.x);
+    if (this.isWalking) this.drop();
+    this.arrivesSomewhere();
+  }
+
+  private arrivesSomewhere(): void {
+    const [wasAtDoor, wasUnderRoof] = [this.isAtDoor, this.wasUnderRoof];
+    this.isAtDoor = this.player.x > this.menNode.x - this.menNode.width / 2;
+    this.wasUnderRoof = this.isUnderRoof;
+    if (this.isSafe) {
+      if (this.isAtDoor) void this.leave();
+    } else if (this.isAtDoor && !wasAtDoor) this.sound('locked');
+    else if (this.isUnderRoof && !wasUnderRoof) this.sound('here');
   }
 
   private stop(): void {
@@ -93,14 +117,19 @@ export class level141 extends StoryLevel {
     return Math.abs(this.player.x - this.titleNode.x) < this.titleNode.width / 2;
   }
 
+  private get isWalking(): boolean {
+    return this.isStartLeftMove || this.isStartRightMove;
+  }
+
   private async arrive(): Promise<void> {
-    if (this.hadEnd) return;
-    const walks = this.isStartLeftMove || this.isStartRightMove;
-    if (this.isUnderRoof && !walks) await this.turnBack();
+    // Whoever has just got there may take the finger off the button.
+    if (this.isUnderRoof && this.isWalking) await this.wait(0.6);
+    if (this.isUnderRoof && !this.isWalking) await this.turnBack();
     else await this.strike(this.isUnderRoof);
   }
 
   private async turnBack(): Promise<void> {
+    this.isSafe = true;
     this.sound('mainSound/pvb1');
     this.sound('clang');
     this.show('light');

@@ -52,7 +52,7 @@ export const scene = prefab(
   use(level141, {
     md,
     moveSpeed: 84,
-    ciMoveTime: 7,
+    ciMoveTime: 8,
     player: ref('play'),
     groundNode: ref('ground'),
     ciNode: ref('ci'),

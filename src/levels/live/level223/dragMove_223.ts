@@ -2,27 +2,34 @@ import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level223 } from './level223';
 
-/** A program on the desktop: a tap starts it, a long press offers to delete it. */
+export const virusTag = 4;
+
+/** A program on the desktop: a tap starts it, or a virus to try it on; a long press offers to delete it. */
 export class dragMove_223 extends ScenePiece<level223> {
   /** The finger has already done something else: its release starts nothing. */
   private isUsed = false;
 
   private icon(drop?: Gestures['drop']): Gestures {
+    const start = () => this.isUsed || void this.level.startProgram(this.node);
+    const onVirus = () => {
+      this.goHome();
+      start();
+    };
     return {
       grab: () => {
         this.isUsed = this.level.yinChangDelBtnEvent();
       },
-      tap: () => this.isUsed || void this.level.startProgram(this.node),
+      tap: start,
       tapTravel: 12,
       hold: {
         seconds: 0.5,
         run: () => {
-          if (this.isUsed || this.level.isMerged(this.node)) return;
+          if (this.isUsed) return;
           this.isUsed = true;
           this.level.offerDelete(this.node);
         },
       },
-      drop,
+      drop: { ...drop, [virusTag]: onVirus },
     };
   }
 

@@ -8,8 +8,8 @@ import { type Counts, endOf, limitRange } from './desktop';
 import { dragMove_223 } from './dragMove_223';
 import { duMove_223 } from './duMove_223';
 
-/** A bug that nobody opens opens itself. */
-const patience = 4;
+/** A bug that nobody deletes opens itself. */
+const patience = 8;
 
 export class level223 extends StoryLevel {
   duNode!: Node;
@@ -79,10 +79,6 @@ export class level223 extends StoryLevel {
   }
 
   // ---- programs
-
-  isMerged(icon: Node): boolean {
-    return icon === this.merged;
-  }
 
   async startProgram(icon: Node): Promise<void> {
     if (!this.canMove || this.isOver) return;
@@ -183,6 +179,7 @@ export class level223 extends StoryLevel {
       void this.move(partner, 0.6, { scale: 0 });
       await this.move(icon, 0.6, { x: partner.x, y: partner.y, scale: 0 });
       partner.destroy();
+      this.counts.xiaohuiNum++;
       icon.child('face/comsps').active = false;
       icon.child('face/bugicon').active = true;
       icon.child('name').active = false;
@@ -192,7 +189,7 @@ export class level223 extends StoryLevel {
     });
     this.sound('bug');
     await this.wait(patience);
-    if (!this.isOver) await this.crash(icon);
+    if (this.merged === icon) await this.crash(icon);
   }
 
   private async crash(icon: Node): Promise<void> {
@@ -234,6 +231,7 @@ export class level223 extends StoryLevel {
     const icon = this.huangDongNode;
     if (!icon || this.isOver) return;
     this.yinChangDelBtnEvent();
+    if (icon === this.merged) this.merged = null;
     this.counts.deletNum++;
     void this.move(icon, 0.25, { scale: 0, angle: 90 }).then(() => icon.destroy());
     const crack = ['Lie_01', 'Lie_02'][this.counts.deletNum - 1];

@@ -5,7 +5,7 @@ import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, hidden, layer, node, prefab, ref, size, turn, use } from '../../../stage/scene';
 import { area, box, picture, plate, text } from '../../../stage/words';
-import { dragMove_223 } from './dragMove_223';
+import { dragMove_223, virusTag } from './dragMove_223';
 import { duMove_223 } from './duMove_223';
 import { level223 } from './level223';
 
@@ -20,6 +20,7 @@ const du = (x: number, y: number) =>
     'du',
     at(x, y),
     size(130, 130),
+    box(virusTag, 90, 90),
     node('comsps', at(0, -70), figure(virus, 'Stand', 150)),
     speaks('demon'),
     duMove_223,

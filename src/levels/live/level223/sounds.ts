@@ -7,7 +7,7 @@ export const sounds = {
   four: say('一变四啦！', 'demon'),
   tickles: say('嘿嘿，好痒！', 'demon'),
   surprise: say('别点！是假的！', 'tiny'),
-  bug: say('合成了个虫子？', 'tiny'),
+  bug: say('虫子！快长按删掉！', 'tiny'),
   crack1: say('有用！接着删！', 'tiny'),
   crack2: say('还剩最后一个！', 'tiny'),
   clean: say('干净啦！', 'tiny'),
