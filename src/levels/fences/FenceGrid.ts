@@ -60,7 +60,8 @@ export class FenceGrid {
   newWoodUnitArr: Cell[] = [];
   /** Where the stored solution has its stakes. */
   readonly solution: Cell[] = [];
-  private readonly woodUnitArr: Cell[] = [];
+  /** Those that stand from the start. */
+  readonly woodUnitArr: Cell[] = [];
   private readonly ground: PowerType[];
 
   constructor(readonly board: Board) {
@@ -98,8 +99,11 @@ export class FenceGrid {
 
   // ---- stakes
 
+  /** What else a stake is refused for. */
+  stakeVeto: (cell: Cell) => boolean = () => false;
+
   canTakeStake(cell: Cell): boolean {
-    return this.groundAt(cell) === PowerType.KONG && !this.unitAt(cell);
+    return this.groundAt(cell) === PowerType.KONG && !this.unitAt(cell) && !this.stakeVeto(cell);
   }
   private lay(kind: PowerType, { x, y }: Cell): void {
     this.ground[y * this.ceilxy.x + x] = kind;

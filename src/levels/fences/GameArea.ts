@@ -6,9 +6,9 @@ import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
 import type { TouchEvent } from '../../stage/touch';
 import { type FenceGrid, PowerType } from './FenceGrid';
-import { type Cell, isSame } from './search';
-import { cellSize, centreOf } from './space';
-import { meant, Stroke, under } from './stroke';
+import { apart, type Cell } from './search';
+import { cellSize, centreOf, isFine } from './space';
+import { meant, StraightStroke, Stroke, under } from './stroke';
 import { woodNode } from './woodNode';
 
 /** Who wants to know what the finger does. */
@@ -19,25 +19,48 @@ export interface Drawer {
   noPlace(cell: Cell): void;
 }
 
-const planks = [
+/** A line from stake to stake, painted over itself from the widest to the thinnest. */
+export type Rail = { colour: string; width: number }[];
+
+export const planks: Rail = [
   { colour: '#5f3517', width: 17 },
   { colour: '#b87a44', width: 11 },
   { colour: '#dca566', width: 4 },
 ];
 
+interface Finger {
+  id: number;
+  stroke: Pick<Stroke, 'isLine' | 'to'>;
+  /** The stake on which it came down. */
+  own?: Post;
+}
+interface Post {
+  cell: Cell;
+  node: Node;
+  /** What was drawn in one go; nothing drew those that stand from the start. */
+  line: Finger | null;
+}
+
 export class GameArea extends Component {
   muzhuangNode!: NodeData;
+  rail = planks;
   grid!: FenceGrid;
   drawer!: Drawer;
   isOpen = true;
-  private finger: { id: number; stroke: Stroke; own: Cell | null } | null = null;
-  private readonly posts: { cell: Cell; node: Node }[] = [];
+  private finger: Finger | null = null;
+  private posts: Post[] = [];
 
   override start(): void {
+    for (const cell of this.grid.woodUnitArr) this.show(cell, null);
     this.node.on('touchstart', (event) => this.StartDraw(event), this);
     this.node.on('touchmove', (event) => this.MoveDraw(event), this);
     this.node.on('touchend', (event) => this.EndDraw(event), this);
     this.node.on('touchcancel', (event) => this.EndDraw(event), this);
+  }
+
+  /** Of stakes and planks, for one on a cell of 80. */
+  private get thickness(): number {
+    return Math.max(0.5, cellSize(this.grid.ceilxy) / 80);
   }
 
   /** In cells from the lower left corner. */
@@ -51,25 +74,33 @@ export class GameArea extends Component {
   private StartDraw({ id, location }: TouchEvent): void {
     if (!this.isOpen || this.finger) return;
     const point = this.pointOf(location);
-    const cell = under(point);
-    const own = this.posts.find((post) => isSame(post.cell, cell))?.cell ?? null;
-    this.finger = { id, stroke: new Stroke(point), own };
+    const stroke = isFine(this.grid.ceilxy) ? new StraightStroke(point) : new Stroke(point);
+    this.finger = { id, stroke, own: this.postAt(point) };
     this.drawer.drawing(true);
-    if (!own) this.pointWood(point);
+    if (!this.finger.own) this.pointWood(point, this.finger);
   }
 
-  private pointWood(point: Point): void {
+  private postAt(point: Point): Post | undefined {
+    const cell = under(point);
+    const reach = isFine(this.grid.ceilxy) ? 1.5 : 0;
+    const far = (post: Post) => apart(post.cell, cell);
+    return this.posts
+      .filter((post) => post.line && far(post) <= reach)
+      .sort((a, b) => far(a) - far(b))[0];
+  }
+
+  private pointWood(point: Point, line: Finger): void {
     const cell = meant(point, (one) => this.grid.canTakeStake(one));
     if (!cell) this.drawer.noPlace(under(point));
     else if (this.grid.curMutouNum === 0) this.drawer.stakes('none left');
-    else this.put(cell);
+    else this.put(cell, line);
   }
 
   private MoveDraw({ id, touch }: TouchEvent): void {
     const { finger } = this;
     if (!this.isOpen || finger?.id !== id) return;
     for (const location of [...touch.way, touch.location]) {
-      for (const cell of finger.stroke.to(this.pointOf(location))) this.put(cell);
+      for (const cell of finger.stroke.to(this.pointOf(location))) this.put(cell, finger);
     }
   }
 
@@ -78,35 +109,44 @@ export class GameArea extends Component {
     if (finger?.id !== id) return;
     this.finger = null;
     if (!this.isOpen) return;
-    const post = this.posts.find(({ cell }) => cell === finger.own);
-    if (post && !finger.stroke.isLine && !post.node.get(woodNode)?.isFresh) this.take(post.cell);
+    const { own, stroke } = finger;
+    if (own && !stroke.isLine && !own.node.get(woodNode)?.isFresh) {
+      const isWhole = isFine(this.grid.ceilxy);
+      this.take(this.posts.filter((post) => post === own || (isWhole && post.line === own.line)));
+    }
     this.drawer.drawing(false);
   }
 
-  private put(cell: Cell): void {
+  private put(cell: Cell, line: Finger): void {
     if (!this.grid.createrWoodNode(cell)) return;
+    this.show(cell, line);
+    this.drawer.stakes('put');
+  }
+
+  private show(cell: Cell, line: Finger | null): void {
     const node = instantiate(this.muzhuangNode);
     const size = cellSize(this.grid.ceilxy);
     const { x, y } = centreOf(this.grid.ceilxy, cell);
-    Object.assign(node, { x, y: y - size * 0.36, scale: size / 80 });
+    Object.assign(node, { x, y: y - size * 0.36, scale: this.thickness });
     node.zIndex = Math.round(1000 - node.y);
     this.node.addChild(node);
-    this.posts.push({ cell, node });
-    this.drawer.stakes('put');
+    this.posts.push({ cell, node, line });
     this.scheduleOnce(() => this.drawRails(), 0.24);
   }
 
-  private take(cell: Cell): void {
-    const place = this.posts.findIndex((post) => post.cell === cell);
-    const [{ node }] = this.posts.splice(place, 1);
-    this.grid.takeBack(cell);
-    node.get(woodNode)?.leave();
+  private take(posts: Post[]): void {
+    if (posts.length === 0) return;
+    this.posts = this.posts.filter((post) => !posts.includes(post));
+    for (const { cell, node } of posts) {
+      this.grid.takeBack(cell);
+      node.get(woodNode)?.leave();
+    }
     this.drawRails();
     this.drawer.stakes('taken');
   }
 
   onResetBtn(): void {
-    for (const { cell } of [...this.posts]) this.take(cell);
+    this.take(this.posts.filter(({ line }) => line));
   }
 
   /** Each stake gets a knock, one after the other. */
@@ -126,8 +166,8 @@ export class GameArea extends Component {
       return this.held(cell).map(([dx, dy]) => [from.x, from.y, dx * size, dy * size]);
     });
     for (const height of [-0.16, 0.12]) {
-      for (const { colour, width } of planks) {
-        Object.assign(pen, { strokeColour: colour, lineWidth: (width * size) / 80 });
+      for (const { colour, width } of this.rail) {
+        Object.assign(pen, { strokeColour: colour, lineWidth: width * this.thickness });
         for (const [x, y, dx, dy] of lines) {
           pen.moveTo(x, y + height * size);
           pen.lineTo(x + dx, y + dy + height * size);

@@ -10,5 +10,6 @@ export interface ChaseShow {
   eats(who: BaseUnit, what: BaseUnit): void;
 }
 
-export type Ending = 'won' | 'lost';
+/** Hungry: nobody was caught, but a sheep finds no way to her dinner. */
+export type Ending = 'won' | 'lost' | 'hungry';
 export type Chase = Generator<number, Ending>;

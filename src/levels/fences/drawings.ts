@@ -4,6 +4,7 @@ import type { Drawing } from '../../../art/pictures/draw';
 import { icon } from '../../../art/pictures/icons';
 import { place } from '../../../art/pictures/places/place';
 import { drawing, inside, shade } from '../../../art/pictures/svg';
+import { bloom } from '../../../art/pictures/things/parts';
 import {
   at,
   box,
@@ -17,31 +18,58 @@ import {
   times,
 } from '../../../art/pictures/things/shapes';
 import { type Board, FenceGrid, PowerType } from './FenceGrid';
-import { cellSize, centreOf, middle } from './space';
+import { cellSize, centreOf, isFine, middle } from './space';
+
+/** Something seen from above: where it lies, how large it is, and its colour or its number. */
+type Grown = (x: number, y: number, size: number, colour: string) => string;
+type Lying = (x: number, y: number, i: number) => string;
 
 export interface Look {
-  /** Two greens, or whatever the ground is, that change from cell to cell. */
+  /** Two colours that change from cell to cell. */
   ground: [string, string];
-  /** What grows around the board, from dark to light. */
+  lies: Lying;
+  /** What is around the board: the ground there, and two colours of what stands on it. */
   around: [string, string, string];
+  grows: Grown;
   water: string;
   /** The rim of the ponds. */
   bank: string;
-  flowers: string[];
 }
 
-/** A tree from above. */
-const crown = (x: number, y: number, radius: number, colour: string): string =>
-  disc(x + 3, y + 7, radius, '#23451f', 'opacity=".35"') +
-  disc(x, y, radius, colour) +
-  disc(x - radius * 0.2, y - radius * 0.24, radius * 0.66, '#c8ec7a', 'opacity=".22"') +
-  disc(x - radius * 0.32, y - radius * 0.38, radius * 0.3, '#eaffb0', 'opacity=".3"');
+export const tree: Grown = (x, y, size, colour) =>
+  disc(x + 3, y + 7, size, '#23351f', 'opacity=".3"') +
+  disc(x, y, size, colour) +
+  disc(x - size * 0.2, y - size * 0.24, size * 0.66, '#fff3a0', 'opacity=".2"') +
+  disc(x - size * 0.32, y - size * 0.38, size * 0.3, '#fffbd0', 'opacity=".3"');
 
-const tuft = (x: number, y: number, colour: string): string =>
-  line(`M${x - 7} ${y}l-4-9M${x} ${y}v-13M${x + 7} ${y}l4-9`, colour, 4);
-const bloom = (x: number, y: number, colour: string): string =>
-  times(5, (i) => disc(x + Math.sin(i * 1.257) * 5, y - Math.cos(i * 1.257) * 5, 4, colour)) +
-  disc(x, y, 3, '#ffc93c');
+export const roof: Grown = (x, y, size, colour) => {
+  const [width, height] = [size * 2.1, size * 1.5];
+  return at(
+    x,
+    y,
+    box(-width / 2 + 4, -height / 2 + 9, width, height, '#1d1b3a', 4, 'opacity=".4"') +
+      box(-width / 2, -height / 2, width, height / 2, shade(colour, 0.14), 4) +
+      box(-width / 2, 0, width, height / 2, shade(colour, -0.16), 4) +
+      times(4, (i) =>
+        line(
+          `M${(i - 1.5) * (width / 4)} ${-height / 2 + 3}V${height / 2 - 3}`,
+          '#1d1b3a',
+          2,
+          'opacity=".25"',
+        ),
+      ) +
+      box(-width / 2 - 3, -4, width + 6, 8, shade(colour, 0.3), 4) +
+      box(width * 0.2, -height * 0.38, 11, 14, '#ffdf7a', 2),
+  );
+};
+
+/** Grass, and now and then a flower. */
+export const plants =
+  (grass: string, ...flowers: string[]): Lying =>
+  (x, y, i) =>
+    i % 3 > 0 || flowers.length === 0
+      ? line(`M${x - 7} ${y}l-4-9M${x} ${y}v-13M${x + 7} ${y}l4-9`, grass, 4)
+      : bloom(x, y, 5, flowers[(i / 3) % flowers.length]);
 
 /** Planks that lie across the way. */
 function bridge(x: number, y: number, cell: number, isUpright: boolean, rails: string): string {
@@ -50,10 +78,19 @@ function bridge(x: number, y: number, cell: number, isUpright: boolean, rails: s
     const [left, top, width, height] = isUpright
       ? [-cell / 2, from, cell, cell / 4 - 2]
       : [from, -cell / 2, cell / 4 - 2, cell];
-    return box(left, top, width, height, lit(i % 2 ? '#c98a4b' : '#d59a58', 0.5), 3);
+    return box(left, top, width, height, lit(i % 2 ? '#c98a4b' : '#d59a58', 0.5), 1);
   });
   return at(x, y, box(-cell / 2, -cell / 2, cell, cell, '#7a4a26') + planks + rails);
 }
+
+/** A pit with twigs and leaves over it. */
+const trap =
+  oval(0, 4, 37, 31, '#6b4a2c') +
+  oval(0, 6, 32, 25, '#2c1a12') +
+  line('M-34-6L30 20M-30 18L32-8M-8-24L6 32M14-22L-14 30', '#a9743f', 5) +
+  times(5, (i) =>
+    at(-22 + i * 11, i % 2 ? 12 : -6, oval(0, 0, 9, 5, i % 2 ? '#7fb34a' : '#c98a3a'), 1, i * 50),
+  );
 
 export function field(board: Board, look: Look): Drawing {
   const grid = new FenceGrid(board);
@@ -75,13 +112,17 @@ export function field(board: Board, look: Look): Drawing {
     const kind = grid.groundAt({ x, y });
     return kind === PowerType.RIVER || (kind === PowerType.BRIDGE && !isQuay(x, y));
   };
-  /** A bridge with no water beside it is a quay. */
+  /** Planks without water or more planks beside them. */
   const isQuay = (x: number, y: number) =>
-    [-1, 1].every(
-      (d) =>
-        grid.groundAt({ x: x + d, y }) !== PowerType.RIVER &&
-        grid.groundAt({ x, y: y + d }) !== PowerType.RIVER,
-    );
+    [
+      [1, 0],
+      [-1, 0],
+      [0, 1],
+      [0, -1],
+    ].every(([dx, dy]) => {
+      const kind = grid.groundAt({ x: x + dx, y: y + dy });
+      return kind !== PowerType.RIVER && kind !== PowerType.BRIDGE;
+    });
 
   const [width, height] = [size.x * cell, size.y * cell];
   const [left, top] = [middle.x - width / 2, -middle.y - height / 2];
@@ -116,7 +157,10 @@ export function field(board: Board, look: Look): Drawing {
         );
       })
       .join('');
+  /** The share of cells on which something lies. */
+  const many = isFine(size) ? 0.1 : 0.4;
   const ripples = wet
+    .filter(() => !isFine(size) || chance() < 0.3)
     .map(({ left, top }) => {
       const [x, y] = [left + cell * (0.2 + chance() * 0.3), top + cell * (0.3 + chance() * 0.5)];
       return line(
@@ -144,33 +188,38 @@ export function field(board: Board, look: Look): Drawing {
       return bridge(left + half, top + half, cell, isUpright, rails);
     })
     .join('');
-  const growth = cells
-    .filter(({ x, y, kind }) => kind === PowerType.KONG && !grid.unitAt({ x, y }) && chance() < 0.4)
-    .map(({ left, top }, i) => {
-      const [x, y] = [left + cell * (0.25 + chance() * 0.5), top + cell * (0.4 + chance() * 0.4)];
-      return i % 3 === 0 && look.flowers.length > 0
-        ? bloom(x, y, look.flowers[(i / 3) % look.flowers.length])
-        : tuft(x, y, shade(look.ground[0], -0.16));
-    })
+  const litter = cells
+    .filter(
+      ({ x, y, kind }) => kind === PowerType.KONG && !grid.unitAt({ x, y }) && chance() < many,
+    )
+    .map(({ left, top }, i) =>
+      look.lies(left + cell * (0.25 + chance() * 0.5), top + cell * (0.4 + chance() * 0.4), i),
+    )
     .join('');
-  const [dark, mid, light] = look.around;
-  const trees = times(330, (i) => {
-    const [x, y] = [chance() * 940 - 470, -860 + (i / 330) * 1720];
-    const [inX, inY] = [
-      Math.abs(x - middle.x) < width / 2 + 34,
-      y > top - 40 && y < top + height + 40,
-    ];
-    return inX && inY ? '' : crown(x, y, 24 + chance() * 16, i % 3 ? mid : light);
+  const traps = cells
+    .filter(({ kind }) => kind === PowerType.XIANJING)
+    .map(({ left, top }) => at(left + cell / 2, top + cell / 2, trap, isFine(size) ? 1.15 : 1))
+    .join('');
+  const [dark, ...colours] = look.around;
+  const count = 330;
+  // Nothing crosses the edge of the picture: in a wide window its outermost colours go on.
+  const surroundings = times(count, (i) => {
+    const [x, y] = [chance() * 880 - 440, -840 + (i / count) * 1680];
+    const isBeside = Math.abs(x - middle.x) > width / 2 + 34 || y < top - 40;
+    return isBeside || y > top + height + 40
+      ? look.grows(x, y, 24 + chance() * 16, colours[i % 3 ? 0 : 1])
+      : '';
   });
   const edge = `M${left + 24} ${top}H${left + width - 24}q24 0 24 24V${top + height - 24}q0 24-24 24H${left + 24}q-24 0-24-24V${top + 24}q0-24 24-24z`;
   return place(
     box(-500, -900, 1000, 1800, dark),
-    trees,
+    surroundings,
     line(edge, shade(dark, -0.25), 22, 'opacity=".55"'),
     cut(
       edge,
       lawn.join('') +
-        growth +
+        litter +
+        traps +
         ponds(shade(look.bank, -0.3), 9) +
         ponds(look.bank, 5) +
         ponds(shade(look.water, -0.12), 0) +
@@ -178,7 +227,7 @@ export function field(board: Board, look: Look): Drawing {
         ripples +
         bridges,
     ),
-    line(edge, shade(light, 0.1), 8),
+    line(edge, shade(colours[1], 0.1), 8),
   );
 }
 

@@ -12,11 +12,12 @@ import type { ComponentClass } from '../../stage/node';
 import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
 import { pen, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
-import { type BaseUnit, type Board, FenceGrid, type PowerType } from './FenceGrid';
-import { FenceLevel, foot, nameOf } from './FenceLevel';
-import { GameArea } from './GameArea';
+import { BoardLevel, nameOf } from './BoardLevel';
+import { type BaseUnit, type Board, FenceGrid, PowerType } from './FenceGrid';
+import { FenceLevel } from './FenceLevel';
+import { GameArea, planks, type Rail } from './GameArea';
 import { langNode } from './langNode';
-import { cellSize, centreOf, middle } from './space';
+import { cellSize, centreOf, foot, middle } from './space';
 import { woodNode } from './woodNode';
 
 export interface Part {
@@ -27,6 +28,8 @@ export interface Part {
   thinks?: string;
   /** Only the first of a kind speaks. */
   voice?: Voice;
+  /** What goes along. */
+  with?: NodeData[];
 }
 
 const clips = (food: string, whim = eat(1.2, food)) => ({
@@ -43,6 +46,9 @@ export const beast = (name: string, food: string, whim?: Clip): SizedFigure =>
   actor(name, clips(food, whim));
 export const human = (name: string, food: string, whim?: Clip): SizedFigure =>
   person(name, clips(food, whim));
+/** Does not walk by itself. */
+export const thing = (name: string, whim: Clip): SizedFigure =>
+  actor(name, { stand: idle(), whim });
 
 const stake = prefab(
   'muzhuang',
@@ -54,16 +60,35 @@ const stake = prefab(
   node('yanwu', picture('ef-puff', 84)),
 );
 
-const print = prefab('print', picture('paw', 34));
+const takesBack = (x: number, width: number) =>
+  node(
+    'resetButton',
+    at(x, -438),
+    plate(width, 116, paints.blue, { radius: 30, depth: 10 }),
+    node('sign', at(0, 2), picture('takes-back', 76)),
+    button(click(BoardLevel, 'onResetBtn')),
+  );
+const okButton = (words: string) =>
+  node(
+    'okButton',
+    at(250, -438),
+    plate(226, 116, paints.orange, { radius: 34, depth: 12 }),
+    node('words', at(0, 4), text(words, 50, { ink: '#fffaf0', outline: '#9c4a12' })),
+    button(click(FenceLevel, 'OnOkBtn')),
+  );
 
 interface Told {
   name: string;
-  level: ComponentClass<FenceLevel>;
+  level: ComponentClass<BoardLevel>;
   board: Board;
   place: string;
   cast: Partial<Record<PowerType, Part>>;
-  /** What the button says that lets them walk. */
-  ready: string;
+  /** What the button says that lets them walk; without it nobody waits for one. */
+  ready?: string;
+  /** The picture of what feet leave behind. */
+  print?: string;
+  /** What joins the stakes, when that is no planks. */
+  rail?: Rail;
   /** What else lives on the board. */
   life?: NodeData[];
   more?: NodeData[];
@@ -76,6 +101,8 @@ export function fenceScene({
   place,
   cast,
   ready,
+  print = 'paw',
+  rail = planks,
   life = [],
   more = [],
 }: Told): NodeData {
@@ -98,21 +125,22 @@ export function fenceScene({
       (made) => {
         made.anchorY = 0;
       },
-      langNode,
-      shadow(cell * 0.8),
+      use(langNode, { isLow: unit.Power === PowerType.SHIP }),
+      shadow(width * 0.8),
       node(
         'body',
         figure(part.figure, 'stand', width),
         ...(part.voice && isFirst ? [speaks(part.voice)] : []),
       ),
+      ...(part.with ?? []),
       ...(part.thinks
         ? [
             node(
               'thought',
               hidden,
               layer(2),
-              at(side * cell * 0.98, high * 0.74),
-              picture(`${side < 0 ? 'flip:' : ''}${part.thinks}`, cell * 1.1),
+              at(side * width * 0.8, high * 0.74),
+              picture(`${side < 0 ? 'flip:' : ''}${part.thinks}`, width * 0.9),
             ),
           ]
         : []),
@@ -126,7 +154,7 @@ export function fenceScene({
     use(level, {
       md,
       board,
-      print,
+      print: prefab('print', picture(print, 34)),
       area: ref('GameArea', GameArea),
       uiBtnsNode: ref('uiBtns'),
       mutouLabel: ref('stock/mutouLabel', Label),
@@ -136,7 +164,7 @@ export function fenceScene({
       'GameArea',
       at(middle.x, middle.y),
       size(ceilxy.x * cell, ceilxy.y * cell),
-      use(GameArea, { muzhuangNode: stake }),
+      use(GameArea, { muzhuangNode: stake, rail }),
       node('prints'),
       node('rails', layer(1), pen()),
       ...life,
@@ -160,21 +188,7 @@ export function fenceScene({
     ),
     node(
       'uiBtns',
-      hidden,
-      node(
-        'resetButton',
-        at(66, -438),
-        plate(112, 116, paints.blue, { radius: 30, depth: 10 }),
-        node('sign', at(0, 2), picture('takes-back', 76)),
-        button(click(FenceLevel, 'onResetBtn')),
-      ),
-      node(
-        'okButton',
-        at(250, -438),
-        plate(226, 116, paints.orange, { radius: 34, depth: 12 }),
-        node('words', at(0, 4), text(ready, 50, { ink: '#fffaf0', outline: '#9c4a12' })),
-        button(click(FenceLevel, 'OnOkBtn')),
-      ),
+      ...(ready ? [hidden, takesBack(66, 112), okButton(ready)] : [takesBack(200, 226)]),
     ),
     ...more,
     guangGuang,

@@ -47,3 +47,33 @@ export function meant(point: Point, isFree: (cell: Cell) => boolean): Cell | und
   const far = (one: Cell) => distance(middleOf(one), point);
   return around.filter((one) => isFree(one) && far(one) < 0.8).sort((a, b) => far(a) - far(b))[0];
 }
+
+/** Where cells are smaller than a thumb, a slide runs straight, in one of eight directions. */
+export class StraightStroke {
+  private way: Cell | null = null;
+  private length = 0;
+
+  constructor(private readonly start: Point) {}
+
+  get isLine(): boolean {
+    return this.way !== null;
+  }
+
+  to(point: Point): Cell[] {
+    const [dx, dy] = [point.x - this.start.x, point.y - this.start.y];
+    if (!this.way) {
+      if (Math.hypot(dx, dy) < 1.5) return [];
+      const eighth = (Math.round((Math.atan2(dy, dx) * 4) / Math.PI) * Math.PI) / 4;
+      this.way = { x: Math.round(Math.cos(eighth)), y: Math.round(Math.sin(eighth)) };
+    }
+    const { x, y } = this.way;
+    const length = Math.round((dx * x + dy * y) / (x * x + y * y));
+    const from = under(this.start);
+    const cells: Cell[] = [];
+    while (this.length < length) {
+      this.length++;
+      cells.push({ x: from.x + x * this.length, y: from.y + y * this.length });
+    }
+    return cells;
+  }
+}

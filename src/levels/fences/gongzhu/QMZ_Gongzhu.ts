@@ -1,10 +1,14 @@
-import { type BaseUnit, PowerType } from '../FenceGrid';
+import type { Chase } from '../chase';
+import { type BaseUnit, type FenceGrid, PowerType } from '../FenceGrid';
 import { FenceLevel } from '../FenceLevel';
 import { chase } from './chase';
 
 export class QMZ_Gongzhu extends FenceLevel {
-  protected readonly chase = chase;
-  protected readonly wants: FenceLevel['wants'] = [[PowerType.LANG, PowerType.YANG]];
+  protected override readonly wants: FenceLevel['wants'] = [[PowerType.LANG, PowerType.YANG]];
+
+  protected override chase(grid: FenceGrid): Chase {
+    return chase(grid, this);
+  }
 
   protected override opens(): void {
     super.opens();

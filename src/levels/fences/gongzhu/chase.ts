@@ -17,11 +17,11 @@ export function* chase(grid: FenceGrid, show: ChaseShow): Chase {
     const prey = nearest(wolf, sheep);
     if (way.length > 0 && prey) {
       show.eats(wolf, prey);
-      yield 2;
+      yield 1.2;
       return 'lost';
     }
     show.refuses(wolf);
   }
-  yield 2;
+  yield 1;
   return 'won';
 }

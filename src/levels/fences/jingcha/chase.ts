@@ -1,6 +1,6 @@
 // Everybody runs at once: the thieves for the corners of the board, the police for the thieves.
 import type { Chase, ChaseShow } from '../chase';
-import { type BaseUnit, type FenceGrid, PowerType } from '../FenceGrid';
+import { type BaseUnit, type FenceGrid, type Placed, PowerType } from '../FenceGrid';
 import type { Cell } from '../search';
 
 /** However long a way is, it is run in this time. */
@@ -29,23 +29,24 @@ export function* chase(grid: FenceGrid, show: EscapeShow): Chase {
     }
     table.push([way.length * seconds, then]);
   };
-  let trapped = 0;
+  /** Who cannot get away still runs, and the police run there too. */
+  const trapped: Placed[] = [];
   for (const thief of thieves) {
     const way = exits
       .map(({ m_MapPos }) => grid.getToTargetGoAStarPoints(thief.m_MapPos, m_MapPos))
       .find(({ length }) => length > 1);
-    if (way) runs(thief, way, () => show.escapes(thief));
-    else {
-      trapped++;
-      runs(thief, grid.findLatelYangPoint(thief, exits), () => show.refuses(thief));
+    if (way) {
+      runs(thief, way, () => show.escapes(thief));
+      continue;
     }
+    const steps = grid.findLatelYangPoint(thief, exits);
+    runs(thief, steps, () => show.refuses(thief));
+    trapped.push({ m_MapPos: steps.at(-1) ?? thief.m_MapPos });
   }
   for (const officer of police) {
-    const way = grid.wayToAny(officer, thieves).slice(0, -1);
-    const isBarred = way.length === 0;
-    runs(officer, isBarred ? grid.findLatelYangPoint(officer, thieves) : way, () => {
-      if (isBarred) show.refuses(officer);
-    });
+    const way = grid.wayToAny(officer, trapped.length > 0 ? trapped : thieves);
+    if (way.length > 0) runs(officer, way.slice(0, -1), () => {});
+    else runs(officer, grid.findLatelYangPoint(officer, thieves), () => show.refuses(officer));
   }
   let now = 0;
   for (const [seconds, step] of table.sort(([a], [b]) => a - b)) {
@@ -54,5 +55,5 @@ export function* chase(grid: FenceGrid, show: EscapeShow): Chase {
     step();
   }
   yield moveAllTime + 1 - now;
-  return trapped === thieves.length ? 'won' : 'lost';
+  return trapped.length === thieves.length ? 'won' : 'lost';
 }

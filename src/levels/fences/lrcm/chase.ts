@@ -42,6 +42,7 @@ export function* chase(grid: FenceGrid, show: ChaseShow): Chase {
       const eaten = others.find((one) => eater && isBeside([eater], [one]));
       if (!eater || !eaten) continue;
       show.eats(eater, eaten);
+      yield 1;
       return 'lost';
     }
     if (isHunted || isInDanger) continue;
@@ -49,8 +50,9 @@ export function* chase(grid: FenceGrid, show: ChaseShow): Chase {
     const cabbage = cabbages.find((one) => eater && isBeside([eater], [one]));
     if (eater && cabbage) {
       show.eats(eater, cabbage);
+      yield 1;
       return 'won';
     }
-    if (!canEat) return 'lost';
+    if (!canEat) return 'hungry';
   }
 }

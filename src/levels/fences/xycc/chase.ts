@@ -112,11 +112,12 @@ export function* chase(grid: FenceGrid, show: TrapShow): Chase {
       const prey = sheep.find(({ unit }) => apart(unit.m_MapPos, wolf.unit.m_MapPos) <= 1);
       if (!prey) continue;
       show.eats(wolf.unit, prey.unit);
+      yield 1;
       return 'lost';
     }
     const isOver = [...wolves, ...sheep].every(({ way }) => way.length === 0);
     if (!isOver || !wolves.every(({ isFailed }) => isFailed)) continue;
     if (cabbages.length === 0) return 'won';
-    if (sheep.every(({ isFailed }) => isFailed)) return 'lost';
+    if (sheep.every(({ isFailed }) => isFailed)) return 'hungry';
   }
 }

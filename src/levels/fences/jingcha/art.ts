@@ -1,0 +1,36 @@
+import type { Drawing } from '../../../../art/pictures/draw';
+import { icon } from '../../../../art/pictures/icons';
+import { standing } from '../../../../art/pictures/people/standing';
+import { drawing } from '../../../../art/pictures/svg';
+import { box, disc, line, oval } from '../../../../art/pictures/things/shapes';
+import { common, field, roof, thought } from '../drawings';
+import { board } from './board';
+
+/** A striped post with a lamp on its head. */
+const post: Drawing = drawing(
+  52,
+  96,
+  oval(26, 89, 22, 7, '#33314f') +
+    box(14, 22, 24, 66, '#fff6ee>#ffffff>#d9d3e2', 6) +
+    box(14, 34, 24, 13, '#f0553a>#e8452c>#b82f1c') +
+    box(14, 60, 24, 13, '#f0553a>#e8452c>#b82f1c') +
+    disc(26, 15, 12, '#ffb02e') +
+    disc(22, 11, 4, '#fff2b0'),
+);
+
+export const drawings: Record<string, Drawing> = {
+  ...common,
+  stake: post,
+  shoe: drawing(34, 34, oval(17, 11, 7, 9, '#6a628f') + oval(17, 27, 5, 5, '#6a628f')),
+  'backdrop-canal-town': field(board, {
+    ground: ['#c9c3e0', '#beb7d8'],
+    lies: (x, y, i) =>
+      i % 2 ? line(`M${x - 9} ${y}h18M${x} ${y}v-9`, '#a79fc8', 3) : oval(x, y, 8, 5, '#a79fc8'),
+    around: ['#38345c', '#c9654a', '#8a5a9c'],
+    grows: roof,
+    water: '#4f86cf',
+    bank: '#938bb8',
+  }),
+  'thinks-away': thought(icon('motor-scooter')),
+  'thinks-thief': thought(standing('thief/smile')),
+};

@@ -1,0 +1,19 @@
+import type { Drawing } from '../../../../art/pictures/draw';
+import { icon } from '../../../../art/pictures/icons';
+import { common, field, plants, thought, tree } from '../drawings';
+import { board } from './board';
+
+export const drawings: Record<string, Drawing> = {
+  ...common,
+  'backdrop-autumn-field': field(board, {
+    ground: ['#efd07c', '#e6c46c'],
+    lies: plants('#c99a3e', '#e8703a', '#fff6dc'),
+    around: ['#a8642a', '#d9822f', '#e8a83c'],
+    grows: tree,
+    water: '#6bbfcf',
+    bank: '#b98a4e',
+  }),
+  'thinks-cabbage': thought(icon('leafy-green')),
+  'thinks-sheep': thought(icon('ewe')),
+  'thinks-wolf': thought(common['grey-wolf']),
+};

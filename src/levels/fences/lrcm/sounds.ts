@@ -1,0 +1,16 @@
+import { noise, say } from '../../../kit/sounds';
+import { common } from '../sounds';
+
+export const sounds = {
+  ...common,
+  eat: noise('munch'),
+  lose: noise('whimper'),
+  win1: noise('baa'),
+  no: noise('whimper'),
+  hungry: say('我要吃白菜！', 'tiny'),
+  meat: say('我要吃羊！', 'demon'),
+  catch: say('狼在哪儿？', 'man'),
+  cheers: say('真脆！', 'tiny'),
+  gloats: say('抓到啦！', 'demon'),
+  starves: say('好饿呀……', 'tiny'),
+};

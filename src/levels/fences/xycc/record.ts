@@ -1,0 +1,16 @@
+import type { LevelFile } from '../../record';
+
+export const level: LevelFile = {
+  places: {},
+  record: {
+    bundleName: 'normalMode',
+    name: 'QMZ_xycc',
+    level: 'QMZ_xycc',
+    levelType: 1,
+    title: '让羊安心吃完白菜，小心狼会划船',
+    levelTitle: '过河的狼',
+    tips: '桥全堵上，狼就去坐船；对岸有个坑#堵住左边的宽桥，让狼走右边的窄桥，掉进坑里',
+    winText: '狼：这条路怎么没底？',
+    loseText: '狼划着船来了，还带了餐巾',
+  },
+};

@@ -1,0 +1,16 @@
+import { noise, say } from '../../../kit/sounds';
+import { common } from '../sounds';
+
+export const sounds = {
+  ...common,
+  eat: noise('munch'),
+  falls: noise('fall'),
+  lose: noise('howl'),
+  win1: noise('baa'),
+  no: noise('whimper'),
+  hungry: say('两棵都是我的！', 'tiny'),
+  meat: say('羊在对岸！', 'demon'),
+  cheers: say('吃饱啦！', 'tiny'),
+  starves: say('好饿呀……', 'tiny'),
+  gloats: say('坐船真快！', 'demon'),
+};

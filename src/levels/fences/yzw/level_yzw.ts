@@ -1,0 +1,99 @@
+// The player leads a sheep to her dinner who only looks at her phone.
+import { stage } from '../../../stage/stage';
+import { tween } from '../../../stage/tween';
+import { Ticks } from '../../live/Ticks';
+import { BoardLevel } from '../BoardLevel';
+import { type BaseUnit, type FenceGrid, PowerType } from '../FenceGrid';
+import { cellSize } from '../space';
+import { Direct, Walk, type WalkShow } from './walk';
+
+/** Seconds in which she finishes a line before she gets up. */
+const reading = 2.2;
+
+const ends = {
+  water: ['splash', '羊走进水里，手机还在播视频'],
+  trap: ['falls', '坑里没有信号，羊终于抬起了头'],
+  herself: ['dizzy', '羊来回走了八趟，步数全校第一'],
+} as const;
+
+export class level_yzw extends BoardLevel implements WalkShow {
+  private walk!: Walk;
+  private sheep!: BaseUnit;
+  private isPaused = false;
+  private readonly ticks = new Ticks((dt) => this.walk.step(dt));
+
+  override onLoad(): void {
+    super.onLoad();
+    const { grid } = this;
+    [this.sheep] = grid.all(PowerType.YANG);
+    this.walk = new Walk(grid, this.sheep.m_MapPos, Direct.Right, () => stage.random(), this);
+    grid.stakeVeto = (cell) => this.walk.covers(cell);
+    this.place(grid);
+    this.scheduleOnce(() => this.startYangMove(), reading);
+  }
+
+  private startYangMove(): void {
+    this.hasBegun = true;
+    this.walker(this.sheep).act('walk');
+  }
+
+  protected override opens(): void {
+    if (!this.hasBegun) this.sound('reads');
+  }
+
+  override pauseGame(): void {
+    this.isPaused = true;
+  }
+  override resumeGame(): void {
+    this.isPaused = false;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.hasBegun || this.isPaused || this.hadEnd) return;
+    this.ticks.run(dt);
+    this.place(this.grid);
+  }
+
+  private place({ ceilxy }: FenceGrid): void {
+    const { x, y } = this.walk.place;
+    const cell = cellSize(ceilxy);
+    this.sheep.m_MapPos = this.walk.cell;
+    Object.assign(this.nodeOf(this.sheep), {
+      x: (x - ceilxy.x / 2) * cell,
+      y: (y - ceilxy.y / 2) * cell,
+    });
+  }
+
+  /** Buttons stay while she walks. */
+  override drawing(): void {}
+
+  turns(direct: Direct): void {
+    const node = this.nodeOf(this.sheep);
+    if (direct === Direct.Left) this.walker(this.sheep).face(node.x - 9);
+    if (direct === Direct.Right) this.walker(this.sheep).face(node.x + 9);
+    const angle = { [Direct.Up]: 90, [Direct.Down]: -90, [Direct.Left]: 180, [Direct.Right]: 0 };
+    const arrow = node.child('jiantou');
+    Object.assign(arrow, { angle: angle[direct], scale: 0.4 });
+    tween(arrow).to(0.25, { scale: 1 }, 'backOut').start();
+    if (this.hasBegun) this.sound('turns');
+  }
+
+  meets(what: 'cabbage' | keyof typeof ends): void {
+    const sheep = this.nodeOf(this.sheep);
+    sheep.child('jiantou').active = false;
+    if (what === 'cabbage') {
+      this.walker(this.sheep).act('eat');
+      this.sound('eat');
+      this.sound('cheers');
+      this.Win(2.4);
+      return;
+    }
+    const [sound, why] = ends[what];
+    this.sound(sound);
+    this.sound('gloats');
+    if (what === 'herself') this.walker(this.sheep).act('sad');
+    else void this.move(sheep, 0.5, { scaleY: 0, opacity: 0 }, 'quadIn');
+    this.Lose(1.8, why);
+  }
+}

@@ -1,0 +1,8 @@
+import { loses, wait, wins } from '../../../play/script';
+import { line } from '../play';
+import { board } from './board';
+
+export const plays = [
+  wins('two slides aslant', line(board, [6, 18], [10, 22]), line(board, [18, 21], [22, 17])),
+  loses('only looks on', wait(16)),
+];
