@@ -30,6 +30,8 @@ class Stage {
   world = Node.makeWorld();
   /** What can be seen, in design units. */
   visible = { width: design.width, height: design.height };
+  /** How much wider the window is, on each side: there nothing is played, and backdrops go on. */
+  beside = 0;
   /** Room that notches and system bars take, in design units. */
   safe: Edges = { top: 0, right: 0, bottom: 0, left: 0 };
   /** Device pixels for a design unit. */
@@ -73,12 +75,12 @@ class Stage {
     this.growth = Math.min(mostGrowth, Math.max(1, needed));
     const { top = 0, right = 0, bottom = 0, left = 0 } = safe;
     // On a wide screen the stage stands in the middle, far from the notches at its sides.
-    const beside = (width / unit - this.visible.width) / 2;
+    this.beside = (width / unit - this.visible.width) / 2;
     this.safe = {
       top: top / unit,
-      right: Math.max(0, right / unit - beside),
+      right: Math.max(0, right / unit - this.beside),
       bottom: bottom / unit,
-      left: Math.max(0, left / unit - beside),
+      left: Math.max(0, left / unit - this.beside),
     };
     // Everything on the world shares one origin: the middle of the screen.
     this.world.x = this.visible.width / 2;

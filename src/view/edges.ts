@@ -2,60 +2,100 @@
 import { Sprite as Image, Rectangle, Texture } from 'pixi.js';
 
 const far = 3000;
-const samples = 240;
-/** Clouds, branches and flowers on the edge are smaller than this many samples. */
-const reach = 12;
+/** Packed pictures mix the colours of neighbours in blocks: the last pixels are not to be trusted. */
+const rim = 8;
 
-/** How far a small thing can reach into the picture, in steps; ground and sky go on further. */
-const [steps, step] = [5, 50];
+/** The picture in this many pixels across; going on beside it, it needs no more. */
+const [near, dim] = [250, 12];
+/** Mirrored, and then once more as it was: that is enough for the widest screens. */
+const copies = 2;
+const shade = '#1d1430';
 
-/** The colours along a side of the picture, without the small things that happen to cross it. */
-function calmColumn({ source, frame }: Texture, x: number, inwards: 1 | -1): Texture {
+type Pen = CanvasRenderingContext2D;
+function sheet(width: number, height: number): Pen {
   const canvas = document.createElement('canvas');
-  [canvas.width, canvas.height] = [1 + steps, samples];
-  const pen = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
-  const columns = Array.from({ length: 1 + steps }, (_, i) => {
-    const left = frame.x + x + i * step * inwards;
-    pen.drawImage(source.resource, left, frame.y, 1, frame.height, i, 0, 1, samples);
-    const { data } = pen.getImageData(i, 0, 1, samples);
-    return Array.from({ length: samples }, (_, row) => data.slice(row * 4, row * 4 + 4));
-  });
-  const apart = (a: Uint8ClampedArray, b: Uint8ClampedArray) =>
-    Math.abs(a[0] - b[0]) + Math.abs(a[1] - b[1]) + Math.abs(a[2] - b[2]);
-  const [outer, ...inner] = columns;
-  canvas.width = 1;
-  const calm = pen.createImageData(1, samples);
-  outer.forEach((colour, i) => {
-    const around = outer.slice(Math.max(0, i - reach), i + reach + 1);
-    const strangeness = around.map((one) => around.reduce((sum, two) => sum + apart(one, two), 0));
-    const usual = around[strangeness.indexOf(Math.min(...strangeness))];
-    const goesOn = inner.filter((column) => apart(colour, column[i]) < 100).length > steps / 2;
-    calm.data.set(goesOn || apart(colour, usual) < 100 ? colour : usual, i * 4);
-  });
-  pen.putImageData(calm, 0, 0);
-  return Texture.from(canvas);
+  [canvas.width, canvas.height] = [width, height];
+  return canvas.getContext('2d') as Pen;
 }
 
-/** The outermost colours of a backdrop go on to the edges of any window. */
-export function stretchEdges(texture: Texture): Image[] {
-  const { frame, source, orig } = texture;
-  const [w, h] = [orig.width, orig.height];
-  // Packed pictures mix the colours of neighbours in blocks: the last pixels are not to be trusted,
-  // and are covered.
-  const inner = Math.min(8, w / 2, h / 2);
-  const row = (y: number) =>
-    new Texture({ source, frame: new Rectangle(frame.x, frame.y + y, w, 1) });
-  const side = (texture: Texture, x: number, y: number, width: number, height: number) => {
-    const image = new Image({ texture, x, y });
-    image.setSize(width, height);
-    // Rows lie in the atlas of the picture, which stays.
-    image.on('destroyed', () => texture.destroy(texture.source !== source));
-    return image;
+/** Half by half, since browsers leave out what lies between when they shrink a picture at once. */
+function resized(from: CanvasImageSource, size: number, to: number, ratio: number): Pen {
+  const step = to < size ? Math.max(to, size / 2) : Math.min(to, size * 2);
+  const pen = sheet(Math.round(step), Math.round(step * ratio));
+  pen.drawImage(from, 0, 0, pen.canvas.width, pen.canvas.height);
+  return step === to ? pen : resized(pen.canvas, step, to, ratio);
+}
+
+/** From the picture outwards. */
+function fade(pen: Pen, from: string, to: string, over: number): void {
+  const way = pen.createLinearGradient(0, 0, over, 0);
+  way.addColorStop(0, from);
+  way.addColorStop(1, to);
+  pen.fillStyle = way;
+  pen.fillRect(0, 0, pen.canvas.width, pen.canvas.height);
+}
+
+/** The picture goes on as its own reflection, ever softer and darker. */
+function reflection({ source, frame }: Texture, isLeft: boolean): Texture {
+  const ratio = frame.height / (frame.width - 2 * rim);
+  const whole = sheet(frame.width - 2 * rim, frame.height);
+  const { resource } = source;
+  whole.drawImage(resource, -frame.x - rim, -frame.y);
+  const sharp = resized(whole.canvas, whole.canvas.width, near, ratio);
+  const soft = resized(resized(sharp.canvas, near, dim, ratio).canvas, dim, near, ratio);
+
+  const row = ({ canvas }: Pen): Pen => {
+    const pen = sheet(near * copies, canvas.height);
+    for (let i = 0; i < copies; i++) {
+      // On the right the first copy is turned around, on the left all is drawn as seen in a mirror.
+      const isTurned = (i % 2 === 0) !== isLeft;
+      pen.setTransform(isTurned ? -1 : 1, 0, 0, 1, (i + (isTurned ? 1 : 0)) * near, 0);
+      pen.drawImage(canvas, 0, 0);
+    }
+    pen.setTransform(1, 0, 0, 1, 0, 0);
+    return pen;
   };
-  return [
-    side(calmColumn(texture, inner, 1), -w / 2 - far, -h / 2, far + inner, h),
-    side(calmColumn(texture, w - inner, -1), w / 2 - inner, -h / 2, far + inner, h),
-    side(row(inner), -w / 2, -h / 2 - far, w, far + inner),
-    side(row(h - inner), -w / 2, h / 2 - inner, w, far + inner),
+  const pen = row(sharp);
+  const blur = row(soft);
+  blur.globalCompositeOperation = 'destination-in';
+  fade(blur, '#0000', '#000f', near * 0.12);
+  pen.drawImage(blur.canvas, 0, 0);
+  fade(pen, `${shade}00`, `${shade}80`, near * 0.8);
+  return Texture.from(pen.canvas);
+}
+
+function side(texture: Texture, x: number, y: number, width: number, height: number): Image {
+  const image = new Image({ texture, x, y });
+  image.setSize(width, height);
+  return image;
+}
+
+/** What is seen on the left and on the right of it, in pixels of the picture. */
+export function besides(texture: Texture): Image[] {
+  const { width, height } = texture.orig;
+  return [true, false].map((isLeft) => {
+    const drawn = reflection(texture, isLeft);
+    const reach = (width - 2 * rim) * copies;
+    const image = side(drawn, width / 2 - rim, -height / 2, reach, height);
+    if (isLeft) {
+      image.x *= -1;
+      image.scale.x *= -1;
+    }
+    image.on('destroyed', () => drawn.destroy(true));
+    return image;
+  });
+}
+
+/** Its first and last row go on above and below it. */
+export function aboveAndBelow({ frame, source, orig }: Texture): Image[] {
+  const { width, height } = orig;
+  const row = (y: number) =>
+    new Texture({ source, frame: new Rectangle(frame.x, frame.y + y, width, 1) });
+  const images = [
+    side(row(rim), -width / 2, -height / 2 - far, width, far + rim),
+    side(row(height - rim), -width / 2, height / 2 - rim, width, far + rim),
   ];
+  // They lie in the atlas of the picture, which stays.
+  for (const image of images) image.on('destroyed', () => image.texture.destroy());
+  return images;
 }

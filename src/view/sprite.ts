@@ -1,7 +1,8 @@
 // Draws pictures: whole, filled in part, or going on to the edges of the screen.
 import { Container, Graphics, Sprite as Image, Texture } from 'pixi.js';
 import type { Sprite } from '../stage/looks';
-import { stretchEdges } from './edges';
+import { stage } from '../stage/stage';
+import { aboveAndBelow, besides } from './edges';
 import { onChange, type Painter } from './painter';
 import { Still } from './still';
 import { textureOf } from './textures';
@@ -11,10 +12,14 @@ const large = 400_000;
 
 export function paintSprite(look: Sprite): Painter {
   const image = new Image(Texture.EMPTY);
-  const shape = new Container({ children: [image] as Container[] });
+  /** In pixels of the picture. */
+  const whole = new Container({ children: [image] as Container[] });
+  const shape = new Container({ children: [whole] as Container[] });
   const isLarge = look.node.width * look.node.height > large;
   const still = look.endless || isLarge ? new Still(shape) : null;
-  const edges: Image[] = [];
+  image.anchor.set(0.5);
+  let edges: Image[] = [];
+  let hasSides = false;
   const mask = new Graphics();
   const fill = onChange(({ width, height }) => {
     const { fill, fillStart: start, fillRange: range } = look;
@@ -37,14 +42,20 @@ export function paintSprite(look: Sprite): Painter {
       const texture = textureOf(look.picture);
       if (image.texture !== texture) {
         image.texture = texture;
-        for (const edge of edges.splice(0)) edge.destroy();
-        if (look.endless && texture !== Texture.EMPTY) edges.push(...stretchEdges(texture));
-        if (edges.length > 0) shape.addChild(...edges);
+        for (const edge of edges) edge.destroy();
+        edges = look.endless && texture !== Texture.EMPTY ? aboveAndBelow(texture) : [];
+        if (edges.length > 0) whole.addChild(...edges);
+        hasSides = false;
       }
-      image.anchor.set(0.5);
-      image.position.set((0.5 - node.anchorX) * node.width, (node.anchorY - 0.5) * node.height);
+      if (edges.length > 0 && !hasSides && stage.beside > 0) {
+        const sides = besides(texture);
+        edges.push(...sides);
+        whole.addChild(...sides);
+        hasSides = true;
+      }
+      whole.position.set((0.5 - node.anchorX) * node.width, (node.anchorY - 0.5) * node.height);
       const { width, height } = texture.orig;
-      image.scale.set(node.width / (width || 1), node.height / (height || 1));
+      whole.scale.set(node.width / (width || 1), node.height / (height || 1));
       for (const one of [image, ...edges]) one.tint = node.colour;
       if (look.fill === 'none') {
         if (shape.mask) {
@@ -52,7 +63,7 @@ export function paintSprite(look: Sprite): Painter {
           // Without its task it would be a white area.
           shape.removeChild(mask);
         }
-        const seen = [texture.uid, node.width, node.height, node.colour];
+        const seen = [texture.uid, node.width, node.height, node.colour, hasSides];
         if (look.endless) still?.settleBehind(node, ...seen);
         else still?.settleMoving(node, ...seen, node.anchorX, node.anchorY);
         return;
@@ -62,7 +73,7 @@ export function paintSprite(look: Sprite): Painter {
         shape.addChild(mask);
         shape.mask = mask;
       }
-      mask.position.copyFrom(image.position);
+      mask.position.copyFrom(whole.position);
       fill(node, look.fill, look.fillStart, look.fillRange);
     },
   };

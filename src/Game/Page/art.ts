@@ -21,7 +21,17 @@ export const drawings: Record<string, Drawing> = {
   'sign-skip': sign('<path d="M-20-18L-2 0-20 18M4-18L22 0 4 18"/>'),
   'sign-pause': sign('<path d="M-10-16V16M10-16V16"/>'),
   'win-light': {
-    ...drawing(1000, 1000, `<g fill="#ffe27a" opacity=".3">${rays}</g>`, -500, -500),
+    // They end before the picture does, so that no window shows where.
+    ...drawing(
+      1000,
+      1000,
+      `<radialGradient id="w" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="490">
+        <stop offset=".2" stop-color="#ffe27a" stop-opacity=".36"/>
+        <stop offset="1" stop-color="#ffe27a" stop-opacity="0"/>
+      </radialGradient><g fill="url(#w)">${rays}</g>`,
+      -500,
+      -500,
+    ),
     pixels: 0.6,
   },
   'lamp-string': drawing(

@@ -4,7 +4,7 @@
 import { guangGuang } from '../../kit/scenery';
 import { InputBlocker } from '../../stage/button';
 import { edge } from '../../stage/layout';
-import { Mask, Sprite } from '../../stage/looks';
+import { Sprite } from '../../stage/looks';
 import {
   at,
   hidden,
@@ -110,8 +110,6 @@ interface Room {
   zoom?: Words;
   /** So much of its floor only tall screens show: pushed up, heads would lie behind the signs. */
   foot?: number;
-  /** Its sides cannot go on in a wide window, as walls do: there the colour lies beside it. */
-  endsAtSides?: boolean;
   /** What lies over the picture and stays when that is panned. */
   over?: NodeData[];
 }
@@ -144,7 +142,6 @@ export const searchRoom = (
     maxScale = 3,
     foot = 0,
     zoom = [use(levelFindSpriteItemBaseNew, { maxScale, foot })],
-    endsAtSides = false,
     over = [],
   }: Room,
   ...things: NodeData[]
@@ -153,14 +150,13 @@ export const searchRoom = (
   node(
     'mask',
     edge({ top: 0, bottom: strip.below + strip.height, left: 0, right: 0 }, true),
-    ...(endsAtSides ? [use(Mask)] : []),
     node(
       'picture',
       size(room.width, room.height),
       ...zoom,
       node(
         'bg',
-        node('backdrop', use(Sprite, { picture: `backdrop-${backdrop}`, endless: !endsAtSides })),
+        node('backdrop', use(Sprite, { picture: `backdrop-${backdrop}`, endless: true })),
         ...things,
       ),
     ),

@@ -135,7 +135,6 @@ export function spotScene(level: string, table: SpotTable): NodeData {
         shadows: table.hasShadows ? answerSprites : [],
         slots,
         answers: finds.length,
-        endsAtSides: true,
         zoom: wholePicture(Boolean(seconds), zooms),
         over: seconds ? [clock(seconds)] : [],
       },

@@ -100,7 +100,6 @@ export const scene = prefab(
       colour: '#5a3626',
       answers: 12,
       columns: 6,
-      endsAtSides: true,
       zoom: [
         size(1000, 1264),
         scale(0.75),

@@ -96,7 +96,7 @@ export const scene = prefab(
     ],
   }),
   ...searchRoom(
-    { backdrop: 'summer-lane', colour: '#e9cf8e', answers: 10, endsAtSides: true },
+    { backdrop: 'summer-lane', colour: '#e9cf8e', answers: 10 },
     // In the sky and in the tree
     prop('kite', 300, 420, 110, sways(10, 16, 6, 5)),
     modern(6, 'luyouqi', 'nest-router', [-232, 268, 130], '路由器', speaks('tiny')),

@@ -22,7 +22,7 @@ export const scene = prefab(
   node('selectNodes', at(0, -30), size(1000, 1000)),
   node(
     'field',
-    node('beijing', picture('park', 1500)),
+    node('beijing', picture('park', 1500, { endless: true })),
     playNode(118),
     node(
       'enemyNode',
