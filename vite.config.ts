@@ -1,11 +1,12 @@
 import { defineConfig } from 'vitest/config';
 
-/** The mechanism of a family, and each of its levels: a folder with a record, or a table. */
-function levelOrFamily(id: string): string | null {
-  const [, family, level] = /src\/levels\/(\w+)\/(?:(?:tables\/)?(\w+)[/.])?/.exec(id) ?? [];
-  const isLevel = /\/tables\/\w+\.ts/.test(id) || /src\/levels\/\w+\/\w+\//.test(id);
-  return (isLevel ? level : family) ?? null;
-}
+const isLevel = (id: string) => /src\/levels\/\w+\/(tables\/\w+\.|\w+\/)/.test(id);
+/** The mechanism of a family. */
+const familyOf = (id: string): string | null =>
+  isLevel(id) ? null : (/src\/levels\/(\w+)\//.exec(id)?.[1] ?? null);
+/** Each of its levels: a folder with a record, or a table. */
+const levelOf = (id: string): string | null =>
+  /src\/levels\/\w+\/(?:tables\/)?(\w+)[/.]/.exec(id)?.[1] ?? null;
 
 /**
  * Few files for the start, and one for a level beside the mechanism of its family. What only some
@@ -23,7 +24,8 @@ const groups = [
   { name: 'lists', test: /src\/levels\//, tags: ['$initial' as const] },
   { name: 'story', test: /src\/(kit|levels\/baseScript)\// },
   { name: 'pages', test: /src\/Game\/Page\/(inGame|pause|tips|result)\// },
-  { name: levelOrFamily },
+  { name: familyOf },
+  { name: levelOf },
 ];
 
 export default defineConfig({
