@@ -50,15 +50,16 @@ export const human = (name: string, food: string, whim?: Clip): SizedFigure =>
 export const thing = (name: string, whim: Clip): SizedFigure =>
   actor(name, { stand: idle(), whim });
 
-const stake = prefab(
-  'muzhuang',
-  woodNode,
-  node('shadow', at(0, 4), picture('ef-shadow', 62)),
-  node('muzhuang', picture('stake', 46, {}), (made) => {
-    made.anchorY = 0.04;
-  }),
-  node('yanwu', picture('ef-puff', 84)),
-);
+const stakeOf = (post: string) =>
+  prefab(
+    'muzhuang',
+    woodNode,
+    node('shadow', at(0, 4), picture('ef-shadow', 62)),
+    node('muzhuang', picture(post, 46), (made) => {
+      made.anchorY = 0.04;
+    }),
+    node('yanwu', picture('ef-puff', 84)),
+  );
 
 const takesBack = (x: number, width: number) =>
   node(
@@ -87,6 +88,8 @@ interface Told {
   ready?: string;
   /** The picture of what feet leave behind. */
   print?: string;
+  /** The picture of a stake. */
+  post?: string;
   /** What joins the stakes, when that is no planks. */
   rail?: Rail;
   /** What else lives on the board. */
@@ -102,6 +105,7 @@ export function fenceScene({
   cast,
   ready,
   print = 'paw',
+  post = 'stake',
   rail = planks,
   life = [],
   more = [],
@@ -164,7 +168,7 @@ export function fenceScene({
       'GameArea',
       at(middle.x, middle.y),
       size(ceilxy.x * cell, ceilxy.y * cell),
-      use(GameArea, { muzhuangNode: stake, rail }),
+      use(GameArea, { muzhuangNode: stakeOf(post), rail }),
       node('prints'),
       node('rails', layer(1), pen()),
       ...life,
@@ -179,7 +183,7 @@ export function fenceScene({
         'stakes',
         at(-140, -40),
         ...Array.from({ length: rack }, (_, i) =>
-          node(`stake${i}`, at(i * (190 / rack), 0), picture('stake', 42), (made) => {
+          node(`stake${i}`, at(i * (190 / rack), 0), picture(post, 42), (made) => {
             made.anchorY = 0;
           }),
         ),

@@ -20,8 +20,8 @@ const post: Drawing = drawing(
 
 export const drawings: Record<string, Drawing> = {
   ...common,
-  stake: post,
-  shoe: drawing(34, 34, oval(17, 11, 7, 9, '#6a628f') + oval(17, 27, 5, 5, '#6a628f')),
+  'road-post': post,
+  'shoe-print': drawing(34, 34, oval(17, 11, 7, 9, '#6a628f') + oval(17, 27, 5, 5, '#6a628f')),
   'backdrop-canal-town': field(board, {
     ground: ['#c9c3e0', '#beb7d8'],
     lies: (x, y, i) =>

@@ -17,7 +17,8 @@ export const scene = fenceScene({
   board,
   place: 'canal-town',
   ready: '行动',
-  print: 'shoe',
+  print: 'shoe-print',
+  post: 'road-post',
   rail: [
     { colour: '#6b2a1c', width: 13 },
     { colour: '#ffd23f', width: 9 },

@@ -19,7 +19,6 @@ const ends = {
 export class level_yzw extends BoardLevel implements WalkShow {
   private walk!: Walk;
   private sheep!: BaseUnit;
-  private isPaused = false;
   private readonly ticks = new Ticks((dt) => this.walk.step(dt));
 
   override onLoad(): void {
@@ -41,16 +40,9 @@ export class level_yzw extends BoardLevel implements WalkShow {
     if (!this.hasBegun) this.sound('reads');
   }
 
-  override pauseGame(): void {
-    this.isPaused = true;
-  }
-  override resumeGame(): void {
-    this.isPaused = false;
-  }
-
   override update(dt: number): void {
     super.update(dt);
-    if (!this.hasBegun || this.isPaused || this.hadEnd) return;
+    if (!this.hasBegun || this.hadEnd) return;
     this.ticks.run(dt);
     this.place(this.grid);
   }
