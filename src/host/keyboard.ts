@@ -2,20 +2,28 @@
 import { EditBox, type Keyboard } from '../stage/edit-box';
 import type { Screen } from './screen';
 
+/** iPhones enlarge the page around a box with smaller letters. */
+const leastLetter = 16;
+
 export class PageKeyboard implements Keyboard {
-  private input: HTMLInputElement | null = null;
+  private readonly input = document.createElement('input');
   private box: EditBox | null = null;
+  /** Letters are being turned into characters. */
+  private isComposing = false;
+  /** The game has written something else meanwhile. */
+  private isOld = false;
 
   constructor(private readonly screen: Screen) {
     EditBox.keyboard = this;
     // The keyboard itself can make the window smaller.
     window.addEventListener('resize', () => this.place());
-  }
-
-  open(box: EditBox): void {
-    this.box?.blur();
-    const input = document.createElement('input');
-    [this.box, this.input] = [box, input];
+    const { input } = this;
+    Object.assign(input, {
+      autocomplete: 'off',
+      autocapitalize: 'off',
+      spellcheck: false,
+      enterKeyHint: 'done',
+    });
     Object.assign(input.style, {
       position: 'fixed',
       boxSizing: 'border-box',
@@ -26,53 +34,89 @@ export class PageKeyboard implements Keyboard {
       background: '#fffdf4',
       color: '#6b3a16',
     });
-    this.place();
-    input.value = box.text;
-    input.inputMode = box.digitsOnly ? 'numeric' : 'text';
-    input.autocomplete = 'off';
-    const report = () => {
-      box.change(input.value);
-      if (input.value !== box.text) input.value = box.text;
-    };
     input.addEventListener('input', (event) => {
-      // While letters are still being turned into characters there is nothing to report.
-      if (!(event as InputEvent).isComposing) report();
+      if (!(event as InputEvent).isComposing) this.report();
     });
-    input.addEventListener('compositionend', report);
+    input.addEventListener('compositionstart', () => {
+      this.isComposing = true;
+      this.isOld = false;
+    });
+    input.addEventListener('compositionupdate', ({ data }) => this.box?.compose(data));
+    input.addEventListener('compositionend', ({ data }) => {
+      this.isComposing = false;
+      if (this.isOld) input.value = (this.box?.text ?? '') + data;
+      this.report();
+    });
     input.addEventListener('keydown', (event) => {
-      if (event.key === 'Enter' && !event.isComposing) box.blur();
+      // Some browsers say of the key that ends a composition only that an input method took it.
+      const isTaken = event.isComposing || event.keyCode === 229;
+      if (event.key === 'Enter' && !isTaken) this.box?.blur();
     });
-    input.addEventListener('blur', () => box.blur());
-    document.body.append(input);
+    input.addEventListener('blur', () => this.box?.blur());
+  }
+
+  open(box: EditBox): void {
+    const { input } = this;
+    if (this.box !== box) {
+      this.box = box;
+      this.isComposing = false;
+      input.value = box.text;
+      input.inputMode = box.digitsOnly ? 'numeric' : 'text';
+      Object.assign(input.style, {
+        opacity: box.isUnseen ? '0' : '1',
+        pointerEvents: box.isUnseen ? 'none' : 'auto',
+      });
+      this.place();
+      document.body.append(input);
+    }
     input.focus();
     this.keepFocus();
+  }
+
+  write({ text }: EditBox): void {
+    // Whoever writes into a composition breaks it off.
+    if (this.isComposing) this.isOld = true;
+    else if (this.input.value !== text) this.input.value = text;
+  }
+
+  close(): void {
+    const { input } = this;
+    // Ends a composition, which gives the last text.
+    input.blur();
+    this.box = null;
+    input.remove();
+  }
+
+  private report(): void {
+    const { box, input } = this;
+    if (!box) return;
+    box.change(input.value);
+    this.write(box);
   }
 
   /** A tap is followed by a mouse press of its own, which would take the focus from a box elsewhere. */
   private keepFocus(): void {
     const keep = (event: Event) => event.preventDefault();
-    window.addEventListener('mousedown', keep, { capture: true, once: true });
-    setTimeout(() => window.removeEventListener('mousedown', keep, { capture: true }), 400);
+    const capture = { capture: true, once: true };
+    window.addEventListener('mousedown', keep, capture);
+    // That of the next finger is meant.
+    const forget = () => window.removeEventListener('mousedown', keep, capture);
+    window.addEventListener('pointerdown', forget, capture);
   }
 
   /** Covers the box on the canvas. */
   private place(): void {
     const { box, input, screen } = this;
-    if (!box || !input) return;
+    if (!box) return;
     const { x, y, width, height } = box.node.ownBox;
     const corner = screen.toPage({ x, y: y + height });
+    const letter = Math.max(leastLetter, (box.label?.size ?? 32) * corner.unit);
     Object.assign(input.style, {
       left: `${corner.x}px`,
       top: `${corner.y}px`,
       width: `${width * corner.unit}px`,
       height: `${height * corner.unit}px`,
-      font: `${(box.label?.size ?? 32) * corner.unit}px title, sans-serif`,
+      font: `${letter}px title, sans-serif`,
     });
-  }
-
-  close(): void {
-    const { input } = this;
-    [this.box, this.input] = [null, null];
-    input?.remove();
   }
 }

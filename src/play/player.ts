@@ -1,6 +1,7 @@
 // Plays like a person: looks for a thing, puts a finger on it, moves, lifts. It works on the stepped
 // clock, in Node and in the browser alike.
 import { bundles } from '../stage/bundles';
+import { EditBox } from '../stage/edit-box';
 import { boxContains, type Point } from '../stage/geometry';
 import type { Node } from '../stage/node';
 import { stage } from '../stage/stage';
@@ -142,6 +143,23 @@ export class Player {
   /** Lets go at the end of a way; `before` is where its last part began. */
   async release(place: Point, _before: Point): Promise<void> {
     await this.up(place);
+  }
+
+  private get box(): EditBox {
+    if (!EditBox.current) throw new Error('no keyboard is open');
+    return EditBox.current;
+  }
+
+  /** Adds words on the keyboard that is open. */
+  async type(words: string): Promise<void> {
+    this.box.change(this.box.text + words);
+    await this.pass(frame);
+  }
+
+  /** The key that closes the keyboard. */
+  async enter(): Promise<void> {
+    this.box.blur();
+    await this.pass(frame);
   }
 }
 

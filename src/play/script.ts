@@ -87,6 +87,18 @@ export const tap = (target: Target, times = 1, pause = 0.3): Step => ({
   },
 });
 
+/** Types on the keyboard that is open, then waits as long as it takes to look up. */
+export const type = (words: string, pause = 0.3): Step => ({
+  words: `type ${words}`,
+  async run(player) {
+    await player.type(words);
+    await player.pass(pause);
+  },
+});
+
+/** The key that closes the keyboard. */
+export const enter: Step = { words: 'close the keyboard', run: (player) => player.enter() };
+
 /** Carries one thing to another and lets it go there, a hand's pause or some seconds later. */
 export const drag = (target: Target, to: Target, seconds = 0.4, stay = 0.05): Step => ({
   words: `drag ${describe(target)} to ${describe(to)}`,

@@ -13,28 +13,46 @@ async function open(prepare: () => void = () => {}) {
   return { page, troubles };
 }
 
-test('text boxes take finished characters, one box after the other', async () => {
-  const { page, troubles } = await open();
+/** The question for the resident number has two text boxes; it stands on the scene of the menu. */
+async function openBoxes(hasTouch = false) {
+  const page = await game.browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch });
+  const troubles = troublesOf(page);
+  await page.goto(`${game.address}?renderer=canvas`);
   await see(page, 'Personal');
-  // The question for the resident number stands on the same scene.
   await page.evaluate(() => {
     const canvas = XqCore.Canvas();
     canvas?.child('Personal').destroy();
     Object.assign(canvas?.child('realName') ?? {}, { active: true });
+    const boxOf = (name: string) =>
+      canvas?.child(`realName/panel/${name}`).components.find((one) => 'focus' in one);
+    Object.assign(window, { eName: boxOf('eName'), eCode: boxOf('eCode') });
   });
-  const text = (box: string) =>
-    page.evaluate((name) => {
-      const node = XqCore.Canvas()?.child(`realName/panel/${name}`);
-      return node?.components
-        .map((one) => Reflect.get(one, 'text'))
-        .find((one) => one !== undefined);
-    }, box);
-  await touch(page, 'realName/panel/eName');
   const wire = await page.context().newCDPSession(page);
-  const composed = { text: 'xiao', selectionStart: 4, selectionEnd: 4 };
-  await wire.send('Input.imeSetComposition', composed);
+  return {
+    page,
+    troubles,
+    text: (box: string) =>
+      page.evaluate((name) => Reflect.get(Reflect.get(window, name), 'text'), box),
+    /** What the game itself writes. */
+    write: (words: string) =>
+      page.evaluate((text) => void Object.assign(Reflect.get(window, 'eName'), { text }), words),
+    /** What an input method does: letters on the way, then what they become. */
+    compose: (text: string) =>
+      wire.send('Input.imeSetComposition', {
+        text,
+        selectionStart: text.length,
+        selectionEnd: text.length,
+      }),
+    finish: (text: string) => wire.send('Input.insertText', { text }),
+  };
+}
+
+test('text boxes take finished characters, one box after the other', async () => {
+  const { page, troubles, text, compose, finish } = await openBoxes();
+  await touch(page, 'realName/panel/eName');
+  await compose('xiao');
   expect(await text('eName')).toBe('');
-  await wire.send('Input.insertText', { text: '小' });
+  await finish('小');
   await touch(page, 'realName/panel/eCode');
   await page.keyboard.type('11010119900307741200');
   expect([await text('eName'), await text('eCode')]).toEqual(['小', '110101199003077412']);
@@ -42,25 +60,51 @@ test('text boxes take finished characters, one box after the other', async () =>
   await page.close();
 });
 
-test('a text box keeps the keyboard when the tap that opened it was elsewhere', async () => {
-  const page = await game.browser.newPage({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
+test('a text box that the game empties stays empty, and gives its last text when it closes', async () => {
+  const { page, troubles, text, write, compose, finish } = await openBoxes();
+  await touch(page, 'realName/panel/eName');
+  await finish('你');
+  await write('');
+  await finish('好');
+  expect(await text('eName')).toBe('好');
+  await compose('ma');
+  await write('');
+  await finish('妈');
+  expect(await text('eName')).toBe('妈');
+  // A tap elsewhere ends the composition as it is.
+  await compose('he');
+  await touch(page, 'realName/panel/why');
+  expect(await text('eName')).toBe('妈he');
+  await write('');
+  await touch(page, 'realName/panel/eName');
+  await compose('he');
+  const ended = await page.evaluate(() => {
+    const box = Reflect.get(window, 'eName');
+    const texts: string[] = [];
+    box.node.on('editing-ended', () => texts.push(box.text));
+    box.blur();
+    return texts;
   });
-  await page.goto(`${game.address}?renderer=canvas`);
-  await see(page, 'Personal');
+  expect(ended).toEqual(['he']);
+  expect(await page.locator('input').count()).toBe(0);
+  expect(troubles).toEqual([]);
+  await page.close();
+});
+
+test('a text box keeps the keyboard when the tap that opened it was elsewhere', async () => {
+  const { page, text } = await openBoxes(true);
   await page.evaluate(() => {
-    const canvas = XqCore.Canvas();
-    canvas?.child('Personal').destroy();
-    Object.assign(canvas?.child('realName') ?? {}, { active: true });
-    const box = canvas?.child('realName/panel/eName').components.find((one) => 'focus' in one);
-    canvas
+    const box = Reflect.get(window, 'eName');
+    XqCore.Canvas()
       ?.child('realName/panel/why')
-      .on('touchend', () => Reflect.get(box ?? {}, 'focus').call(box));
+      .on('touchend', () => box.focus());
   });
   await touch(page, 'realName/panel/why');
-  await page.keyboard.type('abc');
-  expect(await page.evaluate(() => document.querySelector('input')?.value)).toBe('abc');
+  await page.keyboard.type('ab');
+  // The same tap once more closes nothing.
+  await touch(page, 'realName/panel/why');
+  await page.keyboard.type('c');
+  expect(await text('eName')).toBe('abc');
   await page.close();
 });
 

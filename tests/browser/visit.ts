@@ -5,7 +5,7 @@ import { openBrowser } from '../../tools/browser';
 import { testSite } from '../../tools/site';
 import { serveFolder } from '../../tools/static';
 
-interface Visit {
+export interface Visit {
   address: string;
   browser: Browser;
 }

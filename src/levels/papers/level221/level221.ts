@@ -80,7 +80,7 @@ export class level221 extends PaperLevel {
     const isNumber = place < key.length - 1;
     this.typing = place;
     box.digitsOnly = isNumber;
-    box.maxLength = 999;
+    box.keeps = isNumber ? digitsOf : lettersOf;
     box.text = this.storageDaAnArray[place];
     this.show('InputEditBox');
     box.focus();
@@ -94,10 +94,8 @@ export class level221 extends PaperLevel {
   private textChanged(): void {
     const { editBox: box, typing } = this;
     if (typing < 0) return;
-    const kept = (typing < key.length - 1 ? digitsOf : lettersOf)(box.text);
-    if (kept !== box.text) box.text = kept;
-    this.storageDaAnArray[typing] = kept;
-    this.answerAt(typing).text = kept;
+    this.storageDaAnArray[typing] = box.text;
+    this.answerAt(typing).text = box.text;
   }
   private editingDidEnded(): void {
     this.textChanged();

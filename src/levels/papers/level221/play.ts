@@ -1,7 +1,5 @@
 import type { Step } from '../../../play/script';
-import { goesOn, loses, tap, wait, wins } from '../../../play/script';
-import { EditBox } from '../../../stage/edit-box';
-import type { Node } from '../../../stage/node';
+import { enter, goesOn, loses, tap, type, wait, wins } from '../../../play/script';
 import { choices, key, letterOf, numbers } from './exam';
 
 /** Moves the paper until a thing on it lies in the middle of the screen. */
@@ -29,16 +27,9 @@ const choose = (item: number, option: number): Step[] => {
 const write = (path: string, words: string): Step[] => [
   bring(path),
   tap(path),
-  {
-    words: `write ${words}`,
-    async run(player) {
-      const box = (player.find('InputEditBox') as Node).get(EditBox) as EditBox;
-      box.change(words);
-      await player.pass(0.5);
-      box.blur();
-      await player.pass(0.3);
-    },
-  },
+  type(words, 0.5),
+  enter,
+  wait(0.3),
 ];
 const chooseAll = choices.flatMap((choice, i) => choose(i + 1, choice.key));
 

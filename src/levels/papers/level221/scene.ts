@@ -158,7 +158,11 @@ export const scene = prefab(
     at(0, 236),
     plate(640, 100, paints.white, { radius: 24, depth: 8 }),
     node('typed', text('', 34, { ink, family: 'text' })),
-    use(EditBox, { label: ref('InputEditBox/typed', Label), placeholder: '在这里写' }),
+    use(EditBox, {
+      label: ref('InputEditBox/typed', Label),
+      placeholder: '在这里写',
+      maxLength: 26,
+    }),
   ),
   guangGuang,
 );
