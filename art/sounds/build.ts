@@ -16,6 +16,7 @@ import { fileURLToPath } from 'node:url';
 import { loops } from './music';
 import { makeEffect, makeLoop, missingTools } from './recipe';
 import { animals } from './recipes/animals';
+import { clips } from './recipes/clips';
 import { comic } from './recipes/comic';
 import { magic } from './recipes/magic';
 import { nature } from './recipes/nature';
@@ -41,6 +42,7 @@ const effects = {
   ...comic,
   ...magic,
   ...tunes,
+  ...clips,
 };
 const all = [
   ...Object.entries(effects).map(([name, recipe]) => ({

@@ -49,6 +49,19 @@ export const tunes = {
       { instrument: 'timpani', notes: 'G2:0.5 G2:0.5 G2:0.5 Eb2:3', force: 110 },
     ],
   },
+  /** Ticks along while somebody thinks. */
+  'tune-quiz': {
+    seconds: 19,
+    tempo: 152,
+    parts: [
+      {
+        instrument: 'pizzicato',
+        notes: `${'C4 G4 E4 G4 C4 G4 E4 G4 D4 A4 F4 A4 G3 G4 B3 D4 '.repeat(3)}C4:2`,
+        force: 78,
+      },
+      { instrument: 'woodblock', notes: 'G4 - - - '.repeat(12).trim(), force: 60 },
+    ],
+  },
   'drum-1': strokes(1),
   'drum-2': strokes(2),
   'drum-3': strokes(3),
