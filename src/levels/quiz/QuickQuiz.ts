@@ -1,0 +1,69 @@
+// An answered question flies off while the next one is already being written.
+import { managers } from '../../engines/gameEngine';
+import { clipsOf } from '../record';
+import { QuizLevel } from './QuizLevel';
+import { type Answer, loseTextOf } from './questions';
+
+/** Seconds in which a question is written; then its answers come. */
+const writing = 2.5;
+
+export class QuickQuiz extends QuizLevel {
+  private audioId: Promise<number | undefined> | undefined;
+
+  override start(): void {
+    super.start();
+    this.audioId = managers().soundMgr.playSound(`${clipsOf(this.levelInfo)}/music_1`);
+  }
+
+  protected override asks(): void {
+    super.asks();
+    void this.showAnswer();
+  }
+
+  async showAnswer(): Promise<void> {
+    const { quest } = this;
+    const mask = quest.child('mask');
+    const { width } = mask;
+    mask.width = 0;
+    const options = quest.children.filter(({ name }) => name.startsWith('XuanXiang'));
+    for (const option of options) option.active = false;
+    await this.move(mask, writing, { width });
+    for (const option of options) {
+      Object.assign(option, { active: true, scale: 0.6 });
+      void this.move(option, 0.2, { scale: 1 }, 'backOut');
+    }
+  }
+
+  async hideAnswer(): Promise<void> {
+    const { quest } = this;
+    await this.move(quest, 0.5, { y: 600, opacity: 0 });
+    quest.active = false;
+  }
+
+  private async stopMusic(): Promise<void> {
+    managers().soundMgr.stopSound(await this.audioId);
+  }
+
+  protected override async right(answer: Answer): Promise<void> {
+    this.sound('mainSound/pvb1');
+    this.hostTakes(answer);
+    const gone = this.hideAnswer();
+    if (this.isLast) {
+      void this.stopMusic();
+      this.sound('mainSound/win');
+      this.Win(1);
+      return;
+    }
+    this.currentTiMuNum++;
+    this.asks();
+    await gone;
+    this.isPlaySound = false;
+  }
+
+  protected override async wrong(answer: Answer): Promise<void> {
+    void this.stopMusic();
+    this.sound('mainSound/lose');
+    this.hostTakes(answer);
+    this.Lose(1, loseTextOf(this.question, answer, this.quiz.loseText));
+  }
+}

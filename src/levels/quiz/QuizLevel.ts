@@ -1,0 +1,163 @@
+// Questions with two or three answers each, one after the other.
+import { modules } from '../../engines/gameEngine';
+import type { Node } from '../../stage/node';
+import type { TouchEvent } from '../../stage/touch';
+import { StoryLevel } from '../baseScript/StoryLevel';
+import { type Answer, letters, loseTextOf, type Question, questionsOf } from './questions';
+import type { Quiz } from './types';
+
+export class QuizLevel extends StoryLevel {
+  quiz!: Quiz;
+  /** The question that is asked, from 1. */
+  currentTiMuNum = 1;
+  /** The chosen answer, from 1; 0 is none. */
+  currentOpt_daan = 0;
+  /** Nothing can be answered. */
+  isPlaySound = false;
+  protected questions: Question[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.questions = questionsOf(this.quiz);
+  }
+
+  override start(): void {
+    super.start();
+    const first = this.quiz.gate ? 'scene1' : 'scene2';
+    this.show(first);
+    if (first === 'scene2') this.asks();
+  }
+
+  protected override opens(): void {
+    this.sound('opens');
+  }
+
+  poke(): void {
+    void this.react('host', { sound: 'opens', clip: 'talks', idle: 'rest' });
+  }
+
+  protected get question(): Question {
+    return this.questions[this.currentTiMuNum - 1];
+  }
+  protected get quest(): Node {
+    return this.child(`scene2/quest${this.currentTiMuNum}`);
+  }
+  protected get isLast(): boolean {
+    return this.currentTiMuNum === this.questions.length;
+  }
+  protected optionOf(answer: Answer): Node {
+    return this.quest.child(`XuanXiang_${letters[this.question.answers.indexOf(answer)]}`);
+  }
+
+  /** The current question comes into sight. */
+  protected asks(): void {
+    this.quest.active = true;
+  }
+
+  // ---- answers
+
+  /** `data` is the number of the question and the letter; one that is on its way out is answered. */
+  choose(_event: TouchEvent, data: string): void {
+    if (this.isPlaySound || this.hadEnd || Number(data[0]) !== this.currentTiMuNum) return;
+    this.sound('mainSound/clickWord');
+    this.currentOpt_daan = letters.indexOf(data[1]) + 1;
+    if (this.quiz.way !== 'submit') return void this.TiJiaoBtn();
+    for (const [i, answer] of this.question.answers.entries()) {
+      this.optionOf(answer).child('bg').active = i === this.currentOpt_daan - 1;
+    }
+  }
+
+  async TiJiaoBtn(): Promise<void> {
+    if (this.isPlaySound || this.hadEnd) return;
+    this.isPlaySound = true;
+    const answer = this.question.answers[this.currentOpt_daan - 1];
+    if (answer) {
+      await (answer.isRight ? this.right(answer) : this.wrong(answer));
+      return;
+    }
+    this.sound('mainSound/error');
+    modules().uiControlModule.showMessageBox('请选择答案');
+    await this.wait(1);
+    this.isPlaySound = false;
+  }
+
+  protected async right(answer: Answer): Promise<void> {
+    this.sound('mainSound/pvb1');
+    this.hostTakes(answer);
+    if (this.quiz.way === 'tap') await this.mark(this.optionOf(answer), 'dui');
+    if (this.isLast) this.Win(2);
+    else await this.nextLevel();
+  }
+
+  protected async wrong(answer: Answer): Promise<void> {
+    this.sound('mainSound/error');
+    this.hostTakes(answer);
+    if (this.quiz.way === 'tap') await this.mark(this.optionOf(answer), 'cuo');
+    else await this.wait(0.5);
+    this.directLose(loseTextOf(this.question, answer, this.quiz.loseText));
+  }
+
+  protected hostTakes(answer: Answer): void {
+    const { isRight, reply } = answer;
+    if (isRight && reply) this.interrupt(`right${this.currentTiMuNum}`);
+    void this.react('host', { clip: isRight ? 'cheers' : 'refuses', idle: 'rest' });
+  }
+
+  /** A tick or a cross of the teacher's pen, which can be looked at for a moment. */
+  protected async mark(on: Node, sign: 'dui' | 'cuo'): Promise<void> {
+    const mark = on.child(sign);
+    const { scale } = mark;
+    Object.assign(mark, { active: true, scale: scale * 2 });
+    await this.move(mark, 0.5, { scale }, 'quadIn');
+    await this.wait(0.5);
+  }
+
+  /** The next question takes the place of the answered one. */
+  protected async nextLevel(): Promise<void> {
+    await this.move('scene2', 1, { opacity: 0 });
+    this.quest.active = false;
+    this.currentTiMuNum++;
+    this.currentOpt_daan = 0;
+    this.asks();
+    await this.wait(0.4);
+    this.comes();
+  }
+
+  /** Whoever is quick answers before all of it can be seen. */
+  private comes(): void {
+    this.isPlaySound = false;
+    void this.move('scene2', 1, { opacity: 255 });
+  }
+
+  // ---- the gate
+
+  /** The answer that lets the player in. */
+  async yes(event: TouchEvent): Promise<void> {
+    if (this.isPlaySound || this.hadEnd) return;
+    this.isPlaySound = true;
+    this.sound('mainSound/clickWord');
+    if (this.quiz.way === 'tap') {
+      this.sound('mainSound/pvb1');
+      await this.mark(event.target, 'dui');
+    }
+    await this.move('scene1', 1, { opacity: 0 });
+    this.hide('scene1');
+    this.child('scene2').opacity = 0;
+    this.show('scene2');
+    this.asks();
+    this.comes();
+  }
+
+  async no(event: TouchEvent): Promise<void> {
+    if (this.isPlaySound || this.hadEnd) return;
+    this.isPlaySound = true;
+    this.sound('mainSound/clickWord');
+    void this.react('host', { clip: 'refuses', idle: 'rest' });
+    if (this.quiz.way === 'tap') {
+      this.sound('mainSound/error');
+      await this.mark(event.target, 'cuo');
+    }
+    await this.wait(0.5);
+    this.directLose(this.quiz.gate?.loseText);
+  }
+}

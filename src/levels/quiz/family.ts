@@ -1,0 +1,35 @@
+// A quiz: a new one is a table of questions, a new question is one line of it.
+import type { Family } from '../record';
+import { letters, questionsOf, rightOf } from './questions';
+import type { Quiz } from './types';
+
+/** One answer a line. */
+const answerSheet = (quiz: Quiz): string =>
+  questionsOf(quiz)
+    .map((question, i) => {
+      const right = rightOf(question);
+      return `${i + 1}. ${letters[question.answers.indexOf(right)]} ${right.words}`;
+    })
+    .join('\n');
+
+export const family: Family<Quiz> = {
+  level(name, quiz) {
+    const { title, levelTitle, winText, loseText } = quiz;
+    const gate = quiz.gate?.passes === 'No' ? '先选“否”\n' : '';
+    const record = {
+      bundleName: 'normalMode',
+      name: quiz.name,
+      level: name.replace('level', ''),
+      levelType: 1,
+      title,
+      levelTitle,
+      tips: `${quiz.tip}#${gate}${answerSheet(quiz)}`,
+      winText,
+      loseText,
+      ...quiz.record,
+    };
+    return { places: {}, record, winLine: winText, loseLine: loseText };
+  },
+  scene: async (name, quiz) => (await import('./scene')).quizScene(name, quiz),
+  sounds: async (_name, quiz) => (await import('./sounds')).soundsOf(quiz),
+};

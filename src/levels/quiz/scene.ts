@@ -1,0 +1,206 @@
+import { people } from '../../../art/pictures/people/cast';
+import { speaks } from '../../kit/captions';
+import { actor, figure, person } from '../../kit/figures';
+import { cheer, idle, refuse, talk } from '../../kit/motions';
+import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
+import { button, click } from '../../stage/button';
+import { Mask } from '../../stage/looks';
+import {
+  anchor,
+  at,
+  hidden,
+  layer,
+  type NodeData,
+  node,
+  prefab,
+  size,
+  type Trait,
+  turn,
+  use,
+} from '../../stage/scene';
+import { widthOf } from '../../stage/text';
+import { picture, plate, text } from '../../stage/words';
+import { bright, ink, paints } from '../../XqModuleRes/frame/paints';
+import { bigButton, OUTSTANDING } from '../../XqModuleRes/frame/words';
+import { named } from '../baseScript/named';
+import { FillQuiz } from './FillQuiz';
+import { QuickQuiz } from './QuickQuiz';
+import { QuizLevel } from './QuizLevel';
+import { letters, type Question, questionsOf } from './questions';
+import { RecorderQuiz } from './RecorderQuiz';
+import { recorderProps, recorderScene } from './recorderScene';
+import type { Gate, Quiz } from './types';
+
+const board = { width: 690, height: 176, y: 350 };
+const option = { width: 590, height: 104, space: 118, top: 194 };
+const letterSize = 46;
+const blankSize = 68;
+
+const isPicture = (words: string) => words.startsWith(':');
+
+/** Some are as white as the paper. */
+const drawn = (words: string) => [
+  plate(84, 84, paints.sky, { radius: 18, depth: 0, shadow: false }),
+  node('picture', picture(words.slice(1), 72)),
+];
+
+const marks = (x: number, y: number): NodeData[] => [
+  node('dui', hidden, layer(1), at(x, y), picture('pen-tick', 96)),
+  node('cuo', hidden, layer(1), at(x, y), picture('pen-cross', 88)),
+];
+
+/** A line with a gap that an answer goes into. */
+function withBlank({ asks, answers }: Question): NodeData[] {
+  const [before, after] = asks.split(/_+/);
+  const count = (asks.length - before.length - after.length) / 2;
+  const widths = [before, after].map((words) => widthOf(words, blankSize, 'title'));
+  const gap = count * blankSize + 36;
+  const left = -(widths[0] + gap + widths[1]) / 2;
+  const image = answers.find(({ words }) => isPicture(words));
+  return [
+    node('before', at(left + widths[0] / 2, 0), text(before, blankSize, { ink })),
+    node('after', at(left + widths[0] + gap + widths[1] / 2, 0), text(after, blankSize, { ink })),
+    node(
+      'blank',
+      at(left + widths[0] + gap / 2, 0),
+      plate(gap - 12, 104, paints.white, { radius: 18, depth: 0, shadow: false }),
+      node('word', hidden, text('', blankSize, { ink: '#2b5fb8' })),
+      ...(image ? [node('Sprite', hidden, ...drawn(image.words))] : []),
+      ...marks(0, 0),
+    ),
+  ];
+}
+
+function asked(question: Question, way: Quiz['way']): NodeData {
+  const face = plate(board.width, board.height, paints.cream, { radius: 34, depth: 12 });
+  if (way === 'fill') return node('TiMu', at(0, board.y), face, ...withBlank(question));
+  return node('TiMu', at(0, board.y), face);
+}
+
+const words = ({ asks }: Question): NodeData =>
+  node('words', at(board.width / 2, 0), text(asks, letterSize, { ink, width: board.width - 70 }));
+
+/** Written from left to right. */
+const written = (question: Question): NodeData =>
+  node(
+    'mask',
+    layer(1),
+    at(-board.width / 2, board.y),
+    anchor(0, 0.5),
+    size(board.width, board.height),
+    use(Mask),
+    words(question),
+  );
+
+function quest(question: Question, i: number, way: Quiz['way']): NodeData {
+  const { answers } = question;
+  const top = option.top - (answers.length === 2 ? 40 : 0);
+  return node(
+    `quest${i + 1}`,
+    hidden,
+    asked(question, way),
+    ...(way === 'fill' ? [] : [written(question)]),
+    ...answers.map((answer, place) =>
+      node(
+        `XuanXiang_${letters[place]}`,
+        at(0, top - place * option.space),
+        plate(option.width, option.height, paints.white, { radius: 30 }),
+        button(click(QuizLevel, 'choose', `${i + 1}${letters[place]}`)),
+        node('bg', hidden, plate(option.width, option.height, paints.gold, { radius: 30 })),
+        node(
+          letters[place],
+          at(-option.width / 2 + 60, 2),
+          plate(68, 68, paints.orange, { radius: 34, depth: 0, shadow: false }),
+          node('letter', at(0, 1), text(letters[place], 40, { ink: bright })),
+        ),
+        isPicture(answer.words)
+          ? node('teShu', at(20, 2), ...drawn(answer.words))
+          : node('words', at(20, 2), text(answer.words, letterSize, { ink })),
+        ...marks(option.width / 2 - 66, 4),
+      ),
+    ),
+  );
+}
+
+const gate = ({ asks, sign, passes }: Gate): NodeData =>
+  node(
+    'scene1',
+    hidden,
+    node(
+      'asks',
+      at(0, 300),
+      plate(640, 200, paints.cream, { radius: 34, depth: 12 }),
+      node('words', text(asks, 58, { ink, width: 580 })),
+    ),
+    node(
+      'sign',
+      at(170, 150),
+      turn(-5),
+      plate(330, 88, paints.red, { radius: 18 }),
+      node('words', at(0, 2), text(sign, 44, { ink: bright })),
+    ),
+    ...(['Yes', 'No'] as const).map((name, i) =>
+      node(
+        name,
+        at(i ? 165 : -165, -30),
+        plate(280, 130, i ? paints.sky : paints.gold, { radius: 44 }),
+        button(click(QuizLevel, name === passes ? 'yes' : 'no')),
+        node('words', at(0, 3), text(i ? '否' : '是', 64, { ink })),
+        ...marks(76, 10),
+      ),
+    ),
+  );
+
+function host(quiz: Quiz): NodeData {
+  const { who, voice, size: tall = 280 } = quiz.host;
+  const clips = { rest: idle(), talks: talk(), cheers: cheer(), refuses: refuse() };
+  const shape = who in people ? person(who, clips) : actor(who, clips);
+  return node(
+    'host',
+    layer(1),
+    at(quiz.way === 'submit' ? -196 : 0, -516),
+    figure(shape, 'rest', tall),
+    speaks(voice),
+    shadow(tall * 0.6),
+    button(click(QuizLevel, 'poke')),
+  );
+}
+
+const kinds: Record<Exclude<Quiz['way'], 'listen'>, typeof QuizLevel> = {
+  submit: QuizLevel,
+  tap: QuizLevel,
+  fill: FillQuiz,
+  quick: QuickQuiz,
+};
+
+const script = (name: string, quiz: Quiz): Trait =>
+  quiz.way === 'listen'
+    ? use(named(name, RecorderQuiz), { md, quiz, ...recorderProps(quiz) })
+    : use(named(name, kinds[quiz.way]), { md, quiz });
+
+const submit = bigButton(
+  'TiJiaoBtn',
+  '选好了',
+  OUTSTANDING,
+  280,
+  [click(QuizLevel, 'TiJiaoBtn')],
+  at(190, -420),
+);
+
+export function quizScene(name: string, quiz: Quiz): NodeData {
+  const { way } = quiz;
+  const asked =
+    way === 'listen'
+      ? recorderScene(quiz)
+      : questionsOf(quiz).map((question, i) => quest(question, i, way));
+  return prefab(
+    quiz.name,
+    size(750, 1334),
+    script(name, quiz),
+    node('backdrop', backdrop(quiz.backdrop)),
+    host(quiz),
+    ...(quiz.gate ? [gate(quiz.gate)] : []),
+    node('scene2', hidden, ...asked, ...(way === 'submit' ? [submit] : [])),
+    guangGuang,
+  );
+}

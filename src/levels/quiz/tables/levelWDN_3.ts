@@ -1,0 +1,20 @@
+import type { Quiz } from '../types';
+
+/** Grandpa's tapes: two old melodies on two instruments. */
+export const table: Quiz = {
+  name: 'LevelWDN_3',
+  title: '点录音机，听爷爷的老磁带',
+  levelTitle: '老磁带',
+  tip: '一首是弹的，一首是吹的',
+  winText: '爷爷：走，咱俩开音乐会！',
+  loseText: '再听一遍！',
+  backdrop: 'park',
+  host: { who: 'grandpa', voice: 'grandpa' },
+  opens: '我的老磁带，听听！',
+  way: 'listen',
+  clips: ['clip-jasmine', 'clip-tigers'],
+  questions: [
+    '请问刚才这首曲子是用什么弹的呢 | 算盘 → 算盘：我只会噼里啪啦！ | *古筝 → 二十一根弦，一根没断！ | 晾衣架 → 晾衣架：我只会晾袜子！',
+    '请问这首小曲是用什么吹的呢 | *笛子 → 我吹的！假牙差点飞了！ | 茶壶 → 茶壶：我只会咕嘟咕嘟！ | 鼻子 → 鼻子：我只会打喷嚏！',
+  ],
+};

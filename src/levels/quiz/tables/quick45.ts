@@ -1,0 +1,22 @@
+import type { Quiz } from '../types';
+
+/** Little traps of every day. */
+export const table: Quiz = {
+  name: 'Level_45',
+  title: '快速答题：小心有坑',
+  levelTitle: '快速答题',
+  tip: '先想一想，别急着点',
+  winText: '小明：你比我妈还清楚！',
+  loseText: '掉坑里了！',
+  backdrop: 'park',
+  host: { who: 'boy', voice: 'boy' },
+  opens: '我叫小明！',
+  way: 'quick',
+  questions: [
+    '一斤棉花和一斤铁，哪个重？ | *一样重 | 铁 → 铁：别冤枉我，都是一斤！',
+    '什么瓜不能吃？ | *傻瓜 | 南瓜 → 南瓜：我可香了！',
+    '树上十只鸟，来了一只猫，还剩几只？ | 九只 → 鸟又不傻，全飞啦！ | *一只不剩',
+    '小明家三兄弟：大毛、二毛，还有谁？ | *小明 | 小毛 → 小明：我站这儿呢！',
+    '什么东西越洗越脏？ | 手 → 手：我洗干净了！ | *水',
+  ],
+};

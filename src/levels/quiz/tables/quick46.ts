@@ -1,0 +1,22 @@
+import type { Quiz } from '../types';
+
+/** What old people say, and how it goes on. */
+export const table: Quiz = {
+  name: 'Level_46',
+  title: '快速答题：老话怎么说',
+  levelTitle: '快速答题2',
+  tip: '去问问爷爷奶奶',
+  winText: '王婆：会说话，送你个瓜！',
+  loseText: '老话不是这么说的！',
+  backdrop: 'morning-market',
+  host: { who: 'aunt', voice: 'woman' },
+  opens: '瓜甜，话也甜！',
+  way: 'quick',
+  questions: [
+    '孔夫子搬家，净是什么？ | 锅 → 孔夫子：锅就一口！ | *书',
+    '铁公鸡身上能拔几根毛？ | 三根 → 铁公鸡：三根？想得美！ | *一根也没有',
+    '王婆卖瓜，夸谁的瓜？ | *自己的 | 别人的 → 王婆：那我还卖什么！',
+    '八仙里，谁倒着骑驴？ | 铁拐李 → 铁拐李：我这条腿，上不去！ | 何仙姑 → 何仙姑：我坐荷花！ | *张果老',
+    '兔子的尾巴，怎么样？ | 甩不开 → 兔子：就这么一点，甩什么？ | *长不了',
+  ],
+};

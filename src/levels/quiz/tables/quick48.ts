@@ -1,0 +1,22 @@
+import type { Quiz } from '../types';
+
+/** A panda asks about its kind and others. */
+export const table: Quiz = {
+  name: 'Level_48',
+  title: '快速答题：动物说实话',
+  levelTitle: '快速答题4',
+  tip: '名字会骗人，样子不会',
+  winText: '大熊猫：奖你一根竹子！',
+  loseText: '动物们都笑了！',
+  backdrop: 'bamboo-forest',
+  host: { who: 'panda', voice: 'boy', size: 220 },
+  opens: '猜猜我姓什么？',
+  way: 'quick',
+  questions: [
+    '大熊猫是猫吗？ | 是 → 大熊猫：我姓熊！ | *不是',
+    '哪头“牛”不会耕田？ | 水牛 → 水牛：我天天下田！ | *蜗牛',
+    '海马怎么赶路？ | 跑 → 海马：我没有腿！ | *游',
+    '壁虎断了尾巴，怎么办？ | *再长一条 | 用胶水粘 → 壁虎：不用，过几天就有！',
+    '蜘蛛有几条腿？ | *八条 | 六条 → 蜘蛛：还有两条，你没数！',
+  ],
+};
