@@ -1,0 +1,73 @@
+import type { Node } from '../../stage/node';
+import type { Board } from '../strokes/Board';
+import { byEase, riddleOf } from '../strokes/riddles';
+import { OneByOne } from './OneByOne';
+import type { Find } from './types';
+
+/** Whoever finds nothing for so long gets help. */
+const patience = 22;
+
+export class FindLevel extends OneByOne<Find> {
+  board!: Board;
+  private idle = 0;
+  /** What the host asks for until it is found. */
+  private wanted = '';
+
+  protected get accepted(): string {
+    return this.data.hides;
+  }
+  protected get isDone(): boolean {
+    return this.CurrStr.length >= this.data.goal;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.idle += dt;
+    if (this.idle > patience && !this.hadEnd) this.help();
+  }
+
+  override poke(): void {
+    if (this.hadEnd) return;
+    void this.react('host', { clip: 'talks', idle: 'rest' });
+    this.help();
+  }
+
+  /** A riddle first; who does not solve it is shown how the answer sounds, and can type that. */
+  private help(): void {
+    this.idle = 0;
+    if (this.wanted) {
+      this.board.expect(this.wanted);
+      this.interrupt(`ask-${this.wanted}`);
+      return;
+    }
+    const { word, hides } = this.data;
+    const missing = [...hides].filter(
+      (one) => !this.CurrStr.includes(one) && riddleOf(one, word) !== undefined,
+    );
+    const [easiest] = byEase(
+      missing.map((character) => ({ character })),
+      word,
+    );
+    if (!easiest) return;
+    this.wanted = easiest.character;
+    this.interrupt(`ask-${this.wanted}`);
+  }
+
+  protected override repeats(character: string): void {
+    this.interrupt('again');
+    this.board.point(character);
+  }
+
+  protected override async keeps(character: string, shown: Node): Promise<void> {
+    this.idle = 0;
+    if (character === this.wanted) this.wanted = '';
+    this.board.expect(undefined);
+    await this.board.hang(character, shown);
+  }
+
+  protected override wins(): void {
+    this.sound('mainSound/zaojuwin');
+    this.board.cheer();
+    this.Win(this.data.goal > 10 ? 2 : 1);
+  }
+}

@@ -1,0 +1,76 @@
+// Characters are judged one after the other, also when a whole phrase is typed at once. The keyboard stays.
+import { Label } from '../../stage/looks';
+import { Node } from '../../stage/node';
+import { charactersOf, TypedLevel } from './TypedLevel';
+import type { Find, Verse } from './types';
+
+export abstract class OneByOne<Data extends Find | Verse> extends TypedLevel<Data> {
+  private queue: string[] = [];
+  private isAnim = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.InputEditor.keeps = charactersOf;
+  }
+
+  protected abstract readonly accepted: string;
+  /** A character of the answer that was typed before. */
+  protected abstract repeats(character: string): void;
+  /** Where it goes, after it was looked at. */
+  protected abstract keeps(character: string, shown: Node): Promise<void>;
+  protected abstract readonly isDone: boolean;
+  protected abstract wins(): void;
+
+  protected override OnEditChange(): void {
+    const { InputEditor: box } = this;
+    this.queue.push(...box.text);
+    box.text = '';
+    void this.judgeAll();
+  }
+
+  private async judgeAll(): Promise<void> {
+    if (this.isAnim) return;
+    this.isAnim = true;
+    while (this.queue.length > 0 && !this.hadEnd) {
+      await this.checkWordIsRight(this.queue.shift() as string);
+    }
+    this.isAnim = false;
+  }
+
+  private async checkWordIsRight(character: string): Promise<void> {
+    if (!this.accepted.includes(character)) {
+      this.sound('mainSound/wrong');
+      this.interrupt('none');
+      this.takes(false);
+      await this.wait(0.3);
+      return;
+    }
+    if (this.CurrStr.includes(character)) {
+      this.sound('mainSound/wrong');
+      this.repeats(character);
+      await this.wait(0.3);
+      return;
+    }
+    this.CurrStr += character;
+    this.takes(true);
+    const shown = await this.addWord(character);
+    const kept = this.keeps(character, shown);
+    if (!this.isDone) return;
+    this.closes();
+    await kept;
+    this.wins();
+  }
+
+  /** Pops up large, out of the word where there is one. */
+  private async addWord(character: string): Promise<Node> {
+    this.sound('mainSound/pvb1');
+    const shown = new Node(`found-${character}`);
+    shown.add(Label, { size: 150, ink: '#c8371f', outline: '#fffaf0', text: character });
+    const { position } = this.node.find('word') ?? this.child('paper');
+    Object.assign(shown, { position, scale: 0.2, zIndex: 3 });
+    this.node.addChild(shown);
+    await this.move(shown, 0.3, { scale: 1.2 }, 'quadOut');
+    await this.move(shown, 0.2, { scale: 1 });
+    return shown;
+  }
+}

@@ -1,0 +1,44 @@
+// Levels that are answered on the keyboard. What is typed stands on a paper of the scene.
+import type { EditBox } from '../../stage/edit-box';
+import { StoryLevel } from '../baseScript/StoryLevel';
+import type { Typed } from './types';
+
+/** Letters, digits and signs are only on the way to a character. */
+export const charactersOf = (text: string): string =>
+  text.match(/\p{Script=Han}/gu)?.join('') ?? '';
+
+export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel {
+  data!: Data;
+  InputEditor!: EditBox;
+  /** What counts of the typed text so far. */
+  CurrStr = '';
+
+  override onLoad(): void {
+    super.onLoad();
+    const { node } = this.InputEditor;
+    node.on('editing-began', () => this.sound('mainSound/anNiu'), this);
+    node.on('text-changed', () => this.OnEditChange(), this);
+    node.on('text-refused', () => this.interrupt('characters'), this);
+    node.on('editing-ended', () => this.hadEnd || this.OnEditorEnd(), this);
+  }
+
+  protected override opens(): void {
+    this.sound('opens');
+  }
+  poke(): void {
+    if (!this.hadEnd) void this.react('host', { sound: 'opens', clip: 'talks', idle: 'rest' });
+  }
+
+  protected OnEditChange(): void {}
+  protected OnEditorEnd(): void {}
+
+  protected takes(isRight: boolean): void {
+    void this.react('host', { clip: isRight ? 'cheers' : 'refuses', idle: 'rest', rearm: 0.3 });
+  }
+
+  /** Nothing more is to be written. */
+  protected closes(): void {
+    this.InputEditor.blur();
+    this.InputEditor.enabled = false;
+  }
+}

@@ -1,0 +1,91 @@
+import {
+  enter,
+  goesOn,
+  loses,
+  type Play,
+  type Step,
+  sees,
+  seesNo,
+  tap,
+  type,
+  wait,
+  wins,
+} from '../../play/script';
+import type { Typed } from './types';
+
+const opensKeyboard = [wait(1), tap('paper')];
+
+export function plays(data: Typed): Play[] {
+  switch (data.kind) {
+    case 'find': {
+      const { hides, goal } = data;
+      const all = [...hides];
+      return [
+        wins(
+          'one after the other, the keyboard stays open',
+          ...opensKeyboard,
+          ...all.slice(0, goal).map((character) => type(character, 0.6)),
+        ),
+        wins('all in one go', ...opensKeyboard, type(all.slice(-goal).join(''))),
+        goesOn(
+          'what is not in it, what was written before, letters, a closed keyboard',
+          ...opensKeyboard,
+          type(`龙${all[0]}${all[0]}`, 3),
+          sees(`copyLabel0/found-${all[0]}`),
+          seesNo(`copyLabel1/found-${all[0]}`),
+          type('abc'),
+          enter,
+          ...opensKeyboard,
+          type(all[1], 1),
+          sees(`copyLabel1/found-${all[1]}`),
+          tap('host'),
+          wait(3),
+          tap('host'),
+        ),
+      ];
+    }
+    case 'verse': {
+      const all = [...data.answer];
+      const half = all.slice(0, 4).join('');
+      return [
+        wins('as it is said', ...opensKeyboard, type(data.answer)),
+        wins(
+          'the last ones first, and begun anew',
+          ...opensKeyboard,
+          type(half, 3),
+          sees(`found-${all[0]}`),
+          tap('shuangxin'),
+          seesNo(`found-${all[0]}`),
+          ...opensKeyboard,
+          ...all.reverse().map((character) => type(character, 0.6)),
+        ),
+      ];
+    }
+    case 'exact':
+      return [
+        wins('the answer', ...opensKeyboard, type(data.answer), enter),
+        loses('another one', ...opensKeyboard, type('合'), enter),
+        goesOn(
+          'nothing, letters, and a look at the tips',
+          ...opensKeyboard,
+          enter,
+          ...opensKeyboard,
+          type('he'),
+          enter,
+          ...opensKeyboard,
+          type('合'),
+          enter,
+          tap('TIpsBtn'),
+          wait(2),
+        ),
+      ];
+    case 'reply': {
+      const confirm: Step = tap('BtnConfime', 2, 0.1);
+      return [
+        wins('a kind word', ...opensKeyboard, type('奶奶做的饭最香'), confirm),
+        wins('letters', ...opensKeyboard, type('ok'), enter, confirm),
+        goesOn('nothing', confirm, ...opensKeyboard, enter, confirm),
+      ];
+    }
+  }
+}

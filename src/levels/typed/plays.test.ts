@@ -1,0 +1,3 @@
+import { playAll } from '../../play/play-all';
+
+playAll('typed');

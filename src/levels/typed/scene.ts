@@ -1,0 +1,194 @@
+// What is written, and what has to be seen while writing, stands in the upper half: the keyboard of a phone
+// covers the rest.
+import { people } from '../../../art/pictures/people/cast';
+import { speaks } from '../../kit/captions';
+import { actor, figure, person } from '../../kit/figures';
+import { cheer, idle, refuse, talk } from '../../kit/motions';
+import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
+import { button, click } from '../../stage/button';
+import { EditBox } from '../../stage/edit-box';
+import { Label } from '../../stage/looks';
+import { pictures } from '../../stage/pictures';
+import {
+  at,
+  layer,
+  type NodeData,
+  node,
+  opacity,
+  prefab,
+  ref,
+  size,
+  type Trait,
+  use,
+} from '../../stage/scene';
+import { area, glyph, picture, plate, text } from '../../stage/words';
+import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { bigButton, NORMAL, OUTSTANDING } from '../../XqModuleRes/frame/words';
+import { named } from '../baseScript/named';
+import { Board } from '../strokes/Board';
+import { ExactLevel } from './ExactLevel';
+import { FindLevel } from './FindLevel';
+import { ReplyLevel } from './ReplyLevel';
+import { TypedLevel } from './TypedLevel';
+import type { Exact, Find, Reply, Typed, Verse } from './types';
+import { VerseLevel } from './VerseLevel';
+
+const pencil = '#2b5fb8';
+
+/** A sheet to write on; a tap on it opens the keyboard. */
+function paper(y: number, lines: number, maxLength: number): NodeData {
+  const [width, letter] = [620, 44];
+  return node(
+    'paper',
+    layer(1),
+    at(0, y),
+    plate(width, 54 + 56 * lines, paints.white, { radius: 26 }),
+    node('keyboard', at(width / 2 - 52, 2), opacity(150), picture('keyboard', 56)),
+    node('typed', text('', letter, { ink: pencil, family: 'text', width: width - 180 })),
+    node('caret', opacity(0), area(5, letter + 8, pencil, 2)),
+    use(EditBox, {
+      label: ref('paper/typed', Label),
+      caret: ref('paper/caret'),
+      placeholder: '点这里写字',
+      isUnseen: true,
+      maxLength,
+    }),
+  );
+}
+
+/** As large as its longer side allows. */
+function brushed(character: string, side: number): Trait {
+  const { width, height } = pictures.info(`glyph:${character}`);
+  return glyph(character, (side * width) / Math.max(width, height));
+}
+
+function slots(names: string[], perRow: number, pitch: number): NodeData[] {
+  const rows = Math.ceil(names.length / perRow);
+  const face = plate(pitch - 8, pitch - 8, paints.cream, { radius: 16, depth: 0, shadow: false });
+  return names.map((name, i) => {
+    const row = Math.floor(i / perRow);
+    const inRow = Math.min(perRow, names.length - row * perRow);
+    const x = ((i % perRow) - (inRow - 1) / 2) * pitch;
+    return node(name, at(x, ((rows - 1) / 2 - row) * pitch + 4), face);
+  });
+}
+
+const given = { md, InputEditor: ref('paper', EditBox) };
+interface Parts {
+  script: Trait;
+  stands: NodeData[];
+}
+
+function find(level: string, data: Find): Parts {
+  const word = [...data.word];
+  const names = Array.from({ length: data.goal }, (_, i) => `copyLabel${i}`);
+  const perRow = Math.ceil(data.goal / 2);
+  const board = ref('copyLabels', Board);
+  return {
+    script: use(named(level, FindLevel), { ...given, data, board }),
+    stands: [
+      node(
+        'word',
+        at(0, 342),
+        plate(word.length * 210 + 50, 224, paints.cream, { radius: 30 }),
+        ...word.map((character, i) =>
+          node(character, at((i - (word.length - 1) / 2) * 210, 4), brushed(character, 186)),
+        ),
+      ),
+      paper(164, 1, 20),
+      node(
+        'copyLabels',
+        layer(2),
+        at(0, 0),
+        plate(perRow * 90 + 30, 210, paints.wood, { radius: 26 }),
+        ...slots(names, perRow, 90),
+        use(Board, { slots: names.map((name) => ref(`copyLabels/${name}`)) }),
+      ),
+    ],
+  };
+}
+
+function verse(level: string, data: Verse): Parts {
+  const names = [...data.answer].map((_, i) => `slot${i}`);
+  return {
+    script: use(named(level, VerseLevel), { ...given, data }),
+    stands: [
+      node(
+        'verse',
+        layer(2),
+        at(0, 332),
+        plate(570, 244, paints.wood, { radius: 26 }),
+        ...slots(names, 5, 106),
+      ),
+      paper(136, 1, 20),
+      bigButton('shuangxin', '重写', NORMAL, 220, [click(VerseLevel, 'OnBtnRestart')], at(0, 16)),
+    ],
+  };
+}
+
+function exact(level: string, data: Exact): Parts {
+  const [frame, inside] = data.rebus;
+  return {
+    script: use(named(level, ExactLevel), { ...given, data }),
+    stands: [
+      node(
+        'rebus',
+        at(0, 300),
+        plate(340, 310, paints.cream, { radius: 30 }),
+        node('frame', brushed(frame, 270)),
+        node('inside', at(-6, -38), picture(inside, 136)),
+      ),
+      paper(76, 1, 4),
+    ],
+  };
+}
+
+function reply(level: string, data: Reply): Parts {
+  const confirm = [click(ReplyLevel, 'OnBtnConfim')];
+  return {
+    script: use(named(level, ReplyLevel), { ...given, data }),
+    stands: [
+      node(
+        'Timu',
+        at(0, 356),
+        plate(690, 170, paints.cream, { radius: 34, depth: 12 }),
+        node('words', text(data.asks, 48, { ink, width: 620 })),
+      ),
+      paper(172, 2, 20),
+      bigButton('BtnConfime', '写好了', OUTSTANDING, 300, confirm, at(0, 16)),
+    ],
+  };
+}
+
+function partsOf(level: string, data: Typed): Parts {
+  if (data.kind === 'find') return find(level, data);
+  if (data.kind === 'verse') return verse(level, data);
+  return data.kind === 'exact' ? exact(level, data) : reply(level, data);
+}
+
+function figures({ host, guest }: Typed): NodeData[] {
+  const { who, voice, size: tall = 280 } = host;
+  const clips = { rest: idle(), talks: talk(), cheers: cheer(), refuses: refuse() };
+  const shape = who in people ? person(who, clips) : actor(who, clips);
+  const poke = button(click<TypedLevel>(TypedLevel, 'poke'));
+  const middle = guest ? -130 : 0;
+  return [
+    node('host', at(middle, -516), figure(shape, 'rest', tall), speaks(voice), shadow(170), poke),
+    ...(guest
+      ? [node('guest', at(130, -516), figure(person(guest, clips), 'rest', 280), shadow(150), poke)]
+      : []),
+  ];
+}
+
+export function typedScene(level: string, data: Typed): NodeData {
+  const { script, stands } = partsOf(level, data);
+  return prefab(
+    data.name,
+    size(750, 1334),
+    script,
+    node('backdrop', backdrop(data.backdrop)),
+    ...figures(data),
+    ...stands,
+    guangGuang,
+  );
+}

@@ -1,0 +1,18 @@
+import { type Sound, say } from '../../kit/sounds';
+import { riddleOf } from '../strokes/riddles';
+import type { Typed } from './types';
+
+export function soundsOf(data: Typed): Record<string, Sound> {
+  const { kind, host, opens } = data;
+  const says = (words: string) => say(words, host.voice);
+  const clips: Record<string, Sound> = { opens: says(opens), characters: says('要写汉字哦！') };
+  if (kind === 'reply') return { ...clips, empty: says('先写一句！') };
+  if (kind === 'exact') return { ...clips, right: says(data.reads) };
+  Object.assign(clips, { again: says('这个写过啦！'), none: says('里面没有它！') });
+  if (kind === 'verse') return { ...clips, reads: says(data.reads) };
+  for (const character of data.hides) {
+    const riddle = riddleOf(character, data.word);
+    if (riddle) clips[`ask-${character}`] = says(riddle);
+  }
+  return clips;
+}

@@ -1,0 +1,54 @@
+import type { Voice } from '../../kit/sounds';
+
+interface Common {
+  /** The prefab. */
+  name: string;
+  title: string;
+  levelTitle: string;
+  tip: string;
+  winText: string;
+  loseText?: string;
+  backdrop: string;
+  /** A picture, or somebody of the cast, who reads what is written. */
+  host: { who: string; voice: Voice; size?: number };
+  /** Somebody of the cast who stands beside. */
+  guest?: string;
+  /** What the host says first. */
+  opens: string;
+}
+
+/** Characters hidden in a word, typed in any order. */
+export interface Find extends Common {
+  kind: 'find';
+  word: string;
+  /** All that can be read out of it. */
+  hides: string;
+  /** How many are enough. */
+  goal: number;
+}
+/** The characters of a verse, typed in any order. */
+export interface Verse extends Common {
+  kind: 'verse';
+  answer: string;
+  /** What the host says in the end. */
+  reads: string;
+}
+/** One answer, judged when the keyboard closes. */
+export interface Exact extends Common {
+  kind: 'exact';
+  answer: string;
+  /** What the host says in the end. */
+  reads: string;
+  /** A character, and the picture of who is in it. */
+  rebus: [frame: string, inside: string];
+  loseText: string;
+}
+/** Any answer is right. */
+export interface Reply extends Common {
+  kind: 'reply';
+  asks: string;
+  /** What the win page says, one of them. */
+  praise: string[];
+}
+
+export type Typed = Find | Verse | Exact | Reply;
