@@ -77,11 +77,15 @@ export abstract class SlotsLevel extends TileLevel {
       count += questions[question].answer.length;
       return { question, from, isSolved: false };
     });
-    this.row = new Row(count);
+    this.row = this.newRow(count);
     this.misses = 0;
     this.lay(count);
     this.mark();
     this.asks();
+  }
+
+  protected newRow(count: number): Row<SlotTile> {
+    return new Row(count);
   }
 
   /** Shows as many slots as the answer needs. */
@@ -120,7 +124,7 @@ export abstract class SlotsLevel extends TileLevel {
   }
 
   /** Shows where a tapped tile goes. */
-  private mark(): void {
+  protected mark(): void {
     for (const [i, slot] of this.slots.children.entries()) {
       slot.child('xuanZhong').active = i === this.row.current;
     }
@@ -224,10 +228,9 @@ export abstract class SlotsLevel extends TileLevel {
 
   private async accept(tiles: SlotTile[], section: Section): Promise<void> {
     section.isSolved = true;
-    for (const [i, tile] of tiles.entries()) {
-      this.row.closed.add(section.from + i);
-      tile.hop(i * 0.09);
-    }
+    for (const i of tiles.keys()) this.row.closed.add(section.from + i);
+    // A wide one lies in two slots.
+    for (const [i, tile] of [...new Set(tiles)].entries()) tile.hop(i * 0.09);
     await this.hears(this.rightSound);
     await this.solved(tiles);
     if (this.sections.some(({ isSolved }) => !isSolved)) return;
@@ -247,7 +250,7 @@ export abstract class SlotsLevel extends TileLevel {
   }
 
   private async refuse(tiles: SlotTile[]): Promise<void> {
-    for (const tile of tiles) tile.refuse();
+    for (const tile of new Set(tiles)) tile.refuse();
     await this.hears(this.wrongSound);
     this.misses++;
     await this.missed(tiles);

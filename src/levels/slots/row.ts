@@ -51,17 +51,24 @@ export class Row<T> {
     if (this.closed.has(from) || target === 'beside') return false;
     if (target === 'away') {
       if (from < 0) return false;
-      this.slots[from] = null;
+      this.clear(tile);
     } else {
       if (this.closed.has(target)) return false;
       const other = this.slots[target];
       if (from >= 0) this.slots[from] = other === tile ? null : other;
       this.slots[target] = tile;
     }
+    this.hasMoved(tile);
+    return true;
+  }
+
+  protected clear(tile: T): void {
+    for (const [slot, other] of this.slots.entries()) if (other === tile) this.slots[slot] = null;
+  }
+  protected hasMoved(tile: T): void {
     this.chosen = null;
     this.history = [...this.history.filter((one) => one !== tile), tile].filter(
       (one) => this.slotOf(one) >= 0,
     );
-    return true;
   }
 }

@@ -24,8 +24,9 @@ export const trayTop = (words: string[]): number =>
 
 export function wordTray(words: string[]): NodeData {
   const names = namesOf(words);
-  const places = flow(words.map(wordWidth), page);
-  const middle = (lowest + trayTop(words)) / 2;
+  const widths = words.map(wordWidth);
+  const places = flow(widths, page);
+  const middle = lowest + heightOf(linesFor(widths, page).length) / 2;
   return node(
     'tray',
     layer(1),
@@ -34,7 +35,7 @@ export function wordTray(words: string[]): NodeData {
         names[i],
         layer(1),
         at(places[i].x, places[i].y + middle),
-        plate(wordWidth(word), side, paints.white, { radius: 22, depth: 8 }),
+        plate(widths[i], side, paints.white, { radius: 22, depth: 8 }),
         node('face', at(0, 3), text(word, letters, { ink })),
         use(SlotTile, { face: word }),
       ),

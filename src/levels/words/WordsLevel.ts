@@ -2,8 +2,8 @@
 import { SlotsLevel } from '../slots/SlotsLevel';
 
 export abstract class WordsLevel extends SlotsLevel {
-  protected override readonly rightSound = 'mainSound/zaojuwin';
-  protected override readonly wrongSound = 'mainSound/zaojulose';
+  protected override readonly rightSound: string = 'mainSound/zaojuwin';
+  protected override readonly wrongSound: string = 'mainSound/zaojulose';
 
   protected override opens(): void {
     if (this.canMove) this.sound('asks');

@@ -1,4 +1,5 @@
 // What the tips say, read out of what each level accepts.
+import { idiomsOf } from './chain/read';
 import { rowsWith } from './gaps/read';
 import { sentencesOf } from './read';
 import type { LevelData } from './types';
@@ -13,6 +14,10 @@ export function answerTextOf(data: LevelData): string {
       return data.sentence.replace('/', '');
     case 'misread':
       return data.sentence.replace('/', '');
+    case 'verse':
+      return data.verse.replace(/[[\]]/g, '').replaceAll('/', '，');
+    case 'chain':
+      return listOf(idiomsOf(data));
     case 'runaways':
       return listOf(data.sayings.map(([saying]) => rowsWith(saying)[0]));
   }

@@ -1,9 +1,11 @@
 import { drag, goesOn, loses, type Play, tap, wins } from '../../play/script';
 import { namesOf } from '../slots/board';
 import { ready } from '../slots/solve';
+import { chainPlays } from './chain/play';
 import { commaPlays, misreadPlays, runawayPlays } from './gaps/play';
 import { cut, sentencesOf, wordsOf } from './read';
 import type { LevelData, OrderData } from './types';
+import { versePlays } from './verses/play';
 
 function orderPlays(data: OrderData): Play[] {
   const words = wordsOf(data);
@@ -41,6 +43,10 @@ export function plays(data: LevelData): Play[] {
   switch (data.kind) {
     case 'order':
       return orderPlays(data);
+    case 'verse':
+      return versePlays(data);
+    case 'chain':
+      return chainPlays(data);
     case 'commas':
       return commaPlays(data);
     case 'misread':

@@ -6,6 +6,8 @@ import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { boardParts } from '../slots/board';
 import { SlotsLevel } from '../slots/SlotsLevel';
 import { trayTop, wordSlots, wordTray } from '../slots/words';
+import { chainBoard } from './chain/board';
+import { ChainLevel } from './chain/ChainLevel';
 import { commaBoard, gapParts, misreadBoard, rooms, runawayBoard } from './gaps/board';
 import { CommaLevel } from './gaps/CommaLevel';
 import { GapLevel } from './gaps/GapLevel';
@@ -15,6 +17,9 @@ import { OrderLevel } from './OrderLevel';
 import { pill, placeOf, top } from './place';
 import { answerOf, wordsOf } from './read';
 import type { LevelData, OrderData } from './types';
+import { verseBoard } from './verses/board';
+import { VerseLevel } from './verses/VerseLevel';
+import { WordsLevel } from './WordsLevel';
 
 /** How many words there are, where not all are needed. */
 const counter = node(
@@ -35,7 +40,7 @@ function orderBoard(data: OrderData): NodeData[] {
   ];
 }
 
-const askOrder = click(OrderLevel, 'poke');
+const askWords = click(WordsLevel, 'poke');
 const askGap = click(GapLevel, 'poke');
 
 /** The level under the name it is known by, and what stands in it. */
@@ -45,9 +50,19 @@ function partsOf(name: string, data: LevelData): [Trait, ...NodeData[]] {
       const { [name]: Level } = { [name]: class extends OrderLevel {} };
       return [
         use(Level, { md, data, ...boardParts }),
-        ...placeOf(data, askOrder),
+        ...placeOf(data, askWords),
         ...orderBoard(data),
       ];
+    }
+    case 'verse': {
+      const { [name]: Level } = { [name]: class extends VerseLevel {} };
+      const level = use(Level, { md, data, ...boardParts });
+      return [level, ...placeOf(data, askWords), ...verseBoard(data)];
+    }
+    case 'chain': {
+      const { [name]: Level } = { [name]: class extends ChainLevel {} };
+      const level = use(Level, { md, data, ...boardParts });
+      return [level, ...placeOf(data, askWords), ...chainBoard(data)];
     }
     case 'commas': {
       const { [name]: Level } = { [name]: class extends CommaLevel {} };

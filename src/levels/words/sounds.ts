@@ -1,6 +1,7 @@
 // What the host asks for, and the right words read aloud.
 import { type Sound, say } from '../../kit/sounds';
 import { answerTextOf } from './answers';
+import { roundsOf } from './chain/read';
 import { sentencesOf } from './read';
 import type { LevelData } from './types';
 
@@ -8,6 +9,9 @@ function linesOf(data: LevelData): Record<string, string> {
   switch (data.kind) {
     case 'order':
       return Object.fromEntries(sentencesOf(data).map((text, i) => [`reads${i + 1}`, text]));
+    case 'verse':
+      // The last line is enough: all of them stand there.
+      return { reads: answerTextOf(data).split('，').at(-1) ?? '' };
     case 'commas':
       return { reads: answerTextOf(data), how: '拖到字中间！' };
     case 'misread':
@@ -16,6 +20,8 @@ function linesOf(data: LevelData): Record<string, string> {
         misreads: data.misread.replace('/', ''),
         how: '拖到字中间！',
       };
+    case 'chain':
+      return Object.fromEntries(roundsOf(data).map(({ says }, i) => [`${i + 1}`, says]));
     case 'runaways':
       return { how: '拖进句子里！' };
   }

@@ -3,8 +3,10 @@ import { expect, test } from 'vitest';
 import { dice } from '../../../art/pictures/things/shapes';
 import { linesFor } from '../slots/flow';
 import { page, wordWidth } from '../slots/words';
+import { idiomsOf, roundsOf } from './chain/read';
 import { answerOf, cut, plain, sentencesOf, wordsOf } from './read';
 import type { LevelData } from './types';
+import { answerTiles } from './verses/read';
 
 const files = import.meta.glob<{ table: LevelData }>('./tables/*.ts', { eager: true });
 const levels = Object.entries(files).map(
@@ -23,7 +25,6 @@ test.each(orders)('%s can be written and read', (_, data) => {
   for (const text of [...sentences, ...others]) {
     expect([text, cut(text, words)?.length]).toEqual([text, answer.length]);
   }
-  expect(data.levelTitle.length).toBeLessThanOrEqual(7);
 });
 
 test.each(orders)('the board of %s holds its words in any order', (_, data) => {
@@ -44,4 +45,35 @@ test.each(orders)('the board of %s holds its words in any order', (_, data) => {
 test('no two levels are in one place', () => {
   const places = levels.map(([, { place }]) => place);
   expect(new Set(places).size).toBe(places.length);
+});
+
+/** The tiles that an answer needs, and those that lie there. */
+function tilesOf(data: LevelData): [wanted: string[], lie: string[]][] {
+  switch (data.kind) {
+    case 'verse':
+      return [[answerTiles(data.verse), data.tiles.split(' ')]];
+    case 'runaways':
+      return data.sayings.map(([saying]) => [answerTiles(saying), [...data.tiles]]);
+    default:
+      return [];
+  }
+}
+
+test.each(levels)('the tips of %s fit their page, and its tiles write the answer', (_, data) => {
+  for (const [wanted, lie] of tilesOf(data)) expect(lie).toEqual(expect.arrayContaining(wanted));
+  expect(data.levelTitle.length).toBeLessThanOrEqual(7);
+  expect(data.tip.length).toBeLessThanOrEqual(20);
+});
+
+test('idioms in a chain begin where the last one ends, and leave no cell empty', () => {
+  for (const [, data] of levels) {
+    if (data.kind !== 'chain') continue;
+    const rounds = roundsOf(data);
+    const idioms = idiomsOf(data);
+    const ends = idioms.slice(0, -2).map((idiom) => idiom.at(-1));
+    expect(idioms.slice(1, -1).map(([first]) => first)).toEqual(ends);
+    const cells = rounds.map(({ answer, others }) => answer.length + others.length);
+    // One of the first round is given.
+    expect(cells).toEqual(rounds.map((_, i) => cells[1] + (i ? 0 : 1)));
+  }
 });

@@ -74,4 +74,23 @@ export interface RunawayData extends WordsData {
   sayings: [saying: string, picture: string, says: string][];
 }
 
-export type LevelData = OrderData | CommaData | MisreadData | RunawayData;
+/** A verse with blanks. */
+export interface VerseData extends WordsData {
+  kind: 'verse';
+  /** A "/" ends a line; what stands in one pair of brackets is missing, and is one tile. */
+  verse: string;
+  /** As they lie there, with spaces between. */
+  tiles: string;
+}
+
+/** Idioms in a chain. */
+export interface ChainData extends WordsData {
+  kind: 'chain';
+  /**
+   * The tiles of the answer with spaces between, the other tiles, and what the host says to it. The
+   * very first tile is given; there are as many tiles in every round.
+   */
+  rounds: [answer: string, others: string, says: string][];
+}
+
+export type LevelData = OrderData | CommaData | MisreadData | RunawayData | VerseData | ChainData;

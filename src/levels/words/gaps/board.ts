@@ -23,15 +23,18 @@ import { MisreadLevel } from './MisreadLevel';
 import { rowOf, rowOfRunaway } from './read';
 
 const step = 112;
-const widest = 650;
+const widest = 720;
+
+/** What a comma and a character need in a row. */
+export const rooms = { comma: 46, character: side };
 
 export const gapParts = { row: ref('row', GapRow), tray: ref('tray') };
 
-function rowBoard(rows: string[]): NodeData[] {
+function rowBoard(rows: string[], room: number): NodeData[] {
   const lines = rows.flatMap((row) => row.split('/'));
   const longest = Math.max(...lines.map(({ length }) => length));
   const letters = Math.max(...rows.map((row) => row.replaceAll('/', '').length));
-  const pitch = Math.min(96, widest / longest);
+  const pitch = Math.min(96, (widest - room) / longest);
   const height = Math.max(...rows.map((row) => row.split('/').length)) * step + 30;
   const middle = top - height / 2;
   const mark = (name: string, shows: string) =>
@@ -67,7 +70,7 @@ const comma = node(
 );
 
 export const commaBoard = ({ sentence }: CommaData): NodeData[] => [
-  ...rowBoard([rowOf(sentence)]),
+  ...rowBoard([rowOf(sentence)], rooms.comma),
   comma,
 ];
 
@@ -82,7 +85,7 @@ const bubble = (name: string, things: Things): NodeData =>
   );
 
 export const misreadBoard = ({ sentence, shows }: MisreadData): NodeData[] => [
-  ...rowBoard([rowOf(sentence)]),
+  ...rowBoard([rowOf(sentence)], rooms.comma),
   comma,
   pill('chexiao', '撤回', -250, -440, click(MisreadLevel, 'Reset')),
   pill('tijiao', '就这么念', 250, -440, click(MisreadLevel, 'nextSub'), paints.gold),
@@ -91,7 +94,10 @@ export const misreadBoard = ({ sentence, shows }: MisreadData): NodeData[] => [
 ];
 
 export const runawayBoard = ({ sayings, tiles }: RunawayData): NodeData[] => [
-  ...rowBoard(sayings.map(([saying]) => rowOfRunaway(saying))),
+  ...rowBoard(
+    sayings.map(([saying]) => rowOfRunaway(saying)),
+    rooms.character,
+  ),
   ...sayings.map(([, name], i) =>
     node(
       `guest${i + 1}`,
@@ -104,6 +110,3 @@ export const runawayBoard = ({ sayings, tiles }: RunawayData): NodeData[] => [
   node('mouth', size(10, 10), speaks('tiny')),
   wordTray([...tiles]),
 ];
-
-/** The room that a comma and a character need in a row. */
-export const rooms = { comma: 46, character: side };

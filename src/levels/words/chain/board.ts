@@ -1,0 +1,42 @@
+import { click } from '../../../stage/button';
+import { anchor, at, hidden, type NodeData, node } from '../../../stage/scene';
+import { plate, text } from '../../../stage/words';
+import { ink, paints } from '../../../XqModuleRes/frame/paints';
+import { SlotsLevel } from '../../slots/SlotsLevel';
+import { trayTop, wordSlots, wordTray } from '../../slots/words';
+import { pill, top } from '../place';
+import type { ChainData } from '../types';
+import { idiomsOf, roundsOf } from './read';
+
+const letter = 36;
+
+/** Each idiom hangs under the last letter of the one before. */
+const chain = (idioms: string[]): NodeData =>
+  node(
+    'chain',
+    at(-186, 296),
+    ...idioms.map((idiom, i) =>
+      node(
+        `idiom_${i + 1}`,
+        hidden,
+        at(i * 3 * letter * 0.92, -i * 62),
+        anchor(0, 0.5),
+        plate(4 * letter * 0.92 + 20, 54, paints.cream, { radius: 16, depth: 4 }),
+        node('words', at(2 * letter * 0.92 + 10, 2), text(idiom, letter, { ink })),
+      ),
+    ),
+  );
+
+export function chainBoard(data: ChainData): NodeData[] {
+  const [{ answer, others }] = roundsOf(data);
+  // One is given at the start and lies in its slot.
+  const faces = [...answer, ...others];
+  const tray = wordTray(faces.slice(1));
+  const [given] = wordTray([answer[0]]).words.slice(-1) as NodeData[];
+  return [
+    ...wordSlots(answer.length, answer, top),
+    chain(idiomsOf(data)),
+    pill('withdraw', '撤回', 284, trayTop(faces.slice(1)) + 62, click(SlotsLevel, 'clickRefresh')),
+    { ...tray, words: [tray.words[0], { ...given, name: 'given' }, ...tray.words.slice(1)] },
+  ];
+}

@@ -1,0 +1,65 @@
+// A verse with holes. Who thinks of supper finds tiles for that too.
+import type { Question } from '../../slots/SlotsLevel';
+import type { SlotTile } from '../../slots/SlotTile';
+import { wordWidth } from '../../slots/words';
+import type { VerseData } from '../types';
+import { WordsLevel } from '../WordsLevel';
+import { blanksOf, opensPair } from './read';
+import { VerseRow } from './VerseRow';
+
+export class VerseLevel extends WordsLevel {
+  data!: VerseData;
+  protected override readonly judgesFullRow = false;
+  protected override readonly clearsMisses = false;
+
+  get questions(): Question[] {
+    return [{ answer: blanksOf(this.data.verse).map(({ letter }) => letter) }];
+  }
+
+  /** Every blank stands in its place in the verse. */
+  protected override lay(): void {}
+
+  protected override newRow(count: number): VerseRow<SlotTile> {
+    const blanks = blanksOf(this.data.verse);
+    const isWide = ({ face }: SlotTile) => face.length > 1;
+    return new VerseRow(count, isWide, (slot) => opensPair(blanks, slot));
+  }
+
+  override tapTile(tile: SlotTile): void {
+    const wasHome = tile.slot < 0;
+    super.tapTile(tile);
+    if (!wasHome || tile.slot >= 0) return;
+    this.sound('mainSound/error');
+    tile.refuse();
+  }
+
+  override settle(tile: SlotTile): Promise<void> {
+    const slot = this.row.slotOf(tile);
+    const isWide = slot >= 0 && this.row.slots[slot + 1] === tile;
+    const [first, second] = this.slots.children.slice(Math.max(0, slot));
+    // Over two blanks it is as wide as they are.
+    tile.node.width = isWide ? second.x - first.x + first.width : wordWidth(tile.face);
+    if (!isWide) return super.settle(tile);
+    tile.slot = slot;
+    const { x, y } = this.slots;
+    return tile.goTo({ x: x + (first.x + second.x) / 2, y: y + first.y });
+  }
+
+  protected override isRight(): boolean {
+    const { slots } = this.row;
+    // A wide tile lies in two.
+    const faces = slots.map((tile, i) => (tile === slots[i - 1] ? '' : tile?.face));
+    return faces.join('') === this.questions[0].answer.join('');
+  }
+
+  protected override async solved(): Promise<void> {
+    this.loop('host', 'glad');
+    await this.hears('reads');
+    this.Win(1);
+  }
+
+  protected override missed(): void {
+    this.loop('host', 'cross');
+    this.Lose(1.2);
+  }
+}
