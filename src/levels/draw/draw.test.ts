@@ -57,3 +57,10 @@ test('another finger that takes back or goes on ends an open stroke', async () =
   await player.up(place, 2);
   expect(strokes()).toEqual([0, 0, 0, 0]);
 });
+
+test('a double tap on the button goes on by one step only', async () => {
+  await does(swipe('paper', 60, 0), tap('nextLevel', 2, 0.15));
+  expect(level.currentTiMuNum).toBe(2);
+  await does(swipe('paper', 60, 0), tap('nextLevel'));
+  expect(level.currentTiMuNum).toBe(3);
+});

@@ -15,6 +15,8 @@ import type { DrawData, Letter } from './types';
 const many = 7;
 const warningRest = 2;
 const fade = 1.5;
+/** Whoever taps the button twice means the step that was there. */
+const glance = 1;
 /** Seconds until a step is said again. */
 const patience = 12;
 /** Seconds in which a guest who speaks first is listened to. */
@@ -34,6 +36,8 @@ export class drawLevel extends StoryLevel {
   isInTiJiao = false;
   currentDrawColor = '#2b1d18';
   private isTips = false;
+  /** The step has just been told, and nothing is drawn yet. */
+  private isNew = false;
 
   get canDraw(): boolean {
     return this.canMove && !this.isInTiJiao && !this.hadEnd;
@@ -90,6 +94,7 @@ export class drawLevel extends StoryLevel {
 
   /** A stroke has ended. */
   drawn(): void {
+    this.isNew = false;
     const { length } = this.drawingBoard.strokes;
     if (length === many) this.speak('enough');
     else if (length === 1) this.scheduleOnce(() => wiggle(this.child('nextLevel'), 3), 1.2);
@@ -122,7 +127,7 @@ export class drawLevel extends StoryLevel {
   }
 
   nextLevel(_event?: TouchEvent): void {
-    if (!this.canDraw) return;
+    if (!this.canDraw || this.isNew) return;
     this.paper.letGo();
     const { currentTiMuNum: step, stepCount } = this;
     if (step === 1 && this.drawingBoard.lines === 0) {
@@ -141,6 +146,10 @@ export class drawLevel extends StoryLevel {
     if (next) this.drawingBoard = next;
     if (step + 1 === this.stepCount) this.showLast();
     this.speak();
+    this.isNew = true;
+    this.scheduleOnce(() => {
+      this.isNew = false;
+    }, glance);
     this.scheduleOnce(() => this.twitch(), 2.2);
   }
 

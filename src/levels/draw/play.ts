@@ -61,7 +61,9 @@ export function plays(data: DrawData): Play[] {
       tap('guest', 2),
       tap('reader'),
       swipe('paper', 400, 0),
-      tap('nextLevel', 12, 0.1),
+      tap('nextLevel', 3, 0.1),
+      seesNo('daanNode', 1),
+      tap('nextLevel', data.hints.split(',').length - 2, 1),
       sees('daanNode', 4),
     ),
   ];

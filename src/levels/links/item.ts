@@ -8,7 +8,7 @@ import { named } from '../baseScript/named';
 import { linkItem } from './linkItem';
 import type { LinkLook } from './looks';
 import { type Measures, pictureShare } from './measure';
-import { isRiddle, read, type Thing } from './sides';
+import { isRiddle, read, type Thing, writtenOn } from './sides';
 import { type Trim, waves } from './trims';
 import type { LinkData } from './types';
 
@@ -73,7 +73,7 @@ export function itemOf(
   const { paint, ink, radius, depth, trim } = look.item;
   const small = height * pictureShare;
   const isHeard = isRiddle(thing);
-  const label = text(thing.words ?? thing.name, size, {
+  const label = text(writtenOn(thing), size, {
     ink,
     width: isHeard ? width - 40 : words,
     height: height - 4,

@@ -1,6 +1,6 @@
 // Connect the pairs: each item on the left has a partner on the right.
 
-import { managers } from '../../engines/gameEngine';
+import { managers, services } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
@@ -27,6 +27,7 @@ const hints = {
 };
 /** For who plays with the phone on mute: what can't be heard is written once the game knows. */
 const unheard = '听不见？点暂停，\n关掉声音就有字！';
+const told = 'toldOfCaptions';
 /** From the last words to the win page. */
 const winDelay = 1.4;
 
@@ -223,8 +224,15 @@ export class linkLevel extends LevelBase {
   /** One item speaks at a time. */
   play(item: linkItem): void {
     for (const other of this.items) if (other !== item) other.hush();
-    if (++this.listens === 2 && this.isOnlyHeard) this.host.say(unheard, 'talk', 5);
+    if (++this.listens === 2 && this.isOnlyHeard) this.tellOfWords();
     item.playSoundAnimation((turn) => this.pathOf(clipOf(item.side, item.tagNum, turn)));
+  }
+  /** Once a player is enough. */
+  private tellOfWords(): void {
+    const { localStorageSrv: storage } = services();
+    if (storage.getStorage(told)) return;
+    storage.setStorage(told, 1);
+    this.host.say(unheard, 'talk', 5);
   }
   private hushItems(): void {
     for (const item of this.items) item.hush();

@@ -91,7 +91,7 @@ export const looks = {
       ink: '#7a2f3c',
       radius: 22,
       depth: 5,
-      trim: seam('#d9707c'),
+      trim: seam('#d9707c', 5),
     },
     cord: {
       sag: 40,

@@ -1,6 +1,6 @@
 // How wide the columns are and how high the rows, so that everything can be read and hit.
 import { widthOf } from '../../stage/text';
-import { isRiddle, read, type Side, type Thing } from './sides';
+import { isRiddle, read, type Side, type Thing, writtenOn } from './sides';
 import type { LinkData } from './types';
 
 /** What the bars of the page leave free. */
@@ -15,6 +15,8 @@ const [lowest, highest] = [88, 106];
 const width = 704;
 const gap = 132;
 const [narrowest, widest] = [190, 382];
+/** Single characters would lie lost at the edges. */
+const ofOne = 230;
 /** A speaker with its waves and the time. */
 const player = 250;
 
@@ -49,18 +51,26 @@ const isHeard = (side: Side[]): boolean => side.every((one) => isRiddle(read(one
 
 function fit(sides: Side[], height: number, most: number): Column {
   const things = sides.map(read);
-  const texts = things.map(({ words, clip, name }) => words ?? (clip ? name : ''));
+  const texts = things.map(writtenOn);
   const beside = Math.max(...things.map((thing, i) => (texts[i] ? besides(thing, height) : 0)));
-  const lines = (text: string, size: number) =>
-    Math.ceil(widthOf(text, size, 'title') / (most - beside));
+  const rows = texts.map((text) => text.split('\n'));
+  const linesOf = (paragraphs: string[], size: number) =>
+    paragraphs.reduce(
+      (sum, one) => sum + Math.ceil(widthOf(one, size, 'title') / (most - beside)),
+      0,
+    );
   const kind = isHeard(sides) ? 'heard' : texts.some((text) => text.length > 1) ? 'more' : 'one';
   // The largest letters with which nothing needs more lines than there is room for.
   const fits = (size: number) =>
-    size <= largest[kind] && texts.every((text) => lines(text, size) * size * 1.2 < height - 8);
+    size <= largest[kind] &&
+    rows.every((row) => {
+      const lines = linesOf(row, size);
+      return lines * size * (lines > 1 ? 1.2 : 1.12) < height - 8;
+    });
   const size = sizes.find(fits) ?? sizes[sizes.length - 1];
-  const longest = Math.max(...texts.map((text) => widthOf(text, size, 'title')));
+  const longest = Math.max(...rows.flat().map((text) => widthOf(text, size, 'title')));
   const alone = Math.max(0, ...things.map(({ picture }) => (picture ? height * 1.5 : 0)));
-  const least = kind === 'heard' ? player : narrowest;
+  const least = { heard: player, one: ofOne, more: narrowest }[kind];
   const wide = Math.min(most, Math.max(least, longest + beside + 6, alone));
   return { width: wide, size, words: wide - beside + 8 };
 }

@@ -12,6 +12,8 @@ export interface Thing {
   clip?: Sound;
   /** What the next tap plays, in turn with the first. */
   second?: Sound;
+  /** The caption, where the name would give the answer away. */
+  caption?: string;
 }
 
 export type Side = string | Thing;
@@ -45,7 +47,11 @@ export const heard = (
 ): Thing => ({ name, clip: noise(sound, how) });
 
 export const read = (side: Side): Thing =>
-  typeof side === 'string' ? { name: side, words: side } : side;
+  typeof side === 'string' ? { name: side.replace('\n', ''), words: side } : side;
+
+/** What is written on it, if only for those who hear nothing. */
+export const writtenOn = ({ words, clip, caption, name }: Thing): string =>
+  words ?? caption ?? (clip ? name : '');
 
 /** Nothing is written on it as long as it can be heard. */
 export const isRiddle = ({ words, clip }: Thing): boolean => !words && Boolean(clip);

@@ -1,7 +1,8 @@
 // Every level is won by its pairs whether it can be heard or not; what can't be heard is written.
 import { afterEach, expect, test } from 'vitest';
 import { managers } from '../../engines/gameEngine';
-import { openForTest } from '../../play/open-for-test';
+import { drawingsOf, openForTest } from '../../play/open-for-test';
+import { openLevel } from '../../play/open-level';
 import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
@@ -62,4 +63,18 @@ test.each([
   for (const name of ['SpriteLeft1', 'SpriteLeft2']) await tap(name).run(player);
   const words = level.child('bubble/words').get(Label)?.text ?? '';
   expect(words.includes('关掉声音')).toBe(isTold);
+});
+
+test('where the words are is told once a player', async () => {
+  audio.speaker = loud;
+  const hears = async (level: Node) => {
+    managers().soundMgr.m_soundEnabled = true;
+    const player = new Player();
+    await player.pass(0.1);
+    for (const item of ['SpriteLeft1', 'SpriteLeft2']) await tap(item).run(player);
+    return level.child('bubble/words').get(Label)?.text.includes('关掉声音');
+  };
+  expect(await hears(await openForTest('level198'))).toBe(true);
+  await drawingsOf('level140');
+  expect(await hears(await openLevel('level140'))).toBe(false);
 });

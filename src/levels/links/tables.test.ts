@@ -4,7 +4,7 @@ import type { ListName } from '../record';
 import { looks } from './looks';
 import { measure } from './measure';
 import { rightOrder } from './order';
-import { read } from './sides';
+import { read, writtenOn } from './sides';
 import { tables } from './tables';
 import type { LinkData } from './types';
 
@@ -58,6 +58,15 @@ test.each(levels)('%s has one solution and can be read', (level, data) => {
   expect(data.levelTitle.length).toBeLessThanOrEqual(7);
   const spoken = data.pairs.filter(([, , says]) => says).length;
   expect([0, data.pairs.length]).toContain(spoken);
+});
+
+test('nobody finds the answer written twice when the sound is off', () => {
+  const given = levels.flatMap(([level, { pairs }]) =>
+    pairs.flatMap(([left, right]) =>
+      writtenOn(read(left)) === writtenOn(read(right)) ? [`${level}: ${read(left).name}`] : [],
+    ),
+  );
+  expect(given).toEqual([]);
 });
 
 test('an answer to a tempting pair belongs to two that do not fit', () => {

@@ -1,7 +1,7 @@
 // The big characters, their parts one by one, and the characters that hide in them.
 
 import type { Drawing } from '../../../art/pictures/draw';
-import { inked } from '../../../art/strokes/cut';
+import { allOf, inked } from '../../../art/strokes/cut';
 import { places } from './places';
 import { cutsOf, hiddenIn } from './read';
 import { tables } from './tables';
@@ -27,9 +27,17 @@ for (const [level, data] of Object.entries(tables)) {
   }
   for (const { character, sets } of hiddenIn(data)) {
     // Large for a second, small ever after.
-    draw(character, () => ({
-      ...inked(data, sets[0], side, { colour: found, rim: '#fffaf0', weight, flat: true }),
-      pixels: 0.85,
-    }));
+    draw(character, () => {
+      const look = { colour: found, rim: '#fffaf0', weight, flat: true };
+      const lifted = inked(data, sets[0], side, look);
+      if (!data.neat?.includes(character)) return { ...lifted, pixels: 0.85 };
+      const cuts = allOf(character);
+      const strokes = cuts.split(' ').map((_, i) => i + 1);
+      const write = (size: number) => inked({ ...data, character, cuts }, strokes, size, look);
+      const { width, height } = write(side);
+      const zoom = Math.min(lifted.width / width, lifted.height / height);
+      // As large as its parts, and in their place.
+      return { ...write(side * Math.max(0.4, zoom)), x: lifted.x, y: lifted.y, pixels: 0.85 };
+    });
   }
 }

@@ -26,6 +26,8 @@ export interface StrokeData {
   cuts: string;
   /** Each hidden character and the groups of parts that write it, counted from 1: '八: 5 6 | 15 16'. */
   hides: string;
+  /** Found, these are seen as they are written: with ends of their own, where their parts have none. */
+  neat?: string;
   /**
    * Level strokes that lie above each other, column by column: any one, two or three of them write
    * 一, 二 or 三. '4+5' is one stroke of two parts.

@@ -7,7 +7,7 @@ import { tween } from '../../../stage/tween';
 import type { Countdown } from '../../baseScript/Countdown';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { adviceOn, begun, isRight, opens } from './chain';
+import { adviceOn, begun, isRight, makesSense, opens } from './chain';
 import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
 
 /** How near to the middle of a dot a finger joins it; between the dots there is room to pass. */
@@ -130,13 +130,22 @@ export class LevelLianXian12 extends StoryLevel {
       this.openSuo(opens(chain));
     } else if (begun(chain) === chain.length) {
       // Nor is a finger that was lifted too early.
-      const right = this.setedNodes;
-      void this.react('grandma', { sound: 'near', clip: 'talk', idle: 'rest' });
-      this.clear();
-      this.glow(right);
+      this.advise('near', chain.length);
+    } else if (makesSense(chain)) {
+      // Nor is any other sentence: who made one has understood.
+      this.lbWrong.text = '是句话，可不是密码';
+      this.advise(adviceOn(chain) ?? 'other', begun(chain));
     } else {
       await this.locked(() => this.doAnim(chain));
     }
+  }
+
+  /** Says what was right, and shows it: the first dots of the chain. */
+  private advise(sound: string, count: number): void {
+    const right = this.setedNodes.slice(0, count);
+    void this.react('grandma', { sound, clip: 'talk', idle: 'rest' });
+    this.clear();
+    if (right.length > 1) this.glow(right);
   }
 
   private clear(): void {

@@ -11,6 +11,14 @@ export const isRight = (chain: string[]): boolean => keys.includes(chain.join(''
 /** What the phone shows when this opens it. */
 export const opens = (chain: string[]): string => (chain.length === 3 ? keys[1] : keys[0]);
 
+const who = '(小红|我|奶奶)';
+const skirt = `(${who}的)?短?裙`;
+const does = `(打球|打${who}|穿${skirt}(和${who}打球)?)`;
+const sentence = new RegExp(`^(${who}(和${who})?${does}|${who}的(短?裙|球))$`);
+
+/** Whether it is a sentence at all. */
+export const makesSense = (chain: string[]): boolean => sentence.test(chain.join(''));
+
 /** How much of the sentence is right, from its first character on. */
 export function begun(chain: string[]): number {
   const [sentence] = keys;

@@ -1,5 +1,12 @@
+import type { Voice } from '../../../kit/sounds';
 import { spoken } from '../sides';
 import type { LinkData } from '../types';
+
+/** Who hears nothing reads how it sounds. */
+const order = (line: string, voice: Voice, caption: string) => ({
+  ...spoken(line, voice),
+  caption,
+});
 
 export const table: LinkData = {
   places: { fklyl: 32, normal: 23 },
@@ -13,12 +20,32 @@ export const table: LinkData = {
   refusals: ['嘴瓢啦，再听听！', '那是隔壁桌的！', '慢点，咖啡洒了！'],
   winText: '七杯咖啡下肚，今晚数羊去吧！',
   pairs: [
-    [spoken('一口下去天亮啦', 'demon'), '一口下去天亮啦', '第一杯咖啡，真香！', 'hot-beverage'],
-    [spoken('哈欠打得比脸大', 'girl'), '哈欠打得比脸大', '第二杯，眼睛亮了！', 'hot-beverage'],
-    [spoken('再一杯', 'man'), '再一杯', '第三杯，手有点抖！', 'hot-beverage'],
-    [spoken('不加糖', 'grandpa'), '不加糖', '第四杯，脚也抖了！', 'hot-beverage'],
-    [spoken('冲冲冲冲冲', 'tiny'), '冲冲冲冲冲', '第五杯，锅在跳舞！', 'hot-beverage'],
-    [spoken('续一杯', 'woman'), '续一杯', '第六杯，停不下来！', 'hot-beverage'],
-    [spoken('今晚谁也别睡啦', 'grandma'), '今晚谁也别睡啦', '第七杯，冲冲冲！', 'hot-beverage'],
+    [
+      order('一口下去天亮啦', 'demon', 'yì kǒu xià qù tiān liàng la'),
+      '一口下去天亮啦',
+      '第一杯咖啡，真香！',
+      'hot-beverage',
+    ],
+    [
+      order('哈欠打得比脸大', 'girl', 'hā qian dǎ de bǐ liǎn dà'),
+      '哈欠打得比脸大',
+      '第二杯，眼睛亮了！',
+      'hot-beverage',
+    ],
+    [order('再一杯', 'man', 'zài yì bēi'), '再一杯', '第三杯，手有点抖！', 'hot-beverage'],
+    [order('不加糖', 'grandpa', 'bù jiā táng'), '不加糖', '第四杯，脚也抖了！', 'hot-beverage'],
+    [
+      order('冲冲冲冲冲', 'tiny', 'chōng chōng chōng chōng chōng'),
+      '冲冲冲冲冲',
+      '第五杯，锅在跳舞！',
+      'hot-beverage',
+    ],
+    [order('续一杯', 'woman', 'xù yì bēi'), '续一杯', '第六杯，停不下来！', 'hot-beverage'],
+    [
+      order('今晚谁也别睡啦', 'grandma', 'jīn wǎn shéi yě bié shuì la'),
+      '今晚谁也别睡啦',
+      '第七杯，冲冲冲！',
+      'hot-beverage',
+    ],
   ],
 };

@@ -6,7 +6,7 @@ export const table: LinkData = {
   record: { levelType: 1 },
   look: 'yarn',
   host: ['singer', 'boy'],
-  rules: { timeOut: 'atOnce', highlight: 'shift' },
+  rules: { seconds: 90, timeOut: 'atOnce', highlight: 'shift' },
   title: '听一段老歌，接下一句',
   levelTitle: '老歌接龙',
   task: '点喇叭听曲子，\n歌词在哪儿？',

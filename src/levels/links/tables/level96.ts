@@ -6,7 +6,6 @@ export const table: LinkData = {
   look: 'market',
   place: 'old-shop',
   host: ['boss', 'man'],
-  rules: { seconds: 30 },
   title: '这些歇后语，没听过吧',
   levelTitle: '冷门歇后语',
   task: '最后九句，\n一句比一句坏！',

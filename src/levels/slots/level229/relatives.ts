@@ -4,18 +4,23 @@ interface Relative {
   step: string;
   who: string;
   answer: string[];
-  /** Also right: nobody knows who is older. */
+  /** Also right: there is more than one word for most, and nobody knows who is older. */
   or: string[];
 }
 
 export const relatives: Relative[] = [
   { step: '爸爸的爸爸', who: 'grandpa', answer: [...'爷爷'], or: [] },
-  { step: '的女儿', who: 'aunt', answer: [...'姑姑'], or: ['大姑'] },
+  { step: '的女儿', who: 'aunt', answer: [...'姑姑'], or: ['大姑', '小姑', '姑母'] },
   { step: '的儿子', who: 'teenager', answer: [...'表弟'], or: ['表哥'] },
-  { step: '的大舅', who: 'boss', answer: [...'伯父'], or: ['大伯'] },
+  { step: '的大舅', who: 'boss', answer: [...'伯父'], or: ['大伯', '伯伯'] },
   { step: '的最小的弟弟', who: 'man', answer: [...'叔叔'], or: ['叔父', '小叔'] },
   { step: '的女婿', who: 'clerk', answer: [...'堂妹夫'], or: ['堂姐夫'] },
-  { step: '的岳母', who: 'landlady', answer: [...'婶婶'], or: ['叔母', '伯母'] },
+  {
+    step: '的岳母',
+    who: 'landlady',
+    answer: [...'婶婶'],
+    or: ['婶母', '叔母', '伯母', '大婶', '小婶'],
+  },
 ];
 
 /** As many relatives as one line holds. */
