@@ -19,7 +19,8 @@ export class dragCY extends ScenePiece<level13> {
       },
       contact: {
         1: ({ node }) => this.light(node),
-        4: ({ node }) => void this.level.touchXiaoYao(this.node, node),
+        // A candle that nobody holds is safe, however long the tips are thought over.
+        4: ({ node }) => void (this.isHeld && this.meets(node)),
       },
       leave: { 1: ({ node }) => this.leave(node) },
       answers: { Yao: 'noFear' },
@@ -40,6 +41,17 @@ export class dragCY extends ScenePiece<level13> {
   override moveComponentEnd(event: TouchEvent): void {
     this.isHeld = false;
     super.moveComponentEnd(event);
+  }
+
+  /** The first breath only makes it flicker. */
+  private async meets(demon: Node): Promise<void> {
+    const { level } = this;
+    if (!level.warnsFirst('gust')) return level.touchXiaoYao(this.node, demon);
+    level.sound('cj');
+    this.canMove = this.isHeld = false;
+    this.goHome();
+    await level.wait(0.8);
+    this.canMove = true;
   }
 
   private light(word: Node): void {

@@ -25,7 +25,8 @@ test('a small demon that vanishes blows no candle out', async () => {
 });
 
 test('a candle that is blown out lights nothing more, and the lose page says why', async () => {
-  const blownOut = [tap('Yao'), wait(3), drag('Zhu', 'XiaoYao', 0.8), wait(3)];
+  const meets = [drag('Zhu', ['XiaoYao', 0, -95], 0.4), wait(3)];
+  const blownOut = [tap('Yao'), wait(3), ...meets, ...meets];
   const { level, heard } = await story(...blownOut);
   expect(heard).not.toContain('found');
   expect(level.levelInfo.loseText).toContain('吹蜡烛');

@@ -36,6 +36,14 @@ export const plays = [
     wait(1),
     drag('mo', 'yaoArea'),
   ),
-  loses('a small demon blows out the candle', tap('Yao'), wait(3), drag('Zhu', 'XiaoYao', 0.8)),
+  loses(
+    'a small demon blows out the candle, if not at once',
+    tap('Yao'),
+    wait(3),
+    drag('Zhu', ['XiaoYao', 0, -95], 0.4),
+    wait(2),
+    drag('Zhu', ['XiaoYao', 0, -95], 0.4),
+  ),
+  goesOn('a candle that stands there is safe from six of them', tap('Yao', 6, 1.2), wait(90)),
   goesOn('a glimpse is not enough', wait(2), light('Lin', 0.5), wait(2)),
 ];

@@ -7,6 +7,7 @@ export const sounds = {
   found: say('糟糕，亮了一个！', 'demon'),
   ready: say('糟了，阵摆对了！', 'demon'),
   blow: say('我最会吹蜡烛！', 'tiny'),
+  gust: say('呼！差一点吹灭！', 'tiny'),
   wrong: say('阵里两字站错啦！', 'demon'),
   heavy: say('想拖我？没门！', 'demon'),
   daring: say('你贴不着我！', 'demon'),

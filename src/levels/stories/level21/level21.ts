@@ -83,6 +83,8 @@ export class level21 extends StoryLevel {
 
   clickNiuLang(): void {
     if (!this.canMove) return;
+    // From below he sees that there is nothing to step on.
+    if (this.isShowTz && !this.isQueQiao && this.warnsFirst('noWay')) return;
     if (this.isShowTz) void this.climbs();
     else {
       const sound = this.isChangeQue ? 'high' : 'clickLang';

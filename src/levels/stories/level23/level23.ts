@@ -105,6 +105,7 @@ export class level23 extends StoryLevel {
 
   async clickNiu(): Promise<void> {
     if (!this.canMove) return;
+    if (this.curTarget === 'Ren' && this.warnsFirst('notYet')) return;
     this.canMove = false;
     this.sound('bianNiu');
     const bull = this.child('Niu');

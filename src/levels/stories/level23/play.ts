@@ -29,7 +29,8 @@ export const plays = [
     tap('Niu'),
     wait(5),
   ),
-  loses('a man without red is what he runs at', tap('Niu'), wait(2), wait(1.6)),
+  loses('a man without red is what he runs at, called twice', tap('Niu', 2, 2), wait(1.6)),
+  wins('called once, he only moos', tap('Niu'), undress, swipe('ren_5', -140, 0), tap('Niu')),
   goesOn(
     'nobody loses his shorts before the rest',
     tap('ren_1'),

@@ -100,7 +100,7 @@ export class level24 extends StoryLevel {
     this.loop('Wo', 'Wo_Zou');
     await this.move('Wo', 0.5, { x: -195 });
     await this.along('Bezier_Man', 'Wo', 2);
-    await this.move('Wo', 0.5, { x: 290, y: -20 });
+    await this.move('Wo', 0.5, { x: 232, y: -20 });
     this.loop('Wo', 'Wo_Xiao');
     this.sound('over');
     this.Win(2);
@@ -134,6 +134,7 @@ export class level24 extends StoryLevel {
 
   async clickWo(): Promise<void> {
     if (!this.canMove) return;
+    if (this.warnsFirst('dare')) return;
     this.canMove = false;
     this.sound('clickRen');
     await this.play('Wo', 'Wo_DianJi');
@@ -152,6 +153,13 @@ export class level24 extends StoryLevel {
     this.hide('wo_3');
     this.sound('gouCj');
     await this.play('Gou1', 'Gou_JiZhong');
+    if (this.warnsFirst('again')) {
+      this.loop('Gou1', 'Gou_Stand');
+      this.loop('Wo', 'Wo_Stand');
+      this.show('Wo/WoDian');
+      this.canMove = true;
+      return;
+    }
     this.sound('angry');
     await this.wait(1.4);
     await this.attack('扔石头惹狗，狗可记仇！');

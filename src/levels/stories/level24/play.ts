@@ -13,6 +13,8 @@ import {
 
 const call = [tap('Ya1', 5, 0.8), waitFor('Ga')];
 
+const throwIt = [swipe('WoDian', 110, 30), wait(2.5)];
+
 export const plays = [
   wins('five quacks make way', call, wait(1), tap('Ga'), wait(2.5), wait(2), wait(1.2), wait(2.5)),
   wins(
@@ -24,8 +26,17 @@ export const plays = [
     waitFor('Ga'),
     drag('Ga', 'qiao'),
   ),
-  loses('who goes alone meets the dog', tap('Wo'), wait(5)),
-  loses('a dog remembers who throws stones', swipe('WoDian', 110, 30), wait(1.5), wait(6)),
+  loses('who goes alone meets the dog, warned or not', tap('Wo', 2, 1.5), wait(5)),
+  loses('a dog remembers who throws stones', throwIt, throwIt, wait(6)),
+  wins(
+    'one stone and one idea of his own are forgiven',
+    throwIt,
+    tap('Wo'),
+    wait(1),
+    call,
+    wait(1),
+    tap('Ga'),
+  ),
   goesOn(
     'four quacks of each duck are not five',
     tap('Gou1'),

@@ -6,15 +6,8 @@ export class level3 extends SunLevel {
   protected readonly wanted = 10;
   protected readonly friend = 'rooster';
 
-  private isSweating = false;
-
   protected override tooMany(): void {
-    if (this.isSweating) return void this.playerDead();
-    this.isSweating = true;
-    this.tell('tooHot');
-    // A finger that is still tapping has not heard it yet.
-    this.isFull = false;
-    this.scheduleOnce(() => (this.isFull = true), 1.2);
+    if (!this.warnsFirst('rooster_tooHot')) void this.playerDead();
   }
 
   private async playerDead(): Promise<void> {

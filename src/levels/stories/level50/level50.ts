@@ -16,7 +16,6 @@ export class level50 extends StoryLevel {
   isChangeShan = false;
   /** 队 wears sunglasses. */
   isChangeDui = false;
-  private wantsToRush = false;
 
   override start(): void {
     super.start();
@@ -47,13 +46,7 @@ export class level50 extends StoryLevel {
 
   /** Who says so twice means it. */
   asksToRush(node: Node): void {
-    if (!this.canMove) return;
-    if (this.wantsToRush) {
-      void this.clickRen(node);
-      return;
-    }
-    this.wantsToRush = true;
-    this.sound('rush');
+    if (this.canMove && !this.warnsFirst('rush')) void this.clickRen(node);
   }
 
   // ---- without a plan

@@ -17,7 +17,6 @@ export class level57 extends StoryLevel {
   inChengGuas: Node[] = [];
   /** Whole melons that have been put on the board. */
   inAreaGuaNodes: Node[] = [];
-  private hasHurried = false;
   /** The buyer has seen once that the scale cheats. */
   private hasDoubts = false;
 
@@ -192,9 +191,7 @@ export class level57 extends StoryLevel {
 
   /** Once he grumbles, then he helps himself. */
   private isTiredOf(melon: Node): void {
-    if (this.hasHurried) void this.cutsItHimself(melon);
-    else this.sound('hurry');
-    this.hasHurried = true;
+    if (!this.warnsFirst('hurry')) void this.cutsItHimself(melon);
   }
 
   private async cutsItHimself(melon: Node): Promise<void> {

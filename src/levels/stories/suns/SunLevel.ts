@@ -27,9 +27,10 @@ export abstract class SunLevel extends StoryLevel {
   /** One arrow is gone: one sun a shot. */
   isAlong = false;
   private isDrawn = false;
-  protected isFull = false;
+  private isFull = false;
   private singleShots = 0;
-  private readonly warnings = new Set<string>();
+  /** The next shot would be the last light. */
+  isWarned = false;
   private sunList: Node[] = [];
   protected readonly up = new Set<Node>();
 
@@ -48,9 +49,12 @@ export abstract class SunLevel extends StoryLevel {
   /** Levels share these sounds, but not who speaks. */
   tell(line: string): void {
     this.sound(`${this.friend}_${line}`);
+    if (['even', 'stem'].includes(line)) this.pointsAtArrow();
+  }
+
+  private pointsAtArrow(): void {
     const arrow = this.child('hy_drag/yi_3');
-    if (['even', 'dark', 'stem'].includes(line) && arrow.get(ScenePiece)?.canMove)
-      wiggle(arrow, 12);
+    if (arrow.get(ScenePiece)?.canMove) wiggle(arrow, 12);
   }
 
   /** What to do next. */
@@ -168,19 +172,13 @@ export abstract class SunLevel extends StoryLevel {
     for (const arrow of this.arrows) void this.shift(arrow, 0.12, { y: isDrawn ? -pull : pull });
   }
 
-  /** The next shot would be the last light. */
-  get isWarned(): boolean {
-    return this.warnings.has('dark');
-  }
-
   /** A shot that would leave no sun: the first time somebody cries out. */
   private holdsBack(): boolean {
     if (this.up.size > this.arrows.length) return false;
-    const warning = this.up.size === 1 ? 'few' : 'dark';
-    if (this.warnings.has(warning)) return false;
-    this.warnings.add(warning);
-    this.tell(warning);
-    return true;
+    if (this.up.size === 1) return this.warnsFirst(`${this.friend}_few`);
+    this.isWarned = true;
+    this.pointsAtArrow();
+    return this.warnsFirst(`${this.friend}_dark`);
   }
 
   async ShootSun(): Promise<void> {
