@@ -18,6 +18,7 @@ export class ExactLevel extends TypedLevel<Exact> {
   }
   override pauseGame(): void {
     this.unschedule(this.judges);
+    super.pauseGame();
   }
 
   protected override OnEditChange(): void {

@@ -1,15 +1,13 @@
 import type { Node } from '../../stage/node';
+import { Patience } from '../baseScript/Patience';
 import type { Board } from '../strokes/Board';
 import { byEase, riddleOf } from '../strokes/riddles';
 import { OneByOne } from './OneByOne';
 import type { Find } from './types';
 
-/** Whoever finds nothing for so long gets help. */
-const patience = 22;
-
 export class FindLevel extends OneByOne<Find> {
   board!: Board;
-  private idle = 0;
+  private readonly patience = new Patience(22);
   /** What the host asks for until it is found. */
   private wanted = '';
 
@@ -22,8 +20,7 @@ export class FindLevel extends OneByOne<Find> {
 
   override update(dt: number): void {
     super.update(dt);
-    this.idle += dt;
-    if (this.idle > patience && !this.hadEnd) this.help();
+    if (!this.hadEnd && this.patience.ends(dt)) this.help();
   }
 
   override poke(): void {
@@ -34,7 +31,7 @@ export class FindLevel extends OneByOne<Find> {
 
   /** A riddle first; who does not solve it is shown how the answer sounds, and can type that. */
   private help(): void {
-    this.idle = 0;
+    this.patience.renew();
     if (this.wanted) {
       this.board.expect(this.wanted);
       this.interrupt(`ask-${this.wanted}`);
@@ -59,7 +56,7 @@ export class FindLevel extends OneByOne<Find> {
   }
 
   protected override async keeps(character: string, shown: Node): Promise<void> {
-    this.idle = 0;
+    this.patience.renew();
     if (character === this.wanted) this.wanted = '';
     this.board.expect(undefined);
     await this.board.hang(character, shown);

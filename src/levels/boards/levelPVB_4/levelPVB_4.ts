@@ -1,0 +1,161 @@
+// Two parts make a character. When all ten are used up, the workshop closes.
+import { wiggle } from '../../../kit/wiggle';
+import { distance, type Point } from '../../../stage/geometry';
+import { Label } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
+import { tweens } from '../../../stage/tween';
+import { OneFinger } from '../../baseScript/OneFinger';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { columns, getMapWord, parts, waysToClear } from './characters';
+
+interface Part {
+  id: string;
+  node: Node;
+  startPos: Point;
+}
+
+/** A finger that went no further has tapped. */
+const tapped = 24;
+/** How near to a partner a part can be let go: on it, or a thumb's width beside it. */
+const reach = 104;
+/** Where the finished characters stand. */
+const shelf = -95;
+
+export class levelPVB_4 extends StoryLevel {
+  AllWord: Part[] = [];
+  CurrSelect: Part | null = null;
+  /** Columns of the shelf where a character stands. */
+  private readonly taken = new Set<number>();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.AllWord = parts.map((id) => {
+      const node = this.child(`WordLayer/${id}`);
+      return { id, node, startPos: { x: node.x, y: node.y } };
+    });
+    for (const part of this.AllWord) this.follow(part);
+  }
+
+  protected override opens(): void {
+    this.sound('opens');
+  }
+  poke(): void {
+    void this.react('worker', { sound: 'opens', clip: 'talks', idle: 'rest' });
+  }
+
+  private get left(): Part[] {
+    return this.AllWord.filter(({ node }) => node.active);
+  }
+
+  private follow(part: Part): void {
+    const { node } = part;
+    let from = { x: 0, y: 0 };
+    node.add(OneFinger, {
+      accepts: (event) => {
+        event.stopPropagation();
+        return !this.hadEnd;
+      },
+      begins: ({ location }) => {
+        from = location;
+        tweens.stop(node);
+        node.zIndex = 2;
+        void this.squash(node);
+      },
+      moves: (event) => {
+        event.stopPropagation();
+        const { x, y } = event.location;
+        const { startPos } = part;
+        node.position = { x: startPos.x + x - from.x, y: startPos.y + y - from.y };
+      },
+      ends: (event) => {
+        event.stopPropagation();
+        node.zIndex = 0;
+        if (distance(node, part.startPos) < tapped) this.tap(part);
+        else this.drop(part);
+      },
+    });
+  }
+
+  private async squash(node: Node): Promise<void> {
+    await this.move(node, 0.1, { scaleX: 1.2, scaleY: 0.8 }, 'quadOut');
+    await this.move(node, 0.1, { scaleX: 1, scaleY: 1 }, 'quadIn');
+  }
+
+  private tap(part: Part): void {
+    const { CurrSelect: chosen } = this;
+    this.goesHome(part);
+    if (chosen && chosen !== part && getMapWord(chosen.id, part.id)) this.merge(chosen, part);
+    else this.choose(part);
+  }
+
+  private drop(part: Part): void {
+    const home = distance(part.node, part.startPos);
+    const near = this.left
+      .filter((other) => other !== part)
+      .map((other) => ({ other, away: distance(other.node, part.node) }))
+      .filter(({ away }) => away < Math.min(reach, home))
+      .sort((a, b) => a.away - b.away);
+    const partner = near.find(({ other }) => getMapWord(other.id, part.id));
+    if (partner) {
+      this.merge(part, partner.other);
+      return;
+    }
+    this.goesHome(part);
+    if (near.length === 0) return;
+    this.sound('mainSound/wrong');
+    wiggle(near[0].other.node);
+  }
+
+  private goesHome({ node, startPos }: Part): void {
+    void this.move(node, 0.25, startPos, 'quadOut');
+  }
+
+  private choose(part: Part | null): void {
+    if (part) this.sound('mainSound/clickWord');
+    this.CurrSelect = part;
+    for (const one of this.AllWord) one.node.child('chosen').active = one === part;
+  }
+
+  /** The character comes out where the second part lies, and takes its place on the shelf below. */
+  private merge(first: Part, second: Part): void {
+    const character = getMapWord(first.id, second.id) ?? '';
+    const [own, other] = [second, first].map((part) => this.AllWord.indexOf(part) % columns);
+    const free = [...Array(columns).keys()].filter((column) => !this.taken.has(column));
+    const nearest = free.toSorted((a, b) => Math.abs(a - own) - Math.abs(b - own))[0];
+    const column = [own, other].find((one) => free.includes(one)) ?? nearest;
+    this.taken.add(column);
+    this.choose(null);
+    for (const { node } of [first, second]) node.active = false;
+    this.sound('mainSound/pvb1');
+    void this.react('worker', { clip: 'cheers', idle: 'rest', rearm: 0.3 });
+    const become = this.child('WordLayer/becomLabel').clone();
+    Object.assign(become, { name: character, active: true, position: second.startPos });
+    const label = become.child('words').get(Label);
+    if (label) label.text = character;
+    this.child('WordLayer').addChild(become);
+    void this.lands(become, this.AllWord[column].startPos.x);
+  }
+
+  private async lands(become: Node, x: number): Promise<void> {
+    await this.move(become, 0.5, { x, y: shelf }, 'quadIn');
+    void this.squash(become);
+    this.CheckWin();
+  }
+
+  private CheckWin(): void {
+    const { left } = this;
+    if (left.length === 0) {
+      this.sound('mainSound/zaojuwin');
+      this.loop('worker', 'cheers');
+      this.Win(2);
+    } else if (waysToClear(left.map(({ id }) => id)).length === 0) {
+      // What is left can't be used up, and nobody has to find that out alone.
+      this.interrupt('stuck');
+      wiggle(this.child('shuangxin'));
+    }
+  }
+
+  OnRestart(): void {
+    this.Lose(0.1);
+  }
+}

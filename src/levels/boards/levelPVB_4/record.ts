@@ -1,0 +1,22 @@
+import type { LevelFile } from '../../record';
+import { parts, partsOf, waysToClear } from './characters';
+
+const [way] = waysToClear(parts);
+const answer = way.map((character) => `${partsOf(character).join('+')}=${character}`).join('\n');
+
+export const level: LevelFile = {
+  places: {},
+  record: {
+    bundleName: 'normalMode',
+    name: 'LevelPVB_4',
+    level: 'PVB_4',
+    levelType: 1,
+    title: '两个零件拼一个字，全部用完',
+    levelTitle: '拼字车间',
+    tips: `先拼“刘”：那把刀只认得“文”#${answer}`,
+    winText: '零件用光，下班！',
+    loseText: '师傅：拆了，重新拼！',
+  },
+  winLine: '零件用光，下班！',
+  loseLine: '师傅：拆了，重新拼！',
+};

@@ -1,0 +1,17 @@
+import { managers, modules } from '../../engines/gameEngine';
+import { LevelBase } from '../../Game/Base/LevelBase';
+import type { Label } from '../../stage/looks';
+
+/** Tries out a message and a clip on a new host. It has no scene: whoever needs one puts it on theirs. */
+export class level998 extends LevelBase {
+  label: Label | null = null;
+  text = 'hello';
+
+  override start(): void {
+    this.scheduleOnce(() => {
+      // An alert of the page would halt the game, and other hosts have none.
+      modules().uiControlModule.showMessageBox('998');
+      void managers().soundMgr.playSound('level998/sound/normal_by');
+    }, 3);
+  }
+}
