@@ -144,3 +144,22 @@ test('who leaves the screen takes the bubble along', () => {
   pass(0.3);
   expect(bubbles().map(({ opacity }) => opacity)).toEqual([0]);
 });
+
+test('a finger that comes down on a bubble takes it away, one that rests there does not', () => {
+  const level = open(['dog', 100, -100]);
+  Object.assign(level, { width: 750, height: 1334 });
+  level.on('touchstart', () => {});
+  stage.touch.down(1, { x: 475, y: 680 });
+  pass(0.1);
+  void audio.play(say('你找什么呀？', 'dog'));
+  pass(0.5);
+  const [bubble] = bubbles();
+  const { x, y } = bubble.worldPosition;
+  expect(Math.hypot(x - 475, y - 680)).toBeLessThan(40);
+  expect(bubble.opacity).toBe(255);
+  stage.touch.up(1, { x, y });
+  pass(0.1);
+  stage.touch.down(1, { x, y });
+  pass(0.3);
+  expect(bubble.opacity).toBe(0);
+});

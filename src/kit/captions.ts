@@ -2,7 +2,7 @@
 // only whose voice a figure has: node('Gou', figure(…), speaks('dog')).
 import { audio, type Sound } from '../stage/audio';
 import { Component } from '../stage/component';
-import type { Rect } from '../stage/geometry';
+import { boxContains, type Point, type Rect } from '../stage/geometry';
 import { Label, Pen, Plate } from '../stage/looks';
 import { Node } from '../stage/node';
 import { type Trait, use } from '../stage/scene';
@@ -48,6 +48,8 @@ export class Captions extends Component {
   keepsFree = 0;
   private readonly bubbles = new Map<Sound, Bubble>();
   private readonly fading = new Map<string | undefined, Node>();
+  /** Fingers of the last frame. */
+  private fingers: number[] = [];
   /** Seconds of play: what stands still while a video covers the game can be read afterwards. */
   private time = 0;
 
@@ -58,6 +60,7 @@ export class Captions extends Component {
 
   override lateUpdate(dt: number): void {
     this.time += dt;
+    const fresh = this.freshFingers();
     const lines = audio.speaking;
     if (lines.length === 0 && this.bubbles.size === 0) return;
     for (const [line, { node, speaker, until }] of this.bubbles) {
@@ -78,8 +81,22 @@ export class Captions extends Component {
     for (const [{ voice }, bubble] of this.bubbles) {
       // Whoever has turned into something else speaks on from there.
       if (bubble.speaker?.live === false) bubble.speaker = this.speakerOf(voice);
+      if (fresh.some((point) => boxContains(bubble.node.ownBox, point))) this.takeAway(bubble);
       if (!this.hasLeft(bubble)) taken.push(this.place(bubble, taken));
     }
+  }
+
+  /** Where fingers have just come down: whoever reaches for what lies behind a bubble has read it. */
+  private freshFingers(): Point[] {
+    const { touches } = stage.touch;
+    const fresh = touches.filter(({ id }) => !this.fingers.includes(id));
+    this.fingers = touches.map(({ id }) => id);
+    return fresh.map(({ startLocation }) => startLocation);
+  }
+
+  private takeAway(bubble: Bubble): void {
+    bubble.sight = 'left';
+    tween(bubble.node).to(0.12, { opacity: 0 }).start();
   }
 
   private open({ text = '', caption = text, voice }: Sound): Bubble {
@@ -109,13 +126,12 @@ export class Captions extends Component {
   }
 
   private hasLeft(bubble: Bubble): boolean {
-    const { node, speaker, sight } = bubble;
+    const { speaker, sight } = bubble;
     if (sight === 'left' || !speaker?.live) return sight === 'left';
     const isSeen = overlap(boxOf(speaker), { x: 0, y: 0, ...stage.visible });
     if (isSeen) bubble.sight = 'now';
     if (isSeen || sight === 'never') return false;
-    bubble.sight = 'left';
-    tween(node).to(0.12, { opacity: 0 }).start();
+    this.takeAway(bubble);
     return true;
   }
 

@@ -69,7 +69,8 @@ export class SpotLevel extends levelFindSpriteBase {
   /** The first of the people with that voice, unless told. */
   override say(clip: string, by?: Node): void {
     const line = this.lineOf(clip);
-    if (line) this.giveWord(wordsOf(line)[1], by);
+    // The first words stand on the strip, which is still empty: all of the picture is looked at.
+    if (line) this.giveWord(clip === 'begin' ? '' : wordsOf(line)[1], by);
     super.say(clip);
   }
 
@@ -81,7 +82,7 @@ export class SpotLevel extends levelFindSpriteBase {
   }
 
   /** Six cats have one voice: the bubble points to the one that speaks. */
-  private giveWord(voice: Voice, by?: Node): void {
+  private giveWord(voice: Voice | '', by?: Node): void {
     let speaker = by;
     this.node.walk((node) => {
       const index = node.get(Speaks) ? this.indexOf(node) : -1;

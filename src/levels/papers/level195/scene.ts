@@ -92,7 +92,7 @@ const paper = sections.flatMap(({ title, points, items }, s) => [
 ]);
 
 const cells = ['一', '二', '三', '总分'];
-const wide = 104;
+const wide = 98;
 
 export const scene = prefab(
   'Level_195',
@@ -113,8 +113,8 @@ export const scene = prefab(
   ),
   node(
     'bg2',
-    at(134, 384),
-    plate(436, 132, paints.white, { radius: 14, depth: 6 }),
+    at(152, 384),
+    plate(412, 132, paints.white, { radius: 14, depth: 6 }),
     ...cells.flatMap((words, i) => {
       const x = (i - 1.5) * wide;
       return [
@@ -123,7 +123,7 @@ export const scene = prefab(
         node(i < 3 ? `fen${i + 1}` : 'zongFen', hidden, at(x, -22), text('', 50, { ink: red })),
       ];
     }),
-    node('line', at(0, 12), area(416, 2, '#c9bfae')),
+    node('line', at(0, 12), area(392, 2, '#c9bfae')),
   ),
   ...clipboard(height, ...paper),
   guangGuang,

@@ -150,7 +150,7 @@ export const scene = prefab(
       node('rings', at(0, -46), picture('pen-rings', 200)),
     ),
   ),
-  bigButton('jiaojuan', '交卷', OUTSTANDING, 280, [click(level221, 'gameEndEffect')], at(190, 384)),
+  bigButton('jiaojuan', '交卷', OUTSTANDING, 280, [click(level221, 'gameEndEffect')], at(216, 384)),
   node(
     'InputEditBox',
     hidden,

@@ -7,7 +7,7 @@ const remarks = choices.flatMap(({ says }, i) =>
 
 export const sounds = {
   ...Object.fromEntries(remarks),
-  greets: say('考过了，管饭！', 'man'),
+  greets: say('过了，管饭！', 'man'),
   early: say('不再看看？', 'man'),
   collects: say('我来批！', 'man'),
   hires: say('明天来上班！', 'man'),

@@ -23,10 +23,10 @@ export const scene = prefab(
   use(level159, { md, ...boardParts }),
   size(750, 1334),
   node('backdrop', backdrop('night-room')),
-  node('slotBoard', at(0, 226), plate(436, 446, paints.wood, { radius: 20, depth: 14 })),
+  node('slotBoard', at(80, 226), plate(436, 446, paints.wood, { radius: 20, depth: 14 })),
   node(
     'slots',
-    at(0, 230),
+    at(80, 230),
     ...pieces.map((_, i) =>
       slot(i, side - 2, ((i % 3) - 1) * side, (1 - Math.floor(i / 3)) * side),
     ),

@@ -1,8 +1,8 @@
 import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
-  ask: say('猫把照片抓碎了！', 'grandma'),
-  'poke-grandma': say('先拼太阳和大树！', 'grandma'),
+  ask: say('猫抓碎的！', 'grandma'),
+  'poke-grandma': say('先拼太阳！', 'grandma'),
   'poke-cat': say('照片里没有我！喵！', 'cat'),
   found: say('缺了谁都不行！', 'grandma'),
   purr: noise('purr'),
