@@ -4,7 +4,9 @@ import type { Family } from '../record';
 import { isFind, type SpotTable, wordsOf } from './spots';
 
 export const family: Family<SpotTable> = {
-  level(name, { places, title, levelTitle, hint, view, winText, winLine, hero, things }) {
+  level(name, table) {
+    const { places, title, levelTitle, hint, view, winText, winLine, loseLine, hero, things } =
+      table;
     const number = name.replace('level', '');
     const answers = things
       .filter(isFind)
@@ -23,7 +25,7 @@ export const family: Family<SpotTable> = {
       loseText: '谁把我灯关了？',
     };
     const tipsView = view ? { tip: hint, answer: answers.replaceAll(' ', '\n') } : undefined;
-    return { places, record, winLine, hero, tipsView };
+    return { places, record, winLine, loseLine, hero, tipsView };
   },
 
   scene: async (name, table) => (await import('./spotScene')).spotScene(name, table),

@@ -93,6 +93,8 @@ export interface SpotTable {
   music?: NoiseName;
   /** Then it is over. Such a picture is seen whole all the time. */
   seconds?: number;
+  /** What the lose page says then. */
+  loseLine?: string;
   /** So many times its first size it grows; five times when not set. */
   zooms?: number;
   /** Everything has its own place in the strip, where its shadow waits for it. */

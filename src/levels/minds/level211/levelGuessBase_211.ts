@@ -63,8 +63,8 @@ export class levelGuessBase_211 extends MindLevel {
       this.sound('opens');
       await this.move('prePage', 0.5, { opacity: 0 });
       this.hide('prePage');
-      await this.comes('selectPlace', 1);
       this.wants('picks');
+      await this.comes('selectPlace', 1);
     });
   }
 

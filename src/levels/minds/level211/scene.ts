@@ -106,7 +106,7 @@ export const scene = prefab(
     figure(rabbit, 'rest', 176),
     button(click(levelGuessBase_211, 'poke')),
   ),
-  node('q', bubble(words.asks)),
+  node('q', bubble(words.picks)),
   pages,
   node(
     'bgGeZi',

@@ -1,4 +1,6 @@
 // A circus of sayings: every act is four characters.
+import { managers } from '../../../engines/gameEngine';
+import { Captions } from '../../../kit/captions';
 import type { Label } from '../../../stage/looks';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
@@ -57,6 +59,9 @@ export class level218 extends SlotsLevel {
   }
 
   protected override async solved(): Promise<void> {
+    // What the animals were saying goes with them.
+    managers().soundMgr.stopAllEffects();
+    this.node.getBelow(Captions)?.hush();
     this.loop('host', 'glad');
     this.sound('bow');
     this.sound(`found${this.asked + 1}`);
