@@ -40,7 +40,8 @@ export class level58 extends StoryLevel {
   }
 
   private isTooEarly(): void {
-    if (this.darkShowTime < ghosts && !this.hadEnd) this.says('hot');
+    if (this.darkShowTime >= ghosts || this.hadEnd) return;
+    this.says(this.darkShowTime === 0 ? 'hot' : 'maybe');
   }
 
   private says(sound: string): void {
@@ -64,7 +65,7 @@ export class level58 extends StoryLevel {
   clickGuan(): void {
     if (!this.canMove || !this.canClickGuan) return;
     this.sound('clickLight');
-    this.canClickGuan = false;
+    this.rests();
     this.show('dark');
     this.darkShowTime++;
     for (let i = 1; i <= ghosts; i++) this.child(`dark/Ghost${i}`).active = i === this.darkShowTime;
@@ -75,9 +76,14 @@ export class level58 extends StoryLevel {
     if (this.darkShowTime === ghosts) this.piece('Men').canMove = true;
     managers().soundMgr.playMusic(`${clipsOf(this.levelInfo)}/ghost${this.darkShowTime}`);
     this.sound(`says${this.darkShowTime}`);
+  }
+
+  /** A double tap switches once. */
+  private rests(): void {
+    this.canClickGuan = this.canClickKai = false;
     this.scheduleOnce(() => {
-      this.canClickGuan = true;
-    }, 1);
+      this.canClickGuan = this.canClickKai = true;
+    }, 0.6);
   }
 
   clickGhost(): void {
@@ -91,13 +97,10 @@ export class level58 extends StoryLevel {
     // Nobody speaks on who can't be seen.
     managers().soundMgr.stopAllSound();
     this.sound('clickLight');
-    this.canClickKai = false;
+    this.rests();
     this.hide('dark');
     this.loop('Boy', this.mood);
     this.sound(`boy${this.darkShowTime}`);
-    this.scheduleOnce(() => {
-      this.canClickKai = true;
-    }, 1);
     if (this.darkShowTime === ghosts) void this.showsTheDoor();
   }
 
@@ -124,7 +127,7 @@ export class level58 extends StoryLevel {
     this.show(ghost);
     this.sound('lose');
     this.sound('boo');
-    this.Lose(0, '都说别按了！趁灯亮着，快把门合上');
+    this.Lose(0, '都说别按了！等他喊“快关门”，就把门合上');
     await this.move(ghost, 0.2, { scale: 2.4 });
   }
 

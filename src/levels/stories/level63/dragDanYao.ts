@@ -8,26 +8,25 @@ export class dragDanYao extends ScenePiece<level63> {
     HuCao: {
       fixed: true,
       swipe: [
-        { to: 'right', over: 100, drift: 50, run: () => void this.level.dragToRight() },
-        { to: 'left', over: 100, drift: 50, run: () => void this.level.dragToLeft() },
+        { to: 'right', over: 60, drift: 60, run: () => void this.level.dragToRight() },
+        { to: 'left', over: 60, drift: 60, run: () => void this.level.dragToLeft() },
       ],
       tap: () => this.level.lidSticks(),
     },
     Yue: {
       carries: 'parent',
       // Who shakes does not lift the finger in between.
-      swipe: { to: 'any', over: 90, repeats: true, run: () => void this.level.dragYue() },
+      swipe: { to: 'any', over: 40, repeats: true, run: () => void this.level.dragYue() },
       tap: () => this.level.sound('loose'),
     },
     Yao1: this.swallowed(1),
     Yao2: this.swallowed(2),
     Yao3: this.swallowed(3),
-    // Gold is not left lying where no finger finds it.
-    jinTiao: { ...this.swallowed(4), stays: false },
+    jinTiao: this.swallowed(4),
   };
 
   /** He takes it as soon as it touches him. */
   private swallowed(tag: number): Gestures {
-    return { stays: true, contact: { 0: () => void this.level.objectInRen(tag) } };
+    return { contact: { 0: () => void this.level.objectInRen(tag) } };
   }
 }

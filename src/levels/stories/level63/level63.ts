@@ -46,7 +46,7 @@ export class level63 extends StoryLevel {
   /** Saved so far. */
   months = 0;
   private isOpen = false;
-  /** The pills are out, and the gold stays inside. */
+  /** The pills are out, and the gold is still inside. */
   private isSpilled = false;
   private hasTold = false;
   private isTreated = false;
@@ -67,7 +67,7 @@ export class level63 extends StoryLevel {
 
   // ---- taps
 
-  /** Whatever is tried after the pills, there is no gold on that side. */
+  /** Whatever is tried after the pills, the gold is on the other side. */
   override touchScene(event: TouchEvent): void {
     super.touchScene(event);
     if (this.isSpilled) this.clickDoctor();
@@ -150,6 +150,7 @@ export class level63 extends StoryLevel {
       }
       this.loop('HuGu', 'Gu_Stand');
       this.show('HuYue');
+      for (const i of spots.keys()) this.piece(`Yao${i + 1}`).settle();
     });
     this.isSpilled = true;
     this.sound('pills');
@@ -157,12 +158,13 @@ export class level63 extends StoryLevel {
 
   /** To the left, the moon is free. */
   async dragToLeft(): Promise<void> {
-    if (this.isOpen) {
+    if (this.isOpen && !this.isSpilled) {
       this.lidSticks();
       return;
     }
     await this.locked(async () => {
       await this.slides(-180);
+      this.isSpilled = false;
       this.show('HuYue/Yue');
       this.loop('HuYue', 'Yue_Song');
     });
@@ -194,7 +196,7 @@ export class level63 extends StoryLevel {
   // ---- the patient
 
   async objectInRen(tag: number): Promise<void> {
-    if (this.isTreated) return;
+    if (this.isTreated || (tag < 4 && this.warnsFirst('bitter'))) return;
     this.isTreated = true;
     this.canMove = false;
     const { item, sounds, clip, why } = cures[tag];

@@ -22,6 +22,9 @@ const shakes = [
 ];
 const toRight = [swipe('HuCao', 130, -10), wait(0.95), wait(3.5)];
 
+/** He does not want it, and then he does. */
+const twice = (pill: string) => [drag(pill, 'Ren'), wait(1.5), drag(pill, 'Ren')];
+
 export const plays = [
   wins(
     'three months make a bar of gold',
@@ -30,9 +33,20 @@ export const plays = [
     waitFor('jinTiao'),
     drag('jinTiao', 'Ren'),
   ),
-  loses('the first pill makes him thin', toRight, drag('Yao1', 'Ren')),
-  loses('the second one makes him fall', toRight, drag('Yao2', 'Ren')),
-  loses('the third one makes him shiver', toRight, drag('Yao3', 'Ren')),
+  wins(
+    'who tries the pills first may still push the lid to the left, and a small hand shakes too',
+    toRight,
+    drag('Yao1', 'Ren'),
+    wait(1),
+    sees('Yao1'),
+    swipe('HuCao', -80, 30),
+    wait(1),
+    [1, 2, 3].flatMap(() => [swipe('Yue', 50, 0), wait(1.2)]),
+    drag('jinTiao', 'Ren'),
+  ),
+  loses('the first pill makes him thin', toRight, twice('Yao1')),
+  loses('the second one makes him fall', toRight, twice('Yao2')),
+  loses('the third one makes him shiver', toRight, twice('Yao3')),
   goesOn(
     'the lid moves to the sides only, and a moon that is hardly moved returns',
     drag('HuClick', 'Ren'),
@@ -43,7 +57,7 @@ export const plays = [
     swipe('HuCao', 0, 160),
     wait(0.5),
     toLeft,
-    swipe('Yue', 40, 40),
+    swipe('Yue', 20, 20),
     wait(0.5),
     shake,
     drag('jinTiao', { x: -200, y: -400 }),
@@ -52,10 +66,10 @@ export const plays = [
     seesNo('Yao1', 0.1),
   ),
   goesOn(
-    'after the pills the lid stays where it is, and the doctor says where the gold was',
+    'after the pills the doctor says where the gold is',
     tap('doctor'),
     toRight,
-    swipe('HuCao', -130, 0),
+    swipe('HuCao', 130, 0),
     wait(2.2),
     tap('HuGu'),
     sees('Yao1'),

@@ -75,6 +75,7 @@ export abstract class SunLevel extends StoryLevel {
     if (this.hadEnd) return;
     if (this.curSunNum === this.most) {
       if (this.isFull) this.tooMany();
+      this.isStillTapping();
       return;
     }
     this.curSunNum++;
@@ -87,12 +88,20 @@ export abstract class SunLevel extends StoryLevel {
 
   private async allUp(): Promise<void> {
     this.tell('enough');
-    // A finger that is still tapping has not heard it yet.
-    await this.wait(1.2);
-    this.isFull = true;
-    await this.wait(1.8);
+    this.isStillTapping();
+    await this.wait(3);
     if (!this.isInKC && !this.hadEnd) this.tell('bow');
   }
+
+  /** A finger that taps on has not heard yet that there are enough. */
+  private isStillTapping(): void {
+    this.isFull = false;
+    this.unschedule(this.rests);
+    this.scheduleOnce(this.rests, 1.2);
+  }
+  private readonly rests = () => {
+    this.isFull = true;
+  };
 
   /** The last sun is in the sky, and somebody asks for another one. */
   protected tooMany(): void {
