@@ -85,6 +85,8 @@ export class PageKeyboard implements Keyboard {
     input.blur();
     this.box = null;
     input.remove();
+    // An iPhone moves the page up for the keyboard, and not always down again.
+    window.scrollTo(0, 0);
   }
 
   private report(): void {

@@ -61,6 +61,10 @@ export const person = (
   };
 };
 
+/** Somebody of the cast, or else a picture: for tables that tell who is there. */
+export const anybody = (who: string, clips: Clips): SizedFigure =>
+  who in people ? person(who, clips) : actor(who, clips);
+
 interface LetterLooks {
   mood?: string;
   /** Which strokes move how; without it a character that has no limbs of its own gets a tile. */

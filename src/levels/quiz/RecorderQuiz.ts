@@ -56,6 +56,7 @@ export class RecorderQuiz extends QuizLevel {
     const { clip, question } = this.times[this.currentTiMuNum - 1];
     this.soundEffect.active = true;
     this.canHandler = this.clicked;
+    if (!this.clicked) this.written.text = '嘘，仔细听……';
     void this.playSound(`clip${this.currentTiMuNum}`);
     await this.wait(clip);
     if (isOld()) return;

@@ -1,8 +1,4 @@
-import { people } from '../../../art/pictures/people/cast';
-import { speaks } from '../../kit/captions';
-import { actor, figure, person } from '../../kit/figures';
-import { cheer, idle, refuse, talk } from '../../kit/motions';
-import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import { Mask } from '../../stage/looks';
 import {
@@ -22,6 +18,7 @@ import { widthOf } from '../../stage/text';
 import { picture, plate, text } from '../../stage/words';
 import { bright, ink, paints } from '../../XqModuleRes/frame/paints';
 import { bigButton, OUTSTANDING } from '../../XqModuleRes/frame/words';
+import { hostAt } from '../baseScript/host';
 import { named } from '../baseScript/named';
 import { FillQuiz } from './FillQuiz';
 import { QuickQuiz } from './QuickQuiz';
@@ -151,21 +148,6 @@ const gate = ({ asks, sign, passes }: Gate): NodeData =>
     ),
   );
 
-function host(quiz: Quiz): NodeData {
-  const { who, voice, size: tall = 280 } = quiz.host;
-  const clips = { rest: idle(), talks: talk(), cheers: cheer(), refuses: refuse() };
-  const shape = who in people ? person(who, clips) : actor(who, clips);
-  return node(
-    'host',
-    layer(1),
-    at(quiz.way === 'submit' ? -196 : 0, -516),
-    figure(shape, 'rest', tall),
-    speaks(voice),
-    shadow(tall * 0.6),
-    button(click(QuizLevel, 'poke')),
-  );
-}
-
 const kinds: Record<Exclude<Quiz['way'], 'listen'>, typeof QuizLevel> = {
   submit: QuizLevel,
   tap: QuizLevel,
@@ -198,7 +180,7 @@ export function quizScene(name: string, quiz: Quiz): NodeData {
     size(750, 1334),
     script(name, quiz),
     node('backdrop', backdrop(quiz.backdrop)),
-    host(quiz),
+    hostAt(way === 'submit' ? -196 : 0, quiz.host, click(QuizLevel, 'poke')),
     ...(quiz.gate ? [gate(quiz.gate)] : []),
     node('scene2', hidden, ...asked, ...(way === 'submit' ? [submit] : [])),
     guangGuang,

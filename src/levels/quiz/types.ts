@@ -1,4 +1,5 @@
-import type { noise, Voice } from '../../kit/sounds';
+import type { noise } from '../../kit/sounds';
+import type { Host } from '../baseScript/host';
 import type { LevelRecord } from '../record';
 
 /** A few questions one after the other, and somebody who asks them. */
@@ -13,8 +14,7 @@ export interface Quiz {
   loseText: string;
   record?: Partial<LevelRecord>;
   backdrop: string;
-  /** A picture, or somebody of the cast. */
-  host: { who: string; voice: Voice; size?: number };
+  host: Host;
   /** What the host says first. */
   opens: string;
   gate?: Gate;

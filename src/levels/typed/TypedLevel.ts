@@ -3,9 +3,14 @@ import type { EditBox } from '../../stage/edit-box';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Typed } from './types';
 
+/** Some keyboards write the long forms. */
+const short = new Map(
+  [...'誰谁報报暉晖閡阂舊旧勝胜膽胆權权嘆叹'.matchAll(/(.)(.)/gu)].map(([, a, b]) => [a, b]),
+);
+
 /** Letters, digits and signs are only on the way to a character. */
 export const charactersOf = (text: string): string =>
-  text.match(/\p{Script=Han}/gu)?.join('') ?? '';
+  (text.match(/\p{Script=Han}/gu) ?? []).map((sign) => short.get(sign) ?? sign).join('');
 
 export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel {
   data!: Data;

@@ -1,11 +1,9 @@
 // What is written, and what has to be seen while writing, stands in the upper half: the keyboard of a phone
 // covers the rest.
-import { people } from '../../../art/pictures/people/cast';
-import { speaks } from '../../kit/captions';
-import { actor, figure, person } from '../../kit/figures';
-import { cheer, idle, refuse, talk } from '../../kit/motions';
+import { figure, person } from '../../kit/figures';
+import { idle } from '../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
-import { button, click } from '../../stage/button';
+import { click } from '../../stage/button';
 import { EditBox } from '../../stage/edit-box';
 import { Label } from '../../stage/looks';
 import { pictures } from '../../stage/pictures';
@@ -24,6 +22,7 @@ import {
 import { area, glyph, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { bigButton, NORMAL, OUTSTANDING } from '../../XqModuleRes/frame/words';
+import { hostAt } from '../baseScript/host';
 import { named } from '../baseScript/named';
 import { Board } from '../strokes/Board';
 import { ExactLevel } from './ExactLevel';
@@ -166,19 +165,22 @@ function partsOf(level: string, data: Typed): Parts {
   return data.kind === 'exact' ? exact(level, data) : reply(level, data);
 }
 
-function figures({ host, guest }: Typed): NodeData[] {
-  const { who, voice, size: tall = 280 } = host;
-  const clips = { rest: idle(), talks: talk(), cheers: cheer(), refuses: refuse() };
-  const shape = who in people ? person(who, clips) : actor(who, clips);
-  const poke = button(click<TypedLevel>(TypedLevel, 'poke'));
-  const middle = guest ? -130 : 0;
-  return [
-    node('host', at(middle, -516), figure(shape, 'rest', tall), speaks(voice), shadow(170), poke),
-    ...(guest
-      ? [node('guest', at(130, -516), figure(person(guest, clips), 'rest', 280), shadow(150), poke)]
-      : []),
-  ];
-}
+const poke = click<TypedLevel>(TypedLevel, 'poke');
+
+/** The mother has her child beside her. */
+const figures = ({ host, guest }: Typed): NodeData[] => [
+  hostAt(guest ? -130 : 0, host, poke),
+  ...(guest
+    ? [
+        node(
+          'guest',
+          at(130, -516),
+          figure(person(guest, { rest: idle() }), 'rest', 280),
+          shadow(150),
+        ),
+      ]
+    : []),
+];
 
 export function typedScene(level: string, data: Typed): NodeData {
   const { script, stands } = partsOf(level, data);

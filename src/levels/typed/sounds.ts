@@ -8,8 +8,9 @@ export function soundsOf(data: Typed): Record<string, Sound> {
   const clips: Record<string, Sound> = { opens: says(opens), characters: says('要写汉字哦！') };
   if (kind === 'reply') return { ...clips, empty: says('先写一句！') };
   if (kind === 'exact') return { ...clips, right: says(data.reads) };
-  Object.assign(clips, { again: says('这个写过啦！'), none: says('里面没有它！') });
-  if (kind === 'verse') return { ...clips, reads: says(data.reads) };
+  clips.again = says('这个写过啦！');
+  if (kind === 'verse') return { ...clips, none: says('是最后那两句！'), reads: says(data.reads) };
+  clips.none = says('里面没有它！');
   for (const character of data.hides) {
     const riddle = riddleOf(character, data.word);
     if (riddle) clips[`ask-${character}`] = says(riddle);

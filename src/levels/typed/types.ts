@@ -1,4 +1,4 @@
-import type { Voice } from '../../kit/sounds';
+import type { Host } from '../baseScript/host';
 
 interface Common {
   /** The prefab. */
@@ -9,8 +9,8 @@ interface Common {
   winText: string;
   loseText?: string;
   backdrop: string;
-  /** A picture, or somebody of the cast, who reads what is written. */
-  host: { who: string; voice: Voice; size?: number };
+  /** Reads what is written. */
+  host: Host;
   /** Somebody of the cast who stands beside. */
   guest?: string;
   /** What the host says first. */
