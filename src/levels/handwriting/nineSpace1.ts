@@ -1,5 +1,4 @@
 // The pad: a faint character, and a finger that adds one stroke to it.
-import { Speaks } from '../../kit/captions';
 import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
 import type { Label } from '../../stage/looks';
@@ -99,9 +98,13 @@ export class nineSpace1 extends Component {
     event.stopPropagation();
     const { finger } = this;
     if (!finger) return;
-    const point = this.node.fromWorld(event.location);
-    this.allPos.push(point);
-    this.gdi.drawTo(point, stage.time - finger.time);
+    const { way } = event.touch;
+    const seconds = (stage.time - finger.time) / way.length;
+    for (const location of way) {
+      const point = this.node.fromWorld(location);
+      this.allPos.push(point);
+      this.gdi.drawTo(point, seconds);
+    }
     finger.time = stage.time;
   }
 
@@ -143,8 +146,6 @@ export class nineSpace1 extends Component {
     const { lbTopic, gdi, side, m_ziId: topic, allPos } = this;
     const { outlines, side: size, ink } = lbTopic;
     const node = new Node(id);
-    Object.assign(node, { width: size, height: size });
-    node.add(Speaks, { voice: 'tiny' });
     const character = node.add(Character, { outlines, side: size, ink });
     const level = this.node.parent as Node;
     level.addChild(node);

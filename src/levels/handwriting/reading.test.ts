@@ -56,6 +56,28 @@ test('each character of the other mode has a stroke that makes it', () => {
   expect(refused).toEqual([]);
 });
 
+const line = (...ends: [x: number, y: number][]) =>
+  evenly(
+    ends.map(([x, y]) => ({ x, y })),
+    20,
+  );
+
+test.each([
+  ['a dot far below its place', '万', line([20, -210], [50, -240]), 'have', 'up'],
+  ['a line across that has slipped to the right', '卜', line([150, 60], [260, 60]), 'have', 'left'],
+  ['a line down where one across belongs', '卜', line([0, 250], [0, 60]), undefined, 'stroke'],
+  ['a line beside the character', '大', line([-230, 170], [-230, -170]), 'have', 'right'],
+])('%s is told from a right one', (_, topic, drawn, result, advice) => {
+  expect(read(zi, topic, drawn, width)).toMatchObject({ result, advice });
+});
+
+test('a stroke that was found already makes what lies next to it', () => {
+  const dot = written(wayOf('大', '太', width).points);
+  expect(read(zi, '大', dot, width, ['太']).result).toBe('太');
+  const line = written(wayOf('二', '干', width).points);
+  expect(read(zi, '二', line, width, ['干']).result).toBe('子');
+});
+
 test('shaky hands write the same strokes', () => {
   let seed = 7;
   const tremble = () => {

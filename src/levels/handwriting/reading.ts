@@ -37,8 +37,8 @@ export function wayOf(topic: string, made: string, width: number): Way {
   };
 }
 
-/** How far its ends may lie away: a thumb's width, and long strokes become shorter or longer. */
-const reachOf = (way: Point[]): number => 95 + distance(way[0], way[way.length - 1]) / 5;
+/** A thumb's width. */
+const reach = 95;
 /** So much less alike than the likeliest stroke may be the one that is wanted. */
 const doubt = 0.15;
 
@@ -49,6 +49,17 @@ const middle = (points: Point[]): Point => {
     y: (Math.min(...ys) + Math.max(...ys)) / 2,
   };
 };
+
+/** Whether a stroke runs like another one, somewhat longer, shorter or more slanted. */
+function isLike(drawn: Point[], way: Point[]): boolean {
+  const ends = (points: Point[]) => {
+    const { x, y } = middle(points);
+    return [points[0], points[points.length - 1]].map((end) => ({ x: end.x - x, y: end.y - y }));
+  };
+  const wanted = ends(way);
+  const freedom = 40 + distance(wanted[0], wanted[1]) * 0.35;
+  return ends(drawn).every((end, i) => distance(end, wanted[i]) < freedom);
+}
 
 function towards(from: Point, to: Point): Advice {
   const [x, y] = [to.x - from.x, to.y - from.y];
@@ -65,8 +76,9 @@ export function read(
   found: string[] = [],
 ): Reading {
   const matches = shouShi_database.getMatches(steady(drawn));
-  const [from, to] = [drawn[0], drawn[drawn.length - 1]];
-  const [start, end] = [from, to].map((point) => zi.getMakePosOfVec2(point, { width }));
+  const [start, end] = [drawn[0], drawn[drawn.length - 1]].map((point) =>
+    zi.getMakePosOfVec2(point, { width }),
+  );
   const exact = zi.getMakeZi(topic, matches[0].id, { start, end });
   const isMade = exact !== undefined && exact !== 'have';
   if (isMade && !found.includes(exact)) return { result: exact };
@@ -78,18 +90,17 @@ export function read(
       const { points } = wayOf(topic, made, width);
       const makes = zi.getZiDiInfo(made)?.makeList?.filter(({ z }) => z === topic) ?? [];
       const likeliest = matches.find(({ id }) => makes.some(({ b }) => b === id));
-      const away = Math.max(distance(points[0], from), distance(points[points.length - 1], to));
-      const isAlike = matches[0].match - (likeliest?.match ?? 0) < doubt;
-      return { made, away, isAlike, points };
+      const isKind = matches[0].match - (likeliest?.match ?? 0) < doubt;
+      return { made, away: distance(middle(drawn), middle(points)), isKind, points };
     })
     .sort((a, b) => a.away - b.away);
-  const meant = near.find(({ isAlike }) => isAlike);
-  if (meant && meant.away < reachOf(meant.points)) return { result: meant.made };
+  const meant = near.find(({ isKind }) => isKind);
+  if (meant && meant.away < reach && isLike(drawn, meant.points)) return { result: meant.made };
   if (isMade) return { result: exact };
   if (meant) {
     const advice = towards(middle(drawn), middle(meant.points));
     return { result: 'have', advice, meant: meant.made };
   }
-  const isHere = near.length > 0 && near[0].away < 2 * reachOf(near[0].points);
+  const isHere = near.length > 0 && near[0].away < 2 * reach;
   return { result: exact, advice: isHere ? 'stroke' : undefined };
 }

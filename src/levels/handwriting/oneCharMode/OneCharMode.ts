@@ -74,6 +74,7 @@ export class OneCharMode extends handwritingMode {
     const { character, stands } = this.ziCom.release(id, this.colourOf(id));
     await stands;
     this.explain(id);
+    this.sound('giggle');
     this.sound('alive');
     this.loop('teacher', 'shock');
     await hops(character.node, 2);

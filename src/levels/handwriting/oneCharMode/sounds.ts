@@ -11,7 +11,8 @@ export const sounds: Record<string, Sound> = {
   right: say('笔画对了，往右点！', 'grandpa'),
   stroke: say('地方对了，换一笔！', 'grandpa'),
   wrong: say('这是什么字呀？', 'grandpa'),
-  alive: say('我活啦！', 'tiny'),
+  giggle: noise('giggle', { speed: 1.5 }),
+  alive: say('字、字活了！', 'grandpa'),
   eat: say('会跑？能吃吗？', 'cat'),
   paw: say('我只会按爪印！', 'cat'),
 };
