@@ -7,13 +7,10 @@ import { StoryLevel } from '../baseScript/StoryLevel';
 import { characters } from './characters';
 import type { nineSpace1 } from './nineSpace1';
 import type { Topic } from './norMalConfig';
-import type { Reading } from './reading';
+import { isCharacter, type Reading } from './reading';
 
 /** The colours of characters that have come to life. */
 const colours = ['#e2553d', '#2f8fd0', '#3f9a5c', '#d98a1f', '#8a5fc0', '#d9457a'];
-
-export const isCharacter = (result: string | undefined): result is string =>
-  result !== undefined && result !== 'have';
 
 export abstract class handwritingMode<T extends Topic = Topic> extends StoryLevel {
   ziCom!: nineSpace1;

@@ -34,6 +34,15 @@ test.each([
   expect(refused).toEqual([]);
 });
 
+test('a thumb that rests on the sheet gives way to the finger that writes', async () => {
+  const mode = modeOf(await openForTest('oneCharMode'));
+  const { x, y } = await player.place('nineSpace');
+  await player.press({ x: x - 240, y: y - 240 }, 2);
+  await does(strokeOf('万', '方', 540));
+  await player.up({ x: x - 240, y: y - 240 }, 2);
+  expect(mode.m_currWriteOverZi).toBe('方');
+});
+
 test('a topic that is not open yet is refused', async () => {
   const mode = modeOf(await openForTest('oneCharMode'));
   mode.selectLevel(4);

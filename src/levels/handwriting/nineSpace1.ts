@@ -9,7 +9,7 @@ import { tween } from '../../stage/tween';
 import type { Surface } from '../draw/Surface';
 import { Character } from './Character';
 import { characters } from './characters';
-import { type Reading, read, wayOf } from './reading';
+import { isCharacter, type Reading, read, wayOf } from './reading';
 import { shouShi_database } from './shouShi_database';
 
 const ink = '#1f1512';
@@ -51,10 +51,6 @@ export class nineSpace1 extends Component {
     node.on('touchmove', (event) => this.onTouchMove(event), this);
     node.on('touchend', (event) => this.onTouchEnd(event), this);
     node.on('touchcancel', (event) => this.onTouchEnd(event), this);
-    stage.touch.multiTouch = false;
-  }
-  override onDestroy(): void {
-    stage.touch.multiTouch = true;
   }
 
   get isWriting(): boolean {
@@ -86,7 +82,13 @@ export class nineSpace1 extends Component {
 
   private onTouchStart(event: TouchEvent): void {
     event.stopPropagation();
-    if (this.isPlaySound || this.finger) return;
+    if (this.isPlaySound) return;
+    if (this.finger) {
+      // One that only rests there gives way to the one that writes.
+      if (!shouShi_database.isClick(this.allPos)) return;
+      this.gdi.finish();
+      this.gdi.undo();
+    }
     this.finger = { id: event.id, time: stage.time };
     for (const stroke of this.gdi.strokes) stroke.active = false;
     const point = this.node.fromWorld(event.location);
@@ -97,8 +99,9 @@ export class nineSpace1 extends Component {
   private onTouchMove(event: TouchEvent): void {
     event.stopPropagation();
     const { finger } = this;
-    if (!finger) return;
-    const { way } = event.touch;
+    // One event tells of all fingers.
+    const way = event.touches.find(({ id }) => id === finger?.id)?.way ?? [];
+    if (!finger || way.length === 0) return;
     const seconds = (stage.time - finger.time) / way.length;
     for (const location of way) {
       const point = this.node.fromWorld(location);
@@ -120,9 +123,9 @@ export class nineSpace1 extends Component {
   private onTouchOver(): void {
     const reading = read(characters(), this.m_ziId, this.allPos, this.side, this.found);
     const { result } = reading;
-    const isMade = result !== undefined && result !== 'have';
+    const isMade = isCharacter(result);
     const { strokes } = this.gdi;
-    if (!isMade && this.isWritten && shouShi_database.isClick(this.allPos)) {
+    if (!isMade && isCharacter(this.written.result) && shouShi_database.isClick(this.allPos)) {
       // A hand that rests on the sheet spoils nothing.
       this.gdi.undo();
       for (const stroke of strokes) stroke.active = true;
@@ -132,11 +135,6 @@ export class nineSpace1 extends Component {
     this.written = reading;
     this.lbDesc.text = isMade ? `你写的是:${result}` : result ? '笔划对了' : '完全不对';
     this.m_writeCallBack?.(result, reading);
-  }
-
-  private get isWritten(): boolean {
-    const { result } = this.written;
-    return result !== undefined && result !== 'have';
   }
 
   // ---- what becomes of it

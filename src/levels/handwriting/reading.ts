@@ -18,6 +18,9 @@ export interface Reading {
   meant?: string;
 }
 
+export const isCharacter = (result: string | undefined): result is string =>
+  result !== undefined && result !== 'have';
+
 /** How a hand makes one character of another, on a pad of a width around its middle. */
 export interface Way {
   /** The new one among the strokes of the character; none where all of it changes. */
@@ -80,8 +83,7 @@ export function read(
     zi.getMakePosOfVec2(point, { width }),
   );
   const exact = zi.getMakeZi(topic, matches[0].id, { start, end });
-  const isMade = exact !== undefined && exact !== 'have';
-  if (isMade && !found.includes(exact)) return { result: exact };
+  if (isCharacter(exact) && !found.includes(exact)) return { result: exact };
 
   const near = zi
     .getCanMakeDoZiIds(topic)
@@ -96,7 +98,7 @@ export function read(
     .sort((a, b) => a.away - b.away);
   const meant = near.find(({ isKind }) => isKind);
   if (meant && meant.away < reach && isLike(drawn, meant.points)) return { result: meant.made };
-  if (isMade) return { result: exact };
+  if (isCharacter(exact)) return { result: exact };
   if (meant) {
     const advice = towards(middle(drawn), middle(meant.points));
     return { result: 'have', advice, meant: meant.made };

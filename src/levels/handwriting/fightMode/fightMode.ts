@@ -8,9 +8,9 @@ import type { Node } from '../../../stage/node';
 import { tween } from '../../../stage/tween';
 import type { Character } from '../Character';
 import { type FightTopic, fightConfig } from '../fightConfig';
-import { handwritingMode, isCharacter } from '../handwritingMode';
+import { handwritingMode } from '../handwritingMode';
 import { hops } from '../hops';
-import type { Reading } from '../reading';
+import { isCharacter, type Reading } from '../reading';
 
 /** The row of places is so wide, and a place at the most so large. */
 const row = 704;

@@ -2,10 +2,10 @@
 import { wiggle } from '../../../kit/wiggle';
 import { Plate } from '../../../stage/looks';
 import { paints } from '../../../XqModuleRes/frame/paints';
-import { handwritingMode, isCharacter } from '../handwritingMode';
+import { handwritingMode } from '../handwritingMode';
 import { hops } from '../hops';
 import { norMalConfig, type Topic } from '../norMalConfig';
-import type { Reading } from '../reading';
+import { isCharacter, type Reading } from '../reading';
 
 export class OneCharMode extends handwritingMode {
   protected topics(): Topic[] {
