@@ -5,6 +5,8 @@ import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level29 } from './level29';
 
+/** The trap, or what will be one. */
+export const trapTag = 5;
 /** So near the mouse nothing is put down under its nose. */
 const tooNear = 50;
 
@@ -18,12 +20,27 @@ export class dragXFG extends ScenePiece<level29> {
     },
     JiaShang: {
       fixed: true,
-      swipe: { to: 'up', over: 50, drift: 30, run: () => void this.level.changeJiazi() },
+      swipe: { to: 'up', over: 40, straight: true, run: () => void this.level.changeJiazi() },
       tap: () => this.level.sound('bend'),
     },
-    Mi: { stays: true, tap: () => this.level.playXfg(), tapTravel: 50 },
-    Yao: { stays: true, tap: () => this.level.sound('stinks'), tapTravel: 50 },
+    Mi: {
+      stays: true,
+      drop: { [trapTag]: () => this.level.baits(this) },
+      tap: () => this.level.playXfg(),
+      tapTravel: 50,
+    },
+    Yao: {
+      stays: true,
+      drop: { [trapTag]: () => this.stinks() },
+      tap: () => this.stinks(),
+      tapTravel: 50,
+    },
   };
+
+  private stinks(): void {
+    this.goHome();
+    this.level.sound('stinks');
+  }
 
   /** What is carried is out of the mouse's reach. */
   private set isWithinReach(value: boolean) {
@@ -40,17 +57,14 @@ export class dragXFG extends ScenePiece<level29> {
     super.moveComponent(event);
     const { level, node } = this;
     if (!this.takesTouch()) return;
-    if (node.name === 'Mi') level.checkMiInJiaZi();
     if (node.name === 'Mi' || node.name === 'Yao') void level.checkCanMiChange();
   }
 
   override moveComponentEnd(event: TouchEvent): void {
-    super.moveComponentEnd(event);
     const { level, node } = this;
-    if (node.name === 'Mi' && level.isBaitEarly) {
-      this.goHome();
-      level.sound('bend');
-    }
+    // Only what can be felt can be caught by the trap.
+    this.isWithinReach = true;
+    super.moveComponentEnd(event);
     this.isWithinReach = distance(node.position, level.child('Shu').position) > tooNear;
   }
 }

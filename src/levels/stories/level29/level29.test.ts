@@ -9,7 +9,7 @@ const trap = [drag('DaZi', { x: 30, y: -150 }), wait(0.6), swipe('JiaShang', 0, 
 async function readTips(level: { pauseGame(): void }): Promise<Player> {
   const player = new Player();
   level.pauseGame();
-  await player.pass(20);
+  await player.pass(100);
   return player;
 }
 
@@ -18,7 +18,7 @@ test('the mouse waits while the tips are read', async () => {
   const player = await readTips(level);
   expect(endingOf(player)).toBeNull();
   level.resumeGame();
-  await player.pass(14);
+  await player.pass(50);
   expect(endingOf(player)).toBe('lost');
 });
 

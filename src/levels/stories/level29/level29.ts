@@ -4,11 +4,16 @@ import { wiggle } from '../../../kit/wiggle';
 import { distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
+import type { ScenePiece } from '../../baseScript/ScenePiece';
 import { ChaseLevel } from '../chase/ChaseLevel';
 import type { mouseGo } from './mouseGo';
 
-/** Rice is as near as this when it meets the poison, or the trap. */
+/** Rice is as near as this when it meets the poison. */
 const near = 90;
+/** What lies nearer would be hidden under the trap. */
+const under = 170;
+/** So often the mouse goes down its pipes. */
+const rounds = 3;
 const trap = 'Tao/Tao_Da';
 
 export class level29 extends ChaseLevel {
@@ -17,7 +22,9 @@ export class level29 extends ChaseLevel {
   isShowJiaZi = false;
   isMiPoision = false;
   private isOut = false;
-  private hasFed = false;
+  private round = 1;
+  /** What it has laughed about. */
+  private readonly tried = new Set<string>();
 
   private get mouse(): mouseGo {
     return this.chase as mouseGo;
@@ -55,8 +62,13 @@ export class level29 extends ChaseLevel {
       this.piece('Tao').canMove = false;
       this.sound('moveDa');
       const { x, y } = this.placeOf('Tao/DaZi');
-      const inside = { x: Math.max(-230, Math.min(230, x)), y: Math.max(-380, Math.min(300, y)) };
+      // Below, the cat speaks on the right.
+      const right = y < -30 ? -70 : 230;
+      const inside = { x: Math.max(-230, Math.min(right, x)), y: Math.max(-170, Math.min(300, y)) };
       this.child(trap).position = this.child('Tao').fromWorld(this.node.toWorld(inside));
+      for (const name of ['Mi', 'Yao']) {
+        if (distance(this.placeOf(name), inside) < under) this.piece(name).goHome();
+      }
       this.hide('Tao/DaZi');
       this.show(trap);
       await this.play(trap, 'Da_Bian');
@@ -81,30 +93,23 @@ export class level29 extends ChaseLevel {
     this.sound('bait');
   }
 
-  /** The rice lies on 大, whatever that is by now. */
-  private get isBaited(): boolean {
-    return this.isOut && distance(this.placeOf('Mi'), this.placeOf(trap)) < near;
-  }
-
-  checkMiInJiaZi(): void {
-    if (this.isShowJiaZi && this.isBaited) void this.changeMiToJia();
-  }
-
   /** On a 大 that is no trap yet it would only hide the stroke that has to be bent. */
-  get isBaitEarly(): boolean {
-    return this.isBaited && !this.isShowJiaZi;
+  baits(rice: ScenePiece): void {
+    if (this.isShowJiaZi) {
+      void this.changeMiToJia();
+      return;
+    }
+    rice.goHome();
+    this.sound('bend');
   }
 
   async changeMiToJia(): Promise<void> {
-    if (!this.canMove) return;
     this.canMove = false;
     this.mouse.halt();
     this.sound('miToJia');
     await this.move('Mi', 0.5, { ...this.placeOf(`${trap}/Mi`), scale: 0.4 });
     this.hide('Mi');
     this.show(`${trap}/Mi`);
-    await this.wait(0.2);
-    this.sound('xfgll');
     void this.play(trap, 'Jia_Dou');
     await this.wait(1);
     await this.comeToJia();
@@ -116,6 +121,8 @@ export class level29 extends ChaseLevel {
     const side = this.child('Shu').x < x ? -50 : 50;
     this.mouse.looksTo(x);
     this.loop('Shu', 'Shu_Pao');
+    // Its words hang above the trap.
+    this.child('Shu/mouth').height = 250;
     await this.move('Shu', 0.5, { x: x + side, y: y - 70 });
     this.sound('shuToJia');
     this.loop('Shu', 'Shu_Stand');
@@ -167,9 +174,29 @@ export class level29 extends ChaseLevel {
   // ---- what the mouse thinks of it
 
   escapes(): void {
+    if (this.round++ < rounds) {
+      this.sound('oneMore');
+      void this.mouse.goesHome();
+      return;
+    }
     this.canMove = false;
     this.sound('bye');
     this.Lose();
+  }
+
+  /** Every idea is forgiven once. */
+  private isNew(idea: string): boolean {
+    const isNew = !this.tried.has(idea);
+    this.tried.add(idea);
+    return isNew;
+  }
+
+  /** It comes out of its hole again, and everything lies where it was. */
+  private async startsAgain(hint: string): Promise<void> {
+    for (const name of ['Mi', 'Yao']) if (this.child(name).active) this.piece(name).goHome();
+    await this.mouse.goesHome();
+    this.canMove = true;
+    this.sound(hint);
   }
 
   private async runsOff(x: number, why: string): Promise<void> {
@@ -204,21 +231,18 @@ export class level29 extends ChaseLevel {
     this.hide(eaten);
     this.loop('Shu', 'Shu_Stand');
     this.sound('eatMiOver');
-    if (this.hasFed) this.Lose(2.5, '白请老鼠吃夜宵！米要放在夹子上！');
-    else await this.servesAgain();
+    if (this.isNew('rice')) await this.servesAgain();
+    else this.Lose(2.5, '白请老鼠吃夜宵！米要放在夹子上！');
   }
 
   /** After the first free meal there is more rice, and the mouse comes out once more. */
   private async servesAgain(): Promise<void> {
-    this.hasFed = true;
     await this.wait(1.8);
     const rice = this.child('Mi');
     Object.assign(rice, this.piece(rice).prePos, { scale: 0.2 });
-    await this.mouse.goesHome();
     this.show(rice);
-    this.canMove = true;
-    this.sound(this.next);
-    await this.move(rice, 0.3, { scale: 1 }, 'backOut');
+    void this.move(rice, 0.3, { scale: 1 }, 'backOut');
+    await this.startsAgain(this.next);
   }
 
   async touchYao(): Promise<void> {
@@ -227,6 +251,7 @@ export class level29 extends ChaseLevel {
     this.sound('smells');
     await this.play('Shu', 'Shu_Xiu');
     await this.wait(0.5);
+    if (this.isNew('medicine')) return this.startsAgain('stinks');
     const isLeft = this.child('Yao').x < this.child('Shu').x;
     await this.runsOff(this.edge(isLeft ? 1 : -1), '药味太冲，老鼠一闻就跑！它爱吃米！');
   }
@@ -238,6 +263,15 @@ export class level29 extends ChaseLevel {
     const bump = this.play('Shu', side > 0 ? 'Shu_Zhuang_R' : 'Shu_Zhuang_L');
     await this.wait(0.3);
     this.sound('taoFei');
+    if (this.isNew('snare')) {
+      const home = this.piece('Tao').prePos ?? position;
+      void this.move('Tao', 0.8, { x: home.x, y: home.y, angle: 720 }, 'quadOut');
+      await bump;
+      this.child('Tao').angle = 0;
+      this.sound('strong');
+      await this.wait(1);
+      return this.startsAgain('pull');
+    }
     void this.shift('Tao', 1, { x: this.edge(side) - position.x, y: 100, angle: 1800 });
     void this.move('Tao', 1, { scale: 0 });
     await bump;

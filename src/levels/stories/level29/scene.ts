@@ -19,9 +19,9 @@ import { brush, strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
-import { at, hidden, layer, node, prefab, size, thumb, use } from '../../../stage/scene';
+import { anchor, at, hidden, layer, node, prefab, size, thumb, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
-import { dragXFG } from './dragXFG';
+import { dragXFG, trapTag } from './dragXFG';
 import { level29 } from './level29';
 import { mouseGo } from './mouseGo';
 
@@ -122,18 +122,20 @@ export const scene = prefab(
       hidden,
       layer(1),
       figure(da, 'Tao_Stand', 230),
+      // The board as well.
+      box(trapTag, 240, 270, 0, -30),
       node('JiaShang', hidden, layer(1), strokes('大', `0${big}`, 230), thumb(130), dragXFG),
-      node('Mi', hidden, layer(1), at(0, -70), speaks('boy'), picture('cooked-rice', 84)),
+      node('Mi', hidden, layer(1), at(0, -70), picture('cooked-rice', 84)),
     ),
   ),
   node(
     'Shu',
     layer(2),
     at(286, 182),
-    speaks('tiny'),
     figure(mouse, 'Shu_Stand', 120),
     box(0, 80, 70, 0, 40),
     mouseGo,
+    node('mouth', size(100, 120), anchor(0.5, 0), speaks('tiny')),
   ),
   node(
     'Mi',

@@ -14,7 +14,6 @@ export const sounds: Record<string, Sound> = {
   stinks: say('药太臭，老鼠不吃！', 'cat'),
   purple: say('喵？米变味了！', 'cat'),
   miToJia: noise('swish'),
-  xfgll: say('香喷喷的大米！', 'boy'),
   xfgll2: say('老鼠爱吃米！', 'boy'),
   shuJia: noise('slap'),
   caught: say('哎哟！我的尾巴！', 'tiny'),
@@ -28,5 +27,6 @@ export const sounds: Record<string, Sound> = {
   shuZhuang: noise('hit'),
   taoFei: noise('swish', { speed: 0.7 }),
   strong: say('就这？套不住我！', 'tiny'),
+  oneMore: say('没人抓？再来一圈！', 'tiny'),
   bye: say('拜拜，慢慢想！', 'tiny'),
 };
