@@ -1,5 +1,6 @@
 // The base of all boards on which the player puts stakes: who stands there and what they think of, and the
 // stock.
+import { Speaks } from '../../kit/captions';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
@@ -68,6 +69,8 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
 
   /** Whoever wants something thinks of it, and prints show the way there. */
   protected override opens(): void {
+    if (this.hadEnd) return;
+    this.sound('opens');
     for (const [i, [who, whom]] of this.wants.entries()) {
       this.scheduleOnce(() => this.showWishes(who, this.grid.all(whom)), 2.4 * i);
     }
@@ -147,8 +150,9 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
   }
 
   /** Who is tapped says what is on their mind. */
-  protected touched(unit: BaseUnit): void {
+  private touched(unit: BaseUnit): void {
     this.thinks(unit, 1.2);
+    if (this.nodeOf(unit).getBelow(Speaks)) this.sound(PowerType[unit.Power]);
   }
 
   onResetBtn(): void {

@@ -277,6 +277,9 @@ export const thought = (...wishes: Drawing[]): Drawing =>
   );
 
 export const common: Record<string, Drawing> = {
+  'thinks-cabbage': thought(icon('leafy-green')),
+  'thinks-sheep': thought(icon('ewe')),
+  'thinks-wolf': thought(wolf()),
   'grey-wolf': wolf(),
   'grey-wolf-shut': wolf(lid(62) + lid(89)),
   stake,

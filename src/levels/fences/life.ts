@@ -1,6 +1,6 @@
 // Who lives on a board and takes no part.
 import { actor, figure } from '../../kit/figures';
-import { motion } from '../../kit/motions';
+import { motion, walk } from '../../kit/motions';
 import { Component } from '../../stage/component';
 import { at, type NodeData, node, use } from '../../stage/scene';
 import { tween } from '../../stage/tween';
@@ -28,3 +28,12 @@ const bobs = { ...motion(1.6, { icon: { y: [0, 4, 0], angle: [-3, 3, -3] } }), l
 /** On a pond, from left to right and back. */
 export const duck = (x: number, y: number, to: number): NodeData =>
   node('duck', at(x, y), figure(actor('swimming-duck', { bobs }), 'bobs', 52), use(Drifts, { to }));
+
+/** Along a street, and back. */
+export const stroller = (who: string, x: number, y: number, to: number): NodeData =>
+  node(
+    'stroller',
+    at(x, y),
+    figure(actor(who, { walk: walk(0.9) }), 'walk', 50),
+    use(Drifts, { to, seconds: Math.abs(to - x) / 45 }),
+  );

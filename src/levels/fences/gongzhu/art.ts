@@ -1,6 +1,5 @@
 import type { Drawing } from '../../../../art/pictures/draw';
-import { icon } from '../../../../art/pictures/icons';
-import { common, field, plants, thought, tree } from '../drawings';
+import { common, field, plants, tree } from '../drawings';
 import { board } from './board';
 
 export const drawings: Record<string, Drawing> = {
@@ -13,6 +12,4 @@ export const drawings: Record<string, Drawing> = {
     water: '#6cc4ee',
     bank: '#ecd9a0',
   }),
-  'thinks-sheep': thought(icon('ewe')),
-  'thinks-wolf': thought(common['grey-wolf']),
 };

@@ -7,8 +7,9 @@ export const sounds = {
   lose: noise('howl'),
   win1: noise('baa'),
   no: noise('whimper'),
-  hungry: say('今晚吃羊！', 'demon'),
-  help: say('快拦住狼！', 'tiny'),
+  LANG: say('今晚吃羊！', 'demon'),
+  opens: say('快拦住狼！', 'tiny'),
+  YANG: say('快拦住狼！', 'tiny'),
   cheers: say('来追我呀！', 'tiny'),
   gloats: say('嗝，真香！', 'demon'),
 };

@@ -1,27 +1,20 @@
 import type { Chase } from '../chase';
-import { type BaseUnit, type FenceGrid, nearest, PowerType } from '../FenceGrid';
+import { type BaseUnit, type FenceGrid, PowerType } from '../FenceGrid';
 import { FenceLevel } from '../FenceLevel';
 import { chase, type EscapeShow, taoPaoPoint } from './chase';
 
 export class QMZ_Jingcha extends FenceLevel implements EscapeShow {
-  protected override readonly wants: FenceLevel['wants'] = [[PowerType.LANG, PowerType.YANG]];
-  private get exits() {
-    return taoPaoPoint(this.grid.ceilxy).map((cell, i) => ({ m_MapPos: cell, name: `exit${i}` }));
-  }
-
   protected override chase(grid: FenceGrid): Chase {
     return chase(grid, this);
   }
 
   protected override opens(): void {
-    this.showWishes(PowerType.YANG, this.exits);
-    this.sound('away');
-    this.scheduleOnce(() => super.opens(), 3);
-  }
-
-  protected override touched(unit: BaseUnit): void {
-    super.touched(unit);
-    this.sound(unit.Power === PowerType.YANG ? 'away' : 'stop');
+    super.opens();
+    const exits = taoPaoPoint(this.grid.ceilxy);
+    this.showWishes(
+      PowerType.YANG,
+      exits.map((cell) => ({ m_MapPos: cell })),
+    );
   }
 
   /** The thieves are those who cry. */
@@ -30,12 +23,10 @@ export class QMZ_Jingcha extends FenceLevel implements EscapeShow {
   }
 
   /** What waits at the corner drives off with the thief. */
-  escapes(who: BaseUnit): void {
-    const exit = nearest(who, this.exits);
-    if (!exit) return;
-    const [ride, thief] = [this.area.node.child(exit.name), this.nodeOf(who)];
+  escapes(who: BaseUnit, exit: number): void {
+    const ride = this.area.node.child(`exit${exit}`);
     this.sound('drives');
-    thief.active = false;
+    this.hide(this.nodeOf(who));
     void this.shift(ride, 0.8, { x: 260 * Math.sign(ride.x) }, 'quadIn');
   }
 }

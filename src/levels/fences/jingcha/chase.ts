@@ -7,7 +7,8 @@ import type { Cell } from '../search';
 const moveAllTime = 2;
 
 export interface EscapeShow extends ChaseShow {
-  escapes(who: BaseUnit): void;
+  /** By the corner of that number. */
+  escapes(who: BaseUnit, exit: number): void;
 }
 
 /** Where thieves get away, in the order in which they try. */
@@ -29,24 +30,22 @@ export function* chase(grid: FenceGrid, show: EscapeShow): Chase {
     }
     table.push([way.length * seconds, then]);
   };
-  /** Who cannot get away still runs, and the police run there too. */
-  const trapped: Placed[] = [];
+  let trapped = 0;
+  /** Where the thieves end, and the police run there too. */
+  const ends: Placed[] = [];
   for (const thief of thieves) {
-    const way = exits
-      .map(({ m_MapPos }) => grid.getToTargetGoAStarPoints(thief.m_MapPos, m_MapPos))
-      .find(({ length }) => length > 1);
-    if (way) {
-      runs(thief, way, () => show.escapes(thief));
-      continue;
-    }
-    const steps = grid.findLatelYangPoint(thief, exits);
-    runs(thief, steps, () => show.refuses(thief));
-    trapped.push({ m_MapPos: steps.at(-1) ?? thief.m_MapPos });
+    const ways = exits.map((exit) => grid.getToTargetGoAStarPoints(thief.m_MapPos, exit.m_MapPos));
+    const exit = ways.findIndex(({ length }) => length > 1);
+    const way = exit >= 0 ? ways[exit] : grid.findLatelYangPoint(thief, exits);
+    // Who cannot get away still runs to see it.
+    runs(thief, way, () => (exit >= 0 ? show.escapes(thief, exit) : show.refuses(thief)));
+    if (exit < 0) trapped++;
+    ends.push({ m_MapPos: way.at(-1) ?? thief.m_MapPos });
   }
   for (const officer of police) {
-    const way = grid.wayToAny(officer, trapped.length > 0 ? trapped : thieves);
+    const way = grid.wayToAny(officer, ends);
     if (way.length > 0) runs(officer, way.slice(0, -1), () => {});
-    else runs(officer, grid.findLatelYangPoint(officer, thieves), () => show.refuses(officer));
+    else runs(officer, grid.findLatelYangPoint(officer, ends), () => show.refuses(officer));
   }
   let now = 0;
   for (const [seconds, step] of table.sort(([a], [b]) => a - b)) {
@@ -55,5 +54,5 @@ export function* chase(grid: FenceGrid, show: EscapeShow): Chase {
     step();
   }
   yield moveAllTime + 1 - now;
-  return trapped.length === thieves.length ? 'won' : 'lost';
+  return trapped === thieves.length ? 'won' : 'lost';
 }

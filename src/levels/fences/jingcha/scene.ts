@@ -3,6 +3,7 @@ import { at, node, scale } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
 import { FenceGrid, PowerType } from '../FenceGrid';
 import { fenceScene, human } from '../fenceScene';
+import { stroller } from '../life';
 import { centreOf } from '../space';
 import { board } from './board';
 import { taoPaoPoint } from './chase';
@@ -38,14 +39,17 @@ export const scene = fenceScene({
       voice: 'boy',
     },
   },
-  life: taoPaoPoint(ceilxy).map((cell, i) => {
-    const { x, y } = centreOf(ceilxy, cell);
-    return node(
-      `exit${i}`,
-      at(x, y - 4),
-      scale(x < 0 ? 1 : -1, 1),
-      shadow(64, 0, -28),
-      node('ride', picture(rides[i], 70)),
-    );
-  }),
+  life: [
+    stroller('black-cat', -230, 344, 230),
+    ...taoPaoPoint(ceilxy).map((cell, i) => {
+      const { x, y } = centreOf(ceilxy, cell);
+      return node(
+        `exit${i}`,
+        at(x, y - 4),
+        scale(x < 0 ? 1 : -1, 1),
+        shadow(64, 0, -28),
+        node('ride', picture(rides[i], 70)),
+      );
+    }),
+  ],
 });

@@ -8,8 +8,9 @@ export const sounds = {
   lose: noise('car-horn'),
   win1: noise('siren'),
   no: noise('gasp'),
-  away: say('我要溜啦！', 'boy'),
-  stop: say('站住！', 'hero'),
+  opens: say('我要溜啦！', 'boy'),
+  YANG: say('我要溜啦！', 'boy'),
+  LANG: say('站住！', 'hero'),
   cheers: say('哪里跑！', 'hero'),
   gloats: say('又让他跑了！', 'hero'),
 };

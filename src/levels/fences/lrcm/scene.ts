@@ -1,6 +1,7 @@
-import { hop, wobble } from '../../../kit/motions';
+import { cabbage, sheep, wolf } from '../cast';
 import { PowerType } from '../FenceGrid';
-import { beast, fenceScene, human, thing } from '../fenceScene';
+import { fenceScene, human } from '../fenceScene';
+import { duck } from '../life';
 import { board } from './board';
 import { QMZ_lrcm } from './QMZ_lrcm';
 
@@ -10,6 +11,7 @@ export const scene = fenceScene({
   board,
   place: 'autumn-field',
   ready: '出发',
+  life: [duck(-330, 180, -80), duck(190, 180, 320)],
   cast: {
     [PowerType.LIEREN]: {
       figure: human('peasant', 'roasted-sweet-potato'),
@@ -17,18 +19,8 @@ export const scene = fenceScene({
       thinks: 'thinks-wolf',
       voice: 'man',
     },
-    [PowerType.LANG]: {
-      figure: beast('grey-wolf', 'poultry-leg', hop()),
-      size: 98,
-      thinks: 'thinks-sheep',
-      voice: 'demon',
-    },
-    [PowerType.YANG]: {
-      figure: beast('ewe', 'leafy-green'),
-      size: 90,
-      thinks: 'thinks-cabbage',
-      voice: 'tiny',
-    },
-    [PowerType.BAICAI]: { figure: thing('leafy-green', wobble()), size: 66 },
+    [PowerType.LANG]: wolf,
+    [PowerType.YANG]: sheep,
+    [PowerType.BAICAI]: cabbage,
   },
 });

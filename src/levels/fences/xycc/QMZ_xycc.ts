@@ -13,17 +13,6 @@ export class QMZ_xycc extends FenceLevel implements TrapShow {
     return chase(grid, this);
   }
 
-  protected override opens(): void {
-    super.opens();
-    this.sound('hungry');
-  }
-
-  protected override touched(unit: BaseUnit): void {
-    super.touched(unit);
-    if (unit.Power === PowerType.YANG) this.sound('hungry');
-    else if (unit.Power === PowerType.LANG) this.sound('meat');
-  }
-
   falls(who: BaseUnit): void {
     void this.sinks(who);
   }

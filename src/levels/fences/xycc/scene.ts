@@ -1,6 +1,8 @@
-import { hop, swing, wobble } from '../../../kit/motions';
+import { swing } from '../../../kit/motions';
+import { cabbage, sheep, wolf } from '../cast';
 import { PowerType } from '../FenceGrid';
-import { beast, fenceScene, thing } from '../fenceScene';
+import { fenceScene, thing } from '../fenceScene';
+import { duck } from '../life';
 import { board } from './board';
 import { QMZ_xycc } from './QMZ_xycc';
 
@@ -10,20 +12,11 @@ export const scene = fenceScene({
   board,
   place: 'blossom-river',
   ready: '开饭',
+  life: [duck(94, 24, 186)],
   cast: {
-    [PowerType.LANG]: {
-      figure: beast('grey-wolf', 'poultry-leg', hop()),
-      size: 98,
-      thinks: 'thinks-sheep',
-      voice: 'demon',
-    },
-    [PowerType.YANG]: {
-      figure: beast('ewe', 'leafy-green'),
-      size: 90,
-      thinks: 'thinks-cabbage',
-      voice: 'tiny',
-    },
-    [PowerType.BAICAI]: { figure: thing('leafy-green', wobble()), size: 66 },
+    [PowerType.LANG]: wolf,
+    [PowerType.YANG]: sheep,
+    [PowerType.BAICAI]: cabbage,
     [PowerType.SHIP]: { figure: thing('canoe', swing()), size: 92 },
   },
 });

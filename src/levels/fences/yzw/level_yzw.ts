@@ -36,10 +36,6 @@ export class level_yzw extends BoardLevel implements WalkShow {
     this.walker(this.sheep).act('walk');
   }
 
-  protected override opens(): void {
-    if (!this.hasBegun) this.sound('reads');
-  }
-
   override update(dt: number): void {
     super.update(dt);
     if (!this.hasBegun || this.hadEnd) return;

@@ -7,7 +7,8 @@ export const sounds = {
   falls: noise('fall'),
   dizzy: noise('spin'),
   turns: noise('boing', { volume: 0.5 }),
-  reads: say('再刷一条……', 'tiny'),
+  opens: say('再刷一条……', 'tiny'),
+  YANG: say('再刷一条……', 'tiny'),
   cheers: say('咦，开饭了？', 'tiny'),
   gloats: say('怎么没信号？', 'tiny'),
 };
