@@ -2,6 +2,7 @@ import { managers } from '../../engines/gameEngine';
 import { Component } from '../../stage/component';
 import { distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { OneFinger } from '../baseScript/OneFinger';
@@ -13,6 +14,8 @@ const least = 22;
 const manyTaps = 6;
 /** A quick finger is looked at in steps of this length. */
 const stride = 12;
+/** A second tap so soon after the first takes nothing back. */
+const doubleTap = 0.4;
 /** What was handed in stays lit for so long, if nothing else is taken. */
 export const verdict = 1;
 const start = { last: { x: 0, y: 0 }, along: -1, way: 0 };
@@ -27,6 +30,7 @@ export class Parts extends Component {
   private taps = 0;
   private readonly chosen = new Set<number>();
   private judged: number[] = [];
+  private latest = { part: -1, time: 0 };
   /** The way of the finger: where it was last, the part under it until it swipes, and how far it
    * follows one. */
   private path: { last: Point; under?: number; along: number; way: number } = start;
@@ -82,8 +86,11 @@ export class Parts extends Component {
   private end(): void {
     const { under } = this.path;
     if (under === undefined || !this.accepts()) return;
-    if (this.chosen.has(under + 1)) this.drop(under);
-    else {
+    const isDouble = this.latest.part === under && stage.time - this.latest.time < doubleTap;
+    this.latest = { part: under, time: stage.time };
+    if (this.chosen.has(under + 1)) {
+      if (!isDouble) this.drop(under);
+    } else {
       this.take(under);
       if (++this.taps === manyTaps) this.onManyTaps();
     }
