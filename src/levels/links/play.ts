@@ -11,7 +11,7 @@ export function link(data: LinkData, level: string, pair: number, partner = pair
   const ends = [`SpriteLeft${pair + 1}`, `SpriteRight${order.indexOf(partner) + 1}`];
   if (pair % 2) ends.reverse();
   if (gesture === 'tap') return ends.map((end) => tap(end));
-  return [drag(ends[0], ends[1], 0.25), wait(0.1)];
+  return [drag(ends[0], ends[1], 0.25)];
 }
 
 /** Takes what also fits, and begins anew. */
