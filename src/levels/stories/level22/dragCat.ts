@@ -17,24 +17,26 @@ export class dragCat extends ScenePiece<level22> {
   protected get rules(): Record<string, Gestures> {
     const { level } = this;
     return {
-      Mao: level.isUp
-        ? { fixed: true, stays: true, tap: () => level.sound('roof') }
-        : {
-            stuck: () => level.isCatSleep,
-            drop: { 1: () => void level.maoLaShi() },
-            tap: () => void level.clickMao(),
-          },
+      Mao: this.cat,
       Ren: {
-        drop: { 0: () => this.pet() },
-        contact: { 3: () => void level.renChanShi() },
+        drop: { 0: () => this.pet(), 3: () => void level.renChanShi() },
         tap: () => level.changeRen(),
       },
       tu: {
-        contact: { 3: () => void level.tianTu() },
+        drop: { 3: () => void level.tianTu() },
         tap: () => level.sound('fill'),
         tapTravel: 30,
       },
     };
+  }
+
+  private get cat(): Gestures {
+    const { level } = this;
+    if (level.isUp) return { fixed: true, tap: () => level.sound('roof') };
+    const tap = () => void level.clickMao();
+    // Whoever pulls at a sleeping cat wakes it.
+    if (level.isCatSleep) return { fixed: true, tap };
+    return { drop: { 1: () => void level.maoLaShi() }, tap, tapTravel: 30 };
   }
 
   private pet(): void {

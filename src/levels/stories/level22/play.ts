@@ -2,18 +2,18 @@ import { drag, goesOn, loses, sees, seesNo, tap, wait, waitFor, wins } from '../
 
 const out = [drag('Ren', { x: -260, y: -430 }), wait(0.6)];
 const wake = [tap('Mao'), wait(1.5)];
-const moveIn = [drag('Mao', 'in', 0.8), waitFor('Wo1'), wait(1.5)];
+const moveIn = [drag('Mao', ['box', 100, 120], 0.8), waitFor('Wo1'), wait(1.5)];
 const shovel = [drag('Ren', 'maoShit'), waitFor('tuNode'), wait(1.5)];
 
 export const plays = [
-  wins('a cat, a shovel and earth', out, wake, moveIn, shovel, drag('tu', 'maoShit')),
+  wins('a cat, a shovel and earth', out, wake, moveIn, shovel, drag('tu', ['box', -80, 150])),
   wins('the cat drives him out itself', wake, moveIn, shovel, drag('tu', 'maoShit')),
   loses('four taps are one too many', tap('Mao', 4, 2)),
   loses('nobody strokes it twice', out, wake, drag('Ren', 'Mao'), wait(2.5), drag('Ren', 'Mao')),
   goesOn(
     'a sleeping cat stays where it is',
     tap('Wo'),
-    drag('Mao', 'in'),
+    drag('Mao', 'box'),
     wait(2),
     out,
     tap('Ren'),

@@ -85,7 +85,7 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('living-room')),
   node('poster', at(201, 312), picture('rich-poster', 206)),
-  node('box', at(x, y), picture('poor-nest', 450)),
+  node('box', at(x, y), picture('poor-nest', 450), box(1)),
   node('rich', at(x, y), opacity(0), picture('rich-nest', 450)),
   node('steps'),
   node(
@@ -101,13 +101,13 @@ export const scene = prefab(
     figure(wealth, 'Wo_Heng', width),
     button(click(level22, 'clickWo')),
   ),
-  node('in', at(opening.x, opening.y), box(1, 260, 230)),
   node(
     'maoShit',
     hidden,
     at(opening.x, opening.y),
     size(200, 120),
-    box(3, 180, 110),
+    // The whole nest.
+    box(3, 450, 536, x - opening.x, y - opening.y),
     node('bones', at(0, -14), picture('fish-bones', 150)),
   ),
   node(

@@ -8,7 +8,6 @@ export class level5 extends StoryLevel {
   isChangeHuo = false;
   /** The soup is ready. */
   isShou = false;
-  clickGuoNum = 0;
 
   override start(): void {
     super.start();
@@ -72,6 +71,11 @@ export class level5 extends StoryLevel {
 
   async burnRen(): Promise<void> {
     this.sound('burn');
+    if (this.warnsFirst('hot')) {
+      await this.move('Ren1', 0.3, { x: -180, y: -330 }, 'quadOut');
+      if (this.isShou) this.sound('ready');
+      return;
+    }
     this.sound('hot');
     this.piece('Ren1').canMove = false;
     this.Lose(3.5, '人是来吃火锅的，不是来当柴火的！');
@@ -82,15 +86,17 @@ export class level5 extends StoryLevel {
 
   /** A pot stands; who keeps pushing it turns it over. */
   async clickGuo(): Promise<void> {
-    if (this.isChangeHuo || this.hadEnd || !this.isChangeGuo) return;
-    if (++this.clickGuoNum === 1) {
-      this.sound('zaguo');
-      this.sound('careful');
-      await this.play('HG2', 'Shake');
-      this.loop('HG2', this.isShou ? 'Guo_02' : 'Stand');
+    if (this.isChangeHuo || !this.canMove || !this.isChangeGuo) return;
+    if (this.isShou) {
+      this.sound('heavy');
       return;
     }
-    if (this.clickGuoNum > 2) return;
+    if (this.warnsFirst('careful')) {
+      this.sound('zaguo');
+      await this.play('HG2', 'Shake');
+      if (this.canMove) this.loop('HG2', this.isShou ? 'Guo_02' : 'Stand');
+      return;
+    }
     this.canMove = false;
     this.hide('HG1');
     await this.play('HG2', 'Kou_Dao');

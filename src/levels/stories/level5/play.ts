@@ -4,15 +4,20 @@ import { drag, goesOn, loses, sees, tap, wait, waitFor, wins } from '../../../pl
 const out = [drag(['Ren1', -10, 90], { x: -180, y: -330 }), wait(0.5)];
 const heat = [drag('Huo', 'stove'), waitFor('HG1'), wait(3)];
 
+const eats = drag('Ren1', 'mouth');
+
 export const plays = [
-  wins('out of the pot, fire under it, and to its mouth', out, heat, drag('Ren1', 'mouth')),
-  loses('a man is no firewood', out, heat, drag('Ren1', 'HG1')),
+  wins('out of the pot, fire under it, and to its mouth', out, heat, eats),
+  wins('fire heats a pot from below too', out, drag('Huo', { x: 60, y: -430 }), wait(4), eats),
+  wins('who burns his feet can still eat', out, heat, drag('Ren1', 'HG1'), wait(1.5), eats),
+  loses('a man is no firewood', out, heat, drag('Ren1', 'HG1'), wait(1.5), drag('Ren1', 'HG1')),
   loses('a pot that is pushed twice turns over', out, tap('HG2', 2, 1.5)),
   goesOn(
     'a pot full of soup stays where it is',
     out,
     heat,
     drag(['HG2', 60, 60], { x: -180, y: -330 }),
+    tap('HG2', 3, 1),
   ),
   goesOn(
     'nobody is cooked, and nothing is eaten raw',

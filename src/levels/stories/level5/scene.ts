@@ -55,7 +55,8 @@ export const scene = prefab(
   use(level5, { md }),
   size(750, 1334),
   node('backdrop', backdrop('plum-yard')),
-  node('stove', at(x + 124, y - 112), size(190, 170), box(2, 190, 170)),
+  // In the pot or under it: fire heats it all the same.
+  node('stove', at(x + 35, y - 160), size(410, 420), box(2)),
   node('Guo', at(x, y), strokesInSquare('锅', `0-9${iron}`, width)),
   node('guoclick', at(x, y), size(400, 400), button(click(level5, 'clickKongGuo'))),
   node(

@@ -21,6 +21,10 @@ export class dragTao extends ScenePiece<level6> {
   private async feed(): Promise<void> {
     const { level, node, under } = this;
     if (!under) return;
+    if (level.hasHadEnough(under)) {
+      this.goHome();
+      return;
+    }
     void level.eatPitch(under);
     await level.move(node, 0.2, { opacity: 0 });
     level.hide(node);

@@ -35,7 +35,8 @@ export class level6 extends StoryLevel {
 
   /** He asks for wine; asked again, he gets it. */
   clickGuan(): void {
-    if (!this.speakWord('btnGuan', 'clickGuan')) return;
+    // Once all have eaten, nobody thinks of wine.
+    if (this.isAllEat || !this.speakWord('btnGuan', 'clickGuan')) return;
     if (++this.clickGuanNum === 1) this.scheduleOnce(() => this.sound('later'), 1);
     else void this.getDrunk();
   }
@@ -70,6 +71,11 @@ export class level6 extends StoryLevel {
     this.sound('third');
     this.loop('btnZhang', 'Zhang_Walk');
     await this.move('btnZhang', 1.4, { x: 620 });
+  }
+
+  /** He says so before he bursts. */
+  hasHadEnough({ name }: Node): boolean {
+    return this.fed.has(name) && this.warnsFirst('onlyOne');
   }
 
   /** A peach for the brother whose area it is. */

@@ -19,6 +19,7 @@ export const sounds: Record<string, Sound> = {
   brother: say('二哥！', 'pig'),
   third: say('三弟，别走啊！', 'man'),
   leaving: say('哼，不结了！', 'pig'),
+  onlyOne: say('一人一个，别撑坏！', 'man'),
   fullGuan: say('嗝！撑得脸都红了！', 'hero'),
   fullLiu: say('嗝！真吃不下了！', 'man'),
   fullZhang: say('嗝！俺要撑爆了！', 'pig'),

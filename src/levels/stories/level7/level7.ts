@@ -50,6 +50,10 @@ export class level7 extends StoryLevel {
   }
 
   async suiZu(soldier: Node): Promise<void> {
+    if (this.warnsFirst(`spare${this.left}`)) {
+      this.piece('Sui').goHome();
+      return;
+    }
     this.canMove = false;
     this.hide('Sui');
     this.sound('death');

@@ -5,7 +5,15 @@ const smash = (soldier: string) => [drag(soldier, 'gap'), waitFor('Sui')];
 export const plays = [
   wins('a soldier beside the stone, and smash on the bottle', smash('zu1'), drag('Sui', 'pin')),
   wins('the other soldier does as well', smash('zu2'), drag('Sui', 'pin')),
-  loses('smash on a soldier', smash('zu2'), drag('Sui', 'zu1')),
+  wins(
+    'a soldier on the stone itself, and one who is spared',
+    drag('zu2', 'ShiBig/press'),
+    waitFor('Sui'),
+    drag('Sui', 'zu1'),
+    wait(0.5),
+    drag('Sui', 'pin'),
+  ),
+  loses('smash on a soldier', smash('zu2'), drag('Sui', 'zu1'), wait(1.2), drag('Sui', 'zu1')),
   goesOn(
     'everything answers',
     tap('ShiBig/press'),

@@ -70,9 +70,10 @@ export const scene = prefab(
     'ShiBig',
     at(x, y),
     strokesInSquare('碎', '0-4#66748a*22', width),
+    box(1, width, 340),
     node('press', at(-100, 0), size(190, 330), button(click(level7, 'clickRock'))),
   ),
-  node('gap', at(x + 90, y), size(200, 330), box(1, 200, 330)),
+  node('gap', at(x + 90, y), size(200, 330)),
   node('Sui', hidden, layer(2), at(x, y), brush('碎#5b7fb8', 360), box(2, 120, 120), dragZu),
   guangGuang,
 );
