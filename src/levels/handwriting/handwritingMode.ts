@@ -76,11 +76,13 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
     const zi = characters();
     const { id } = this.m_levelDataList[this.m_currLockLevel];
     const made = zi.getCanMakeDoZiIds(id).flatMap((one) => zi.getZiDiInfo(one) ?? []);
-    const ways = made.map(({ name, makeList = [] }) => {
-      const stroke = zi.getZiBiInfo(makeList.find(({ z }) => z === id)?.b ?? '');
-      return `${name}（加${stroke?.name}）`;
+    const ways = made.map(({ name, makeList = [] }, i) => {
+      const strokes = makeList.filter(({ z }) => z === id).map(({ b }) => b);
+      // Hands write dots and short strokes in many ways; this is what they are called.
+      const called = ['丶', '丿'].find((one) => strokes.includes(one)) ?? strokes[0];
+      return `${made.length > 1 ? `${i + 1}.` : ''}${name}，加${zi.getZiBiInfo(called)?.name}`;
     });
-    return `“${id}”加一笔，能变成：${made.map(({ py }) => py).join('、')}#${ways.join('、')}`;
+    return `“${id}”加一笔，能变成：${made.map(({ py }) => py).join('、')}#${ways.join('')}`;
   }
 
   protected override opens(): void {

@@ -42,7 +42,9 @@ export class nineSpace1 extends Component {
   m_ziId = '';
   allPos: Point[] = [];
   private finger: { id: number; time: number } | null = null;
+  /** The last stroke, and what it made. */
   private written: Reading = { result: undefined };
+  private writtenPos: Point[] = [];
   private m_writeCallBack: WriteOver | undefined;
 
   override onLoad(): void {
@@ -133,6 +135,7 @@ export class nineSpace1 extends Component {
     }
     for (const stroke of strokes.splice(0, strokes.length - 1)) stroke.destroy();
     this.written = reading;
+    this.writtenPos = this.allPos;
     this.lbDesc.text = isMade ? `你写的是:${result}` : result ? '笔划对了' : '完全不对';
     this.m_writeCallBack?.(result, reading);
   }
@@ -141,7 +144,7 @@ export class nineSpace1 extends Component {
 
   /** The written character comes off the pad and lives on among the others; the pad is free again. */
   release(id: string, colour: string): Released {
-    const { lbTopic, gdi, side, m_ziId: topic, allPos } = this;
+    const { lbTopic, gdi, side, m_ziId: topic, writtenPos } = this;
     const { outlines, side: size, ink } = lbTopic;
     const node = new Node(id);
     const character = node.add(Character, { outlines, side: size, ink });
@@ -158,7 +161,7 @@ export class nineSpace1 extends Component {
     }
     lbTopic.clear();
     this.written = { result: undefined };
-    const stands = character.become(id, wayOf(topic, id, side).stroke, allPos).then(() => {
+    const stands = character.become(id, wayOf(topic, id, side).stroke, writtenPos).then(() => {
       character.show(id, colour, 0.05);
       character.wake('laugh');
     });

@@ -8,14 +8,14 @@ import { wayOf } from './reading';
 export const write = (words: string, way: Point[], seconds = 0.4): Step => ({
   words,
   async run(player: Player) {
-    const middle = await player.place('nineSpace');
+    const middle = await player.goal('nineSpace');
     const points = evenly(way, Math.round(seconds * 60)).map(({ x, y }) => ({
       x: middle.x + x,
       y: middle.y + y,
     }));
     await player.press(points[0]);
     for (const [i, point] of points.slice(1).entries()) await player.move(0, [points[i], point]);
-    await player.up(points[points.length - 1]);
+    await player.release(points[points.length - 1], points[points.length - 2]);
   },
 });
 

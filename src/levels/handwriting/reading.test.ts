@@ -71,11 +71,13 @@ test.each([
   expect(read(zi, topic, drawn, width)).toMatchObject({ result, advice });
 });
 
-test('a stroke that was found already makes what lies next to it', () => {
-  const dot = written(wayOf('大', '太', width).points);
-  expect(read(zi, '大', dot, width, ['太']).result).toBe('太');
-  const line = written(wayOf('二', '干', width).points);
-  expect(read(zi, '二', line, width, ['干']).result).toBe('子');
+test.each([
+  ['the same again', '二', '0,60 0,-200', '干', '干'],
+  ['with a small hook', '二', '0,60 0,-200 -28,-175', '干', '于'],
+  ['on the way to another place', '日', '0,60 0,-190', '田', '甲'],
+])('a stroke that was found already: %s', (_, topic, ends, found, made) => {
+  const points = ends.split(' ').map((end) => end.split(',').map(Number) as [number, number]);
+  expect(read(zi, topic, line(...points), width, [found]).result).toBe(made);
 });
 
 test('shaky hands write the same strokes', () => {

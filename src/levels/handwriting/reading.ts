@@ -85,24 +85,32 @@ export function read(
   const exact = zi.getMakeZi(topic, matches[0].id, { start, end });
   if (isCharacter(exact) && !found.includes(exact)) return { result: exact };
 
+  const centre = middle(drawn);
   const near = zi
     .getCanMakeDoZiIds(topic)
-    .filter((made) => !found.includes(made))
     .map((made) => {
       const { points } = wayOf(topic, made, width);
       const makes = zi.getZiDiInfo(made)?.makeList?.filter(({ z }) => z === topic) ?? [];
-      const likeliest = matches.find(({ id }) => makes.some(({ b }) => b === id));
-      const isKind = matches[0].match - (likeliest?.match ?? 0) < doubt;
-      return { made, away: distance(middle(drawn), middle(points)), isKind, points };
+      const kinds = makes.map(({ b }) => b);
+      const likeliest = matches.find(({ id }) => kinds.includes(id)) ?? matches[0];
+      const isKind = matches[0].match - likeliest.match < doubt;
+      const away = distance(centre, middle(points));
+      return { made, away, kinds, kind: likeliest.id, isKind, points };
     })
     .sort((a, b) => a.away - b.away);
-  const meant = near.find(({ isKind }) => isKind);
+  const open = near.filter(({ made }) => !found.includes(made));
+  // Who repeats a stroke wants another character only where that lies nearer, or with a hook that the
+  // first one lacks.
+  const repeated = near.find(({ made }) => made === exact);
+  const isOther = ({ away, kind }: (typeof near)[number]) =>
+    !repeated || away < repeated.away || !repeated.kinds.includes(kind);
+  const meant = open.find((one) => one.isKind && isOther(one));
   if (meant && meant.away < reach && isLike(drawn, meant.points)) return { result: meant.made };
   if (isCharacter(exact)) return { result: exact };
   if (meant) {
-    const advice = towards(middle(drawn), middle(meant.points));
+    const advice = towards(centre, middle(meant.points));
     return { result: 'have', advice, meant: meant.made };
   }
-  const isHere = near.length > 0 && near[0].away < 2 * reach;
+  const isHere = open.length > 0 && open[0].away < 2 * reach;
   return { result: exact, advice: isHere ? 'stroke' : undefined };
 }
