@@ -55,6 +55,12 @@ export class Countdown extends Component {
     this.show();
   }
 
+  /** A mistake costs time. */
+  take(seconds: number): void {
+    this.left = Math.max(0, this.left - seconds);
+    this.show();
+  }
+
   private hold(isHeld: boolean): void {
     this.isHeld = isHeld;
     if (isHeld) managers().soundMgr.pauseSound(this.ticking);

@@ -93,6 +93,24 @@ export class Cords extends Component {
     this.tied.push(cord);
   }
 
+  /** The first colour of these that no solved line has. */
+  free(colours: string[]): string {
+    const isFree = (one: string) => this.tied.every(({ colour }) => colour !== one);
+    return colours.find(isFree) ?? colours[colours.length - 1];
+  }
+
+  /** The line at this end comes off. */
+  untie({ x, y }: Point): void {
+    const at = this.tied.findIndex(({ from, to }) =>
+      [from, to].some((end) => end.x === x && end.y === y),
+    );
+    if (at < 0) return;
+    const [cord] = this.tied.splice(at, 1);
+    this.loose.push({ cord, end: cord.to, time: 0 });
+    this.penOf(this.DrawingBoard1).clear();
+    for (const other of this.tied) other.isCalm = false;
+  }
+
   untieAll(): void {
     for (const cord of this.tied) this.loose.push({ cord, end: cord.to, time: 0 });
     this.tied = [];

@@ -27,7 +27,7 @@ export class Gesture {
 
   start(item: linkItem, event: TouchEvent): void {
     if (this.finger !== null) return;
-    if (item.isBuNengSelect) {
+    if (this.level.isTaken(item)) {
       item.shake();
       this.level.play(item);
       return;
@@ -64,11 +64,11 @@ export class Gesture {
   }
 
   /** The nearest free item of the other column. */
-  private under({ side, inward }: linkItem, point: Point): linkItem | null {
+  private under(from: linkItem, point: Point): linkItem | null {
     const away = (one: linkItem) => Math.abs(point.y - one.hook.y);
     const near = this.level.items.filter((one) => {
-      if (one.side === side || one.isBuNengSelect) return false;
-      return inward * (point.x - one.hook.x) > -reach.x && away(one) < reach.y;
+      if (one.side === from.side || this.level.isTaken(one, from)) return false;
+      return from.inward * (point.x - one.hook.x) > -reach.x && away(one) < reach.y;
     });
     return near.sort((a, b) => away(a) - away(b))[0] ?? null;
   }
@@ -110,7 +110,7 @@ export class Gesture {
     this.finger = null;
     level.cords.letGo();
     this.hover(null);
-    for (const item of level.items) if (!item.isBuNengSelect) item.calm();
+    for (const item of level.items) item.calm();
     level.currentSelectNode = null;
   }
 

@@ -96,12 +96,20 @@ export function itemOf(
     ...(isHeard
       ? recording(thing.clip?.seconds ?? 0, width, small, look, label)
       : plain(thing, width, small, label)),
-    use(named(`lianliankan${column}_${level.slice('level'.length)}`, linkItem), {
-      thing,
-      side,
-      tagNum: pair + 1,
-      face: look.item,
-      ...(isHeard ? recorded : {}),
-    }),
+    use(
+      named(
+        data.rules?.relinks
+          ? 'LevelLianXian_1Item'
+          : `lianliankan${column}_${level.slice('level'.length)}`,
+        linkItem,
+      ),
+      {
+        thing,
+        side,
+        tagNum: pair + 1,
+        face: look.item,
+        ...(isHeard ? recorded : {}),
+      },
+    ),
   );
 }

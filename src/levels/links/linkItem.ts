@@ -92,7 +92,7 @@ export class linkItem extends Component {
   }
   calm(): void {
     tweens.stop(this.node);
-    this.wear(this.face.paint, this.face.ink);
+    if (!this.isBuNengSelect) this.wear(this.face.paint, this.face.ink);
     tween(this.node)
       .to(0.12, { scale: 1, angle: 0, ...this.home })
       .start();

@@ -137,3 +137,27 @@ test('a story is told in turn, whichever pair comes first', async () => {
   await follow(...linking('level126', 2));
   expect(level.host.words.text).toContain('第二杯');
 });
+
+test('where pairs are not final, a new line takes the old one away and a wrong one costs time', async () => {
+  const name = 'levelLianXian_1';
+  const level = await open(name, 'tt');
+  const pairs = tables[name].pairs.map(([left]) => left);
+  const [cat, dog, pig] = ['一只', '一条', '一头'].map((left) => pairs.indexOf(left));
+  await follow(...link(tables[name], name, cat, dog), ...link(tables[name], name, pig));
+  expect(level.currentYesNum).toBe(2);
+  // The dog goes to its own word, and the cat's is free again.
+  await follow(...link(tables[name], name, dog));
+  const isFree = (pair: number) =>
+    level.items.filter(({ tagNum }) => tagNum === pair + 1).map((item) => !item.isBuNengSelect);
+  expect([level.currentYesNum, isFree(cat), isFree(dog)]).toEqual([
+    2,
+    [true, true],
+    [false, false],
+  ]);
+  const { left } = level.clock;
+  await follow(...link(tables[name], name, cat, pig + 1));
+  expect(left - level.clock.left).toBeGreaterThan(5);
+  await follow(...linking(name, ...pairs.keys()));
+  await player.pass(8);
+  expect(endingOf(player)).toBe('won');
+});

@@ -100,7 +100,7 @@ export class linkLevel extends LevelBase {
   }
 
   get colour(): string {
-    return this.colours[Math.min(this.currentYesNum, this.colours.length - 1)];
+    return this.cords.free(this.colours);
   }
 
   touch(item: linkItem, event: TouchEvent): void {
@@ -124,6 +124,10 @@ export class linkLevel extends LevelBase {
   private nameOf(one: linkItem, other: linkItem): string {
     const [left, right] = one.side === 'left' ? [one, other] : [other, one];
     return left.thing.name + right.thing.name;
+  }
+  /** Whether no line can be drawn to it, or from it. */
+  isTaken(item: linkItem, _from?: linkItem): boolean {
+    return item.isBuNengSelect;
   }
   /** Whether two ends belong together. */
   fits(one: linkItem, other: linkItem): boolean {
@@ -152,10 +156,9 @@ export class linkLevel extends LevelBase {
     this.hushItems();
     this.sound('mainSound/pvb1');
     this.cords.tie(one.hook, other.hook, colour);
-    for (const item of [one, other]) item.join(colour);
     this.currentYesNum++;
-    this.afterSelectNode = null;
     this.gesture.drop();
+    for (const item of [one, other]) item.join(colour);
     const isLast = this.currentYesNum === this.data.pairs.length;
     if (isLast) this.close();
     const told = this.rules.praise === 'inTurn' ? this.currentYesNum : one.tagNum;
@@ -163,9 +166,10 @@ export class linkLevel extends LevelBase {
     const [from, to] = one.side === 'left' ? [one, other] : [other, one];
     if (hopper) this.hoppers.send(hopper, from.hook, to.hook);
     this.praise(told, isLast);
-    if (!isLast && this.isStuck) this.host.say('走进死胡同啦！\n点“重来”吧！', 'refuse', 6);
+    if (!isLast && this.isStuck) this.host.say(this.wayOut, 'refuse', 6);
   }
 
+  protected readonly wayOut: string = '走进死胡同啦！\n点“重来”吧！';
   private get isStuck(): boolean {
     const free = this.items.filter(({ isBuNengSelect }) => !isBuNengSelect);
     return !free.some((one) =>

@@ -75,8 +75,8 @@ function fit(sides: Side[], height: number, most: number): Column {
   return { width: wide, size, words: wide - beside + 8 };
 }
 
-export function measure({ pairs, alsoFits }: LinkData): Measures {
-  const above = header + (alsoFits ? buttonRoom : 0);
+export function measure({ pairs, alsoFits, rules }: LinkData): Measures {
+  const above = header + (alsoFits && !rules?.relinks ? buttonRoom : 0);
   const room = (ceiling - above - floor) / pairs.length;
   const pitch = Math.min(highest, Math.max(lowest, room));
   const height = pitch - 17;

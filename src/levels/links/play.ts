@@ -20,7 +20,8 @@ function astray(data: LinkData, level: string): Step[] {
   const nameOf = (side: Side) => read(side).name;
   const left = data.pairs.findIndex(([one]) => wrong.startsWith(nameOf(one)));
   const right = data.pairs.findIndex(([, other]) => wrong.endsWith(nameOf(other)));
-  return [...link(data, level, left, right), tap('chongwan'), ...link(data, level, left)];
+  const again = data.rules?.relinks ? [] : [tap('chongwan')];
+  return [...link(data, level, left, right), ...again, ...link(data, level, left)];
 }
 
 export function plays(data: LinkData, level: string): Play[] {

@@ -10,6 +10,8 @@ export interface LinkRules {
   timeOut: 'atOnce' | 'afterClip';
   /** The third texts belong to their pairs, or tell a story in turn, whatever is linked first. */
   praise: 'ofPair' | 'inTurn';
+  /** A new line to a solved end takes its old one away; a wrong one costs time. */
+  relinks?: boolean;
   /** What an item does while a finger holds a band over it. */
   highlight: keyof typeof highlights;
 }

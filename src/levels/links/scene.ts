@@ -28,6 +28,7 @@ import { Example } from './Example';
 import { Hoppers } from './Hoppers';
 import { Host } from './Host';
 import { itemOf, trimmed } from './item';
+import { LevelLianXian_1 } from './LevelLianXian_1';
 import { linkLevel } from './linkLevel';
 import { type LinkLook, lookOf } from './looks';
 import { floor, measure } from './measure';
@@ -108,7 +109,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
   const measures = measure(data);
   const sheet = { level, data, look, measures };
   const { top } = measures;
-  const { seconds, timer } = { ...usual, ...data.rules };
+  const { seconds, timer, relinks } = { ...usual, ...data.rules };
   const { ground, cord, colours } = look;
   const order = rightOrder(data.pairs.length, level);
   const hoppers = data.pairs.flatMap((pair) => hopperOf(pair) ?? []);
@@ -131,7 +132,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
   return prefab(
     name,
     size(750, 1334),
-    use(named(level, linkLevel), {
+    use(relinks ? LevelLianXian_1 : named(level, linkLevel), {
       data,
       md,
       colours,
@@ -167,7 +168,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       use(Example, { cords: ref('cords', Cords) }),
       node('finger', at(14, -70), picture('backhand-index-pointing-up', 116)),
     ),
-    ...(data.alsoFits ? [renew(top + 42)] : []),
+    ...(data.alsoFits && !relinks ? [renew(top + 42)] : []),
     node('party', layer(4), at(0, -60), use(Party, { pictures: [...flying] })),
     guangGuang,
   );
