@@ -28,7 +28,12 @@ export class dragHua2 extends FlowerPiece<level20> {
     HuaShu: { drop: { 4: () => void this.level.HuaShuGo() }, answers: { Gou: 'notMe' } },
     Zhu1: { drop: { 4: () => void this.level.ZhuLianGo() }, answers: { Gou: 'notMe' } },
     // The small flowers
-    '*': { drop: { 0: () => this.join() }, tap: () => this.join(), tapTravel },
+    '*': {
+      drop: { 1: () => this.offer('en'), 5: () => this.join() },
+      answers: { Guo: 'bunch', Zhu: 'bunch' },
+      tap: () => this.join(),
+      tapTravel,
+    },
   };
 
   protected override isFull(): void {
@@ -42,7 +47,7 @@ export class dragHua2 extends FlowerPiece<level20> {
   }
 
   private offer(what: string): void {
-    const dog = this.under?.parent;
+    const dog = this.under;
     this.goHome();
     if (dog) void this.level.feedGou(dog.name, what);
   }

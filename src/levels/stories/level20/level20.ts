@@ -5,6 +5,8 @@ import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import { tween } from '../../../stage/tween';
 import { FlowerLevel } from '../flowers/FlowerLevel';
+import { aroundFlower } from '../flowers/FlowerPiece';
+import type { dragHua2 } from './dragHua2';
 
 /** The middle between the two. */
 export const between = { x: 0, y: 120 };
@@ -89,6 +91,7 @@ export class level20 extends FlowerLevel {
   /** Meat is a meal, and a meal is no love. */
   async feedGou(dog: string, what: string): Promise<void> {
     if (what === 'chaofeng') {
+      if (this.warnsFirst(what)) return this.bloomsAgain();
       this.canMove = false;
       this.hide('meat');
       this.sound(what);
@@ -106,6 +109,22 @@ export class level20 extends FlowerLevel {
     if (line !== 'en') return;
     this.sound('grow');
     wiggle(this.child('Hua'));
+  }
+
+  /** There is no love without flowers: the pork becomes what it was. */
+  private bloomsAgain(): Promise<void> {
+    const flower = this.piece('Hua') as dragHua2;
+    return this.locked(async () => {
+      await this.move('meat', 0.3, { scale: 0.1, opacity: 0 });
+      this.hide('meat');
+      this.show('Hua');
+      flower.node.children.forEach((one, i) => {
+        const [x, y] = aroundFlower[i];
+        if (this.piece(one).canMove) void this.move(one, 0.3, { x, y });
+      });
+      await this.move('Hua', 0.3, { scale: 1, opacity: 255 }, 'backOut');
+      flower.canMove = true;
+    });
   }
 
   // ---- the curtain
@@ -126,6 +145,10 @@ export class level20 extends FlowerLevel {
   }
 
   async ZhuLianGo(): Promise<void> {
+    if (!this.isSongHua && this.warnsFirst('flowersFirst')) {
+      this.piece('Zhu1').goHome();
+      return;
+    }
     this.canMove = false;
     await this.move('Zhu1', 0.3, { ...between, scale: 1.25 });
     if (this.isSongHua) await this.kiss();

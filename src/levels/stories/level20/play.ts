@@ -12,27 +12,38 @@ import {
 } from '../../../play/script';
 
 const grow = [tap('Hua', 4, 0.4), wait(0.5)];
-const bunch = [
-  ...grow,
-  drag('h1', 'Hua'),
-  wait(0.8),
-  drag('h4', 'Hua'),
-  waitFor('HuaShu'),
-  wait(0.3),
-];
-const give = [...bunch, drag('HuaShu', 'between'), wait(2)];
+const tie = [drag('h1', 'Hua'), wait(0.8), drag('h4', 'Hua'), waitFor('HuaShu'), wait(0.3)];
+const give = [...grow, ...tie, drag('HuaShu', 'between'), wait(2)];
 const curtain = [hold('Zhu', 0.7), waitFor('Zhu1')];
+
+const meat = [hold('Hua', 1.2), waitFor('meat'), wait(0.4), drag('meat', 'GouGirl'), wait(2)];
 
 export const plays = [
   wins('flowers first, then a curtain', give, curtain, drag('Zhu1', 'between')),
-  loses('a curtain without flowers', curtain, drag('Zhu1', 'between')),
   loses(
-    'meat is not what they want',
+    'a curtain without flowers',
+    curtain,
+    drag('Zhu1', 'between'),
+    wait(1.5),
+    drag('Zhu1', 'between'),
+  ),
+  loses('meat is not what they want', grow, meat, meat),
+  wins(
+    'meat becomes flowers again, and the curtain waits for them',
+    curtain,
+    drag('Zhu1', 'between'),
+    wait(1),
     grow,
-    hold('Hua', 1.2),
-    waitFor('meat'),
-    wait(0.4),
-    drag('meat', 'GouGirl'),
+    meat,
+    drag('h1', 'GouGirl'),
+    wait(1.5),
+    drag('h1', 'Guo'),
+    wait(0.5),
+    sees('h1'),
+    tie,
+    drag('HuaShu', 'GouGirl'),
+    wait(2),
+    drag('Zhu1', 'between'),
   ),
   goesOn(
     'a small flower that was touched too early still makes a bunch',

@@ -49,8 +49,6 @@ const curtain = ensemble(
   },
 );
 
-const feels = (x = 0) => node('feels', at(x, 110), size(200, 220), box(1, 200, 220));
-
 export const scene = prefab(
   'Level_20',
   use(level20, { md }),
@@ -73,7 +71,7 @@ export const scene = prefab(
       190,
     ),
     button(click(level20, 'clickSingle')),
-    node('feels', at(0, 90), size(150, 170), box(1, 150, 170)),
+    box(1),
   ),
   node(
     'GouMan',
@@ -90,7 +88,7 @@ export const scene = prefab(
       tall,
     ),
     button(click(level20, 'clickGou')),
-    feels(),
+    box(1),
     node('heat', hidden, at(0, 262), picture('red-heart', 70)),
   ),
   node(
@@ -108,7 +106,7 @@ export const scene = prefab(
       tall,
     ),
     button(click(level20, 'clickGou1')),
-    feels(),
+    box(1),
     node('hudiejie', hidden, at(-40, 232), picture('ribbon', 80)),
   ),
   node('Aixin', hidden, layer(3), at(0, 260), figure(effect('hearts'), 'animation', 340)),
@@ -120,7 +118,7 @@ export const scene = prefab(
     at(-190, -385),
     tint(bud),
     brush('花#e0568a', 140),
-    box(0, 90, 90),
+    box(5, 90, 90),
     dragHua2,
     ...aroundFlower.map(([x, y], i) =>
       node(

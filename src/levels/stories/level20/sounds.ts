@@ -12,6 +12,7 @@ export const sounds: Record<string, Sound> = {
   fight: noise('fight'),
   dogCj: say('没花还拉帘？分手！', 'girl'),
   chaofeng: say('肉？这不叫狗粮！', 'dog'),
+  flowersFirst: say('先送花，再拉帘！', 'girl'),
   compose2: noise('ta-da'),
   compose: noise('merge'),
   flower: noise('pop'),
