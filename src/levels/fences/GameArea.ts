@@ -156,23 +156,22 @@ export class GameArea extends Component {
 
   // ---- planks from stake to stake, and to whatever else bars the way
 
+  /** They belong to the stake in front, so that who stands behind a fence is seen behind it. */
   private drawRails(): void {
-    const pen = this.node.child('rails').get(Pen);
-    if (!pen) return;
-    pen.clear();
-    const size = cellSize(this.grid.ceilxy);
-    const lines = this.posts.flatMap(({ cell }) => {
-      const from = centreOf(this.grid.ceilxy, cell);
-      return this.held(cell).map(([dx, dy]) => [from.x, from.y, dx * size, dy * size]);
-    });
-    for (const height of [-0.16, 0.12]) {
-      for (const { colour, width } of this.rail) {
-        Object.assign(pen, { strokeColour: colour, lineWidth: width * this.thickness });
-        for (const [x, y, dx, dy] of lines) {
-          pen.moveTo(x, y + height * size);
-          pen.lineTo(x + dx, y + dy + height * size);
+    const length = cellSize(this.grid.ceilxy) / this.thickness;
+    for (const { cell, node } of this.posts) {
+      const pen = node.child('rails').get(Pen);
+      if (!pen) continue;
+      pen.clear();
+      for (const height of [16, 39]) {
+        for (const { colour, width } of this.rail) {
+          Object.assign(pen, { strokeColour: colour, lineWidth: width });
+          for (const [dx, dy] of this.held(cell)) {
+            pen.moveTo(0, height);
+            pen.lineTo(dx * length, height + dy * length);
+          }
+          pen.stroke();
         }
-        pen.stroke();
       }
     }
   }
@@ -188,7 +187,11 @@ export class GameArea extends Component {
         if ((dx === 0 && dy === 0) || !bars(at(dx, dy))) continue;
         // Aslant only where nothing else closes the corner.
         if (dx !== 0 && dy !== 0 && (bars(at(dx, 0)) || bars(at(0, dy)))) continue;
-        const length = at(dx, dy) === PowerType.WOOD ? 1 : 0.6;
+        const kind = at(dx, dy);
+        const isStake = kind === PowerType.WOOD;
+        // Two stakes share one, from the lower one or the left one.
+        if (isStake && (dy < 0 || (dy === 0 && dx < 0))) continue;
+        const length = isStake ? 1 : kind ? 0.6 : 0.46;
         found.push([dx * length, dy * length]);
       }
     }

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { makeRandom } from '../../stage/random';
 import type { Chase } from './chase';
-import { type Board, FenceGrid, PowerType } from './FenceGrid';
+import { type BaseUnit, type Board, FenceGrid } from './FenceGrid';
 import { board as gongzhuBoard } from './gongzhu/board';
 import { chase as gongzhu } from './gongzhu/chase';
 import { board as jingchaBoard } from './jingcha/board';
@@ -64,10 +64,25 @@ describe.each(levels)('%s', (_, board, chase) => {
   });
 });
 
-test('a boat that has left is no way over the water, and who was caught stays caught', () => {
-  // Two wolves want the same boat; the trap keeps a third one when the boat has landed.
-  const board: Board = { maxMutouNum: 0, map: '.s.c\n~~~~\n~b~~\n.w.w\nx...' };
-  const grid = new FenceGrid(board);
-  expect(grid.all(PowerType.LANG)).toHaveLength(2);
-  expect(simulate(board, xycc)?.ending).toBe('lost');
+test('a boat carries one wolf over; the other walks on no water, and who was caught stays caught', () => {
+  for (const [map, fallen] of [
+    ['.......sc\n~~~~~~~~~\n~~b~~~~~~\nw..w.....', 0],
+    ['......s.c\n=~~~~~~~~\nx~~b~~~~~\nw#..w....', 1],
+  ] as const) {
+    const grid = new FenceGrid({ map, maxMutouNum: 0 });
+    const caught: BaseUnit[] = [];
+    const wrong: string[] = [];
+    const running = xycc(grid, {
+      walks(who, to) {
+        const isWet = !grid.isUnitsIsCanGo(to.x, to.y) && !who.m_isShip;
+        if (isWet || caught.includes(who)) wrong.push(`${to.x} ${to.y}`);
+      },
+      refuses() {},
+      eats() {},
+      falls: (who) => void caught.push(who),
+    });
+    let step = running.next();
+    for (let i = 0; i < 100 && !step.done; i++) step = running.next();
+    expect([step.value, caught.length, wrong]).toEqual(['lost', fallen, []]);
+  }
 });

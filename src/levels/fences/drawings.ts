@@ -300,8 +300,7 @@ export const common: Record<string, Drawing> = {
   'takes-back': drawing(
     80,
     80,
-    inside(stake, 28, 24, 0.48) +
-      line('M22 62A31 31 0 1 1 58 62', '#ffffff', 9) +
+    line('M22 62A31 31 0 1 1 58 62', '#ffffff', 9) +
       shape(
         'M8 50L34 54 20 74z',
         '#ffffff',

@@ -55,18 +55,20 @@ const stakeOf = (post: string) =>
     'muzhuang',
     woodNode,
     node('shadow', at(0, 4), picture('ef-shadow', 62)),
+    node('rails', pen()),
     node('muzhuang', picture(post, 46), (made) => {
       made.anchorY = 0.04;
     }),
     node('yanwu', picture('ef-puff', 84)),
   );
 
-const takesBack = (x: number, width: number) =>
+const takesBack = (post: string, x: number, width: number) =>
   node(
     'resetButton',
     at(x, -438),
     plate(width, 116, paints.blue, { radius: 30, depth: 10 }),
     node('sign', at(0, 2), picture('takes-back', 76)),
+    node('post', at(0, -3), picture(post, 24)),
     button(click(BoardLevel, 'onResetBtn')),
   );
 const okButton = (words: string) =>
@@ -170,7 +172,6 @@ export function fenceScene({
       size(ceilxy.x * cell, ceilxy.y * cell),
       use(GameArea, { muzhuangNode: stakeOf(post), rail }),
       node('prints'),
-      node('rails', layer(1), pen()),
       ...life,
       ...grid.units.map(standing),
       node('zd', hidden, figure(effect('poof'), 'animation', 170)),
@@ -192,7 +193,9 @@ export function fenceScene({
     ),
     node(
       'uiBtns',
-      ...(ready ? [hidden, takesBack(66, 112), okButton(ready)] : [takesBack(200, 226)]),
+      ...(ready
+        ? [hidden, takesBack(post, 66, 112), okButton(ready)]
+        : [takesBack(post, 200, 226)]),
     ),
     ...more,
     guangGuang,
