@@ -56,10 +56,12 @@ function paper(y: number, lines: number, maxLength: number): NodeData {
 }
 
 /** As large as its longer side allows. */
-function brushed(character: string, side: number): Trait {
-  const { width, height } = pictures.info(`glyph:${character}`);
-  return glyph(character, (side * width) / Math.max(width, height));
-}
+const brushed =
+  (character: string, side: number): Trait =>
+  (made, making) => {
+    const { width, height } = pictures.info(`glyph:${character}`);
+    glyph(character, (side * width) / Math.max(width, height))(made, making);
+  };
 
 function slots(names: string[], perRow: number, pitch: number): NodeData[] {
   const rows = Math.ceil(names.length / perRow);
