@@ -1,5 +1,4 @@
 // What the game knows of characters, once a mode that writes is there.
-import { managers } from '../../engines/gameEngine';
 import type { ziManager } from '../../engines/managers/ziManager';
 import { ZiIndex } from './ZiIndex';
 import { ziDi_json } from './zi_json';
@@ -14,5 +13,3 @@ export function taught(manager: ziManager): ziManager {
   manager.fill(ziBi_json(), one, two);
   return manager;
 }
-
-export const characters = (): ziManager => taught(managers().ziMgr);

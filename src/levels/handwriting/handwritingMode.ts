@@ -1,10 +1,11 @@
 // What both modes of writing share: a topic on the pad, somebody who says what was right about a
 // stroke and what was not, and words about the character that came of it.
-import { modules } from '../../engines/gameEngine';
+import { managers, modules } from '../../engines/gameEngine';
 import type { LevelInfo } from '../../Game/Base/LevelBase';
 import type { Label } from '../../stage/looks';
+import { Patience } from '../baseScript/Patience';
 import { StoryLevel } from '../baseScript/StoryLevel';
-import { characters } from './characters';
+import { taught } from './characters';
 import type { nineSpace1 } from './nineSpace1';
 import type { Topic } from './norMalConfig';
 import { isCharacter, type Reading } from './reading';
@@ -21,14 +22,21 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   m_currWriteOverZi: string | undefined;
   private misses = 0;
   /** After so many misses the pad shows where a stroke belongs. */
-  protected readonly patience: number = 3;
+  protected readonly mostMisses: number = 3;
+  private readonly patience = new Patience(20);
 
   protected abstract topics(): T[];
   /** The stroke is over. */
   protected abstract judge(reading: Reading): void;
-  protected abstract ask(): void;
+  /** A character that is still to be written. */
+  protected abstract get next(): string;
 
   override async Init(info: LevelInfo): Promise<void> {
+    taught(managers().ziMgr);
+    this.ziCom.onTouchStarted = () => {
+      this.sound('brush');
+      this.patience.renew();
+    };
     this.ziCom.setWriteOverFunction((result, reading) => {
       this.m_currWriteOverZi = result;
       this.judge(reading);
@@ -68,12 +76,12 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   }
   /** What one more stroke makes of the topic. */
   protected get answers(): string[] {
-    return characters().getCanMakeDoZiIds(this.getCurrZi().id);
+    return managers().ziMgr.getCanMakeDoZiIds(this.getCurrZi().id);
   }
 
   /** The tip tells how each character is read, the answer which stroke makes it. */
   private tipsOf(): string {
-    const zi = characters();
+    const zi = managers().ziMgr;
     const { id } = this.m_levelDataList[this.m_currLockLevel];
     const made = zi.getCanMakeDoZiIds(id).flatMap((one) => zi.getZiDiInfo(one) ?? []);
     const ways = made.map(({ name, makeList = [] }, i) => {
@@ -86,23 +94,37 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   }
 
   protected override opens(): void {
-    if (!this.hadEnd && !isCharacter(this.m_currWriteOverZi)) this.ask();
+    if (this.isOpen) this.say('ask');
+  }
+  private get isOpen(): boolean {
+    return !this.hadEnd && !isCharacter(this.m_currWriteOverZi);
+  }
+  pokeTeacher(): void {
+    this.opens();
   }
 
-  /**
-   * Says what was right and what was not. Who misses again hears which character is wanted, and at last
-   * sees the way of its stroke.
-   */
-  protected advise({ advice, meant }: Reading, wanted: string): void {
+  /** Who hesitates hears which character is wanted, and then sees the way of its stroke. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isOpen || this.ziCom.isWriting || !this.patience.ends(dt)) return;
+    this.say('ask');
+    this.miss(this.next);
+  }
+
+  /** Says what was right and what was not. */
+  protected advise({ advice, meant = this.next }: Reading): void {
     this.say(advice ?? 'wrong');
-    const one = meant ?? wanted;
-    if (++this.misses > 1) this.lbDesc.text += `\n${this.riddle(one)}`;
-    if (this.misses % this.patience === 0) void this.ziCom.showWay(one);
+    this.miss(meant);
+  }
+  private miss(wanted: string): void {
+    const [words] = this.lbDesc.text.split('\n');
+    if (++this.misses > 1) this.lbDesc.text = `${words}\n${this.riddle(wanted)}`;
+    if (this.misses % this.mostMisses === 0) void this.ziCom.showWay(wanted);
   }
 
   /** How a character is read, and a word in which it is missing. */
   protected riddle(id: string): string {
-    const { py = '', explain = '' } = characters().getZiDiInfo(id) ?? {};
+    const { py = '', explain = '' } = managers().ziMgr.getZiDiInfo(id) ?? {};
     return `[ ${py} ] ${explain.split('、')[0].replaceAll(id, '□')}`;
   }
 
@@ -117,7 +139,7 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
 
   /** How it is read, and words with it. */
   protected explain(id: string): void {
-    const { py = '', explain = '' } = characters().getZiDiInfo(id) ?? {};
+    const { py = '', explain = '' } = managers().ziMgr.getZiDiInfo(id) ?? {};
     this.lbDesc.text = `[ ${py} ]\n${explain}`;
   }
 }

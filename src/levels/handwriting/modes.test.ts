@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { managers } from '../../engines/gameEngine';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import type { Step } from '../../play/script';
 import type { Node } from '../../stage/node';
-import { characters } from './characters';
 import { handwritingMode } from './handwritingMode';
 import { strokeOf } from './play';
 
@@ -23,7 +23,7 @@ test.each([
   const refused: string[] = [];
   for (let i = 0; i <= last; i++) {
     const { id } = mode.m_levelDataList[i];
-    for (const made of characters().getCanMakeDoZiIds(id)) {
+    for (const made of managers().ziMgr.getCanMakeDoZiIds(id)) {
       mode.selectLevel(i);
       const judge = vi.fn();
       mode.ziCom.setWriteOverFunction(judge);
@@ -41,6 +41,12 @@ test('a thumb that rests on the sheet gives way to the finger that writes', asyn
   await does(strokeOf('万', '方', 540));
   await player.up({ x: x - 240, y: y - 240 }, 2);
   expect(mode.m_currWriteOverZi).toBe('方');
+});
+
+test('who hesitates is told how the wanted character is read', async () => {
+  const mode = modeOf(await openForTest('oneCharMode'));
+  await player.pass(45);
+  expect(mode.lbDesc.text).toContain('[ fāng ] □向');
 });
 
 test('a topic that is not open yet is refused', async () => {

@@ -1,4 +1,5 @@
 // The pad: a faint character, and a finger that adds one stroke to it.
+import { managers } from '../../engines/gameEngine';
 import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
 import type { Label } from '../../stage/looks';
@@ -6,9 +7,9 @@ import { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
+import { OneFinger } from '../baseScript/OneFinger';
 import type { Surface } from '../draw/Surface';
 import { Character } from './Character';
-import { characters } from './characters';
 import { isCharacter, type Reading, read, wayOf } from './reading';
 import { shouShi_database } from './shouShi_database';
 
@@ -41,22 +42,29 @@ export class nineSpace1 extends Component {
   found: string[] = [];
   m_ziId = '';
   allPos: Point[] = [];
-  private finger: { id: number; time: number } | null = null;
+  /** A stroke begins. */
+  onTouchStarted = () => {};
+  private finger!: OneFinger;
+  /** When the finger was last heard of. */
+  private time = 0;
   /** The last stroke, and what it made. */
   private written: Reading = { result: undefined };
   private writtenPos: Point[] = [];
   private m_writeCallBack: WriteOver | undefined;
 
   override onLoad(): void {
-    const { node } = this;
-    node.on('touchstart', (event) => this.onTouchStart(event), this);
-    node.on('touchmove', (event) => this.onTouchMove(event), this);
-    node.on('touchend', (event) => this.onTouchEnd(event), this);
-    node.on('touchcancel', (event) => this.onTouchEnd(event), this);
+    // A thumb that only rests there gives way to the finger that writes.
+    this.node.on('capture-touchstart', () => this.giveWay(), this);
+    this.finger = this.node.add(OneFinger, {
+      accepts: () => !this.isPlaySound,
+      begins: (event) => this.onTouchStart(event),
+      moves: (event) => this.onTouchMove(event),
+      ends: () => this.onTouchEnd(),
+    });
   }
 
   get isWriting(): boolean {
-    return this.finger !== null;
+    return this.finger.isDown;
   }
 
   setWriteOverFunction(call: WriteOver): void {
@@ -64,7 +72,7 @@ export class nineSpace1 extends Component {
   }
 
   setTopic(id: string): void {
-    if (!characters().getZiDiInfo(id)) {
+    if (!managers().ziMgr.getZiDiInfo(id)) {
       console.error('#48未知错误 字不存在', id);
       return;
     }
@@ -75,55 +83,46 @@ export class nineSpace1 extends Component {
   }
 
   clearGdi(): void {
-    this.finger = null;
+    this.finger?.letGo();
     this.gdi.finish();
     while (this.gdi.undo());
   }
 
   // ---- the finger
 
-  private onTouchStart(event: TouchEvent): void {
-    event.stopPropagation();
-    if (this.isPlaySound) return;
-    if (this.finger) {
-      // One that only rests there gives way to the one that writes.
-      if (!shouShi_database.isClick(this.allPos)) return;
-      this.gdi.finish();
-      this.gdi.undo();
-    }
-    this.finger = { id: event.id, time: stage.time };
-    for (const stroke of this.gdi.strokes) stroke.active = false;
-    const point = this.node.fromWorld(event.location);
-    this.allPos = [point];
-    this.gdi.begin(point, ink, weight);
+  private giveWay(): void {
+    if (!this.finger.isDown || !shouShi_database.isClick(this.allPos)) return;
+    this.finger.letGo();
+    this.gdi.finish();
+    this.gdi.undo();
   }
 
-  private onTouchMove(event: TouchEvent): void {
+  private onTouchStart(event: TouchEvent): void {
     event.stopPropagation();
-    const { finger } = this;
-    // One event tells of all fingers.
-    const way = event.touches.find(({ id }) => id === finger?.id)?.way ?? [];
-    if (!finger || way.length === 0) return;
-    const seconds = (stage.time - finger.time) / way.length;
-    for (const location of way) {
+    for (const stroke of this.gdi.strokes) stroke.active = false;
+    this.time = stage.time;
+    this.allPos = [this.node.fromWorld(event.location)];
+    this.gdi.begin(this.allPos[0], ink, weight);
+    this.onTouchStarted();
+  }
+
+  private onTouchMove({ touch }: TouchEvent): void {
+    const seconds = (stage.time - this.time) / touch.way.length;
+    for (const location of touch.way) {
       const point = this.node.fromWorld(location);
       this.allPos.push(point);
       this.gdi.drawTo(point, seconds);
     }
-    finger.time = stage.time;
+    this.time = stage.time;
   }
 
-  /** A touch whose start was refused is no stroke. */
-  private onTouchEnd(event: TouchEvent): void {
-    event.stopPropagation();
-    if (event.id !== this.finger?.id) return;
-    this.finger = null;
+  private onTouchEnd(): void {
     this.gdi.finish();
     this.onTouchOver();
   }
 
   private onTouchOver(): void {
-    const reading = read(characters(), this.m_ziId, this.allPos, this.side, this.found);
+    const reading = read(managers().ziMgr, this.m_ziId, this.allPos, this.side, this.found);
     const { result } = reading;
     const isMade = isCharacter(result);
     const { strokes } = this.gdi;

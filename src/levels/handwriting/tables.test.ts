@@ -1,9 +1,8 @@
 import { pinyin } from 'pinyin-pro';
 import { beforeAll, expect, test } from 'vitest';
 import { strokesOf } from '../../../art/pictures/glyphs';
-import { gameEngine } from '../../engines/gameEngine';
-import type { ZiDiInfo, ziManager } from '../../engines/managers/ziManager';
-import { characters } from './characters';
+import { type ZiDiInfo, ziManager } from '../../engines/managers/ziManager';
+import { taught } from './characters';
 import { fightConfig } from './fightConfig';
 import { norMalConfig } from './norMalConfig';
 import { isCalcSuccessZiIdOfBiIds } from './ZiIndex';
@@ -25,8 +24,7 @@ function counts(values: (string | number)[]): Record<string, number> {
 
 let zi: ziManager;
 beforeAll(() => {
-  globalThis.XqCore = gameEngine;
-  zi = characters();
+  zi = taught(new ziManager());
 });
 
 test.each([

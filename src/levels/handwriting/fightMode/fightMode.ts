@@ -25,7 +25,7 @@ interface FightLevelInfo {
 export class fightMode extends handwritingMode<FightTopic> {
   ndAnswerList!: Node;
   m_currLevelInfo!: FightLevelInfo;
-  protected override readonly patience = 4;
+  protected override readonly mostMisses = 4;
   private readonly team: Character[] = [];
   /** The character that a video has told about. */
   private hint = '';
@@ -66,8 +66,8 @@ export class fightMode extends handwritingMode<FightTopic> {
     this.lbDesc.text = `“${this.getCurrZi().id}”加一笔\n还能变${left}个字`;
   }
 
-  protected ask(): void {
-    this.say('ask');
+  protected get next(): string {
+    return this.open[0];
   }
 
   protected judge(reading: Reading): void {
@@ -80,7 +80,7 @@ export class fightMode extends handwritingMode<FightTopic> {
 
   private onLose(reading: Reading): void {
     this.sound('mainSound/error');
-    this.advise(reading, this.open[0]);
+    this.advise(reading);
     this.mark('cuo');
     this.loop('giant', 'glad');
     this.unschedule(this.wipe);
@@ -176,9 +176,6 @@ export class fightMode extends handwritingMode<FightTopic> {
     void this.ziCom.showWay(this.hint);
   }
 
-  pokeTeacher(): void {
-    if (!this.hadEnd) this.say('ask');
-  }
   pokeGiant(): void {
     void this.react('giant', { sound: 'boast', clip: 'glad', idle: 'rest' });
   }

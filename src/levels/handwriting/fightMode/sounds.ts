@@ -2,6 +2,7 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   win1: noise('applause'),
+  brush: noise('brush', { volume: 0.35 }),
   ask: say('添一笔，叫帮手！', 'girl'),
   up: say('笔画对了，往上点！', 'girl'),
   down: say('笔画对了，往下点！', 'girl'),

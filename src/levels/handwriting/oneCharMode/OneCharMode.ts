@@ -18,15 +18,15 @@ export class OneCharMode extends handwritingMode {
     this.light(false);
   }
 
-  protected ask(): void {
-    this.say('ask');
+  protected get next(): string {
+    return this.answers[0];
   }
 
   protected judge(reading: Reading): void {
     const isRight = isCharacter(reading.result);
     this.light(isRight);
     if (!isRight) {
-      this.advise(reading, this.answers[0]);
+      this.advise(reading);
       return;
     }
     this.sound('mainSound/zaojuwin');
@@ -86,9 +86,6 @@ export class OneCharMode extends handwritingMode {
     await hops(character.node, 4);
   }
 
-  pokeTeacher(): void {
-    if (!this.hadEnd) this.say('ask');
-  }
   pokeCat(): void {
     void this.react('cat', { sound: 'paw', clip: 'glad', idle: 'rest' });
   }

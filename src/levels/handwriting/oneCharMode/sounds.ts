@@ -3,6 +3,7 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 export const sounds: Record<string, Sound> = {
   win1: noise('ta-da'),
   lose: noise('paper'),
+  brush: noise('brush', { volume: 0.35 }),
   ask: say('就差一笔！', 'grandpa'),
   good: say('好字！快交卷！', 'grandpa'),
   up: say('笔画对了，往上点！', 'grandpa'),
