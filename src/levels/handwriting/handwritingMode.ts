@@ -20,6 +20,7 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   m_currSelectLevel = 0;
   m_currLockLevel = 0;
   m_currWriteOverZi: string | undefined;
+  private hasBegun = false;
   private misses = 0;
   /** After so many misses the pad shows where a stroke belongs. */
   protected readonly mostMisses: number = 3;
@@ -34,6 +35,7 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   override async Init(info: LevelInfo): Promise<void> {
     taught(managers().ziMgr);
     this.ziCom.onTouchStarted = () => {
+      this.hasBegun = true;
       this.sound('brush');
       this.patience.renew();
     };
@@ -94,13 +96,13 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   }
 
   protected override opens(): void {
-    if (this.isOpen) this.say('ask');
+    if (!this.hasBegun) this.pokeTeacher();
   }
   private get isOpen(): boolean {
     return !this.hadEnd && !isCharacter(this.m_currWriteOverZi);
   }
   pokeTeacher(): void {
-    this.opens();
+    if (this.isOpen) this.say('ask');
   }
 
   /** Who hesitates hears which character is wanted, and then sees the way of its stroke. */

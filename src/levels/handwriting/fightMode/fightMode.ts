@@ -46,7 +46,7 @@ export class fightMode extends handwritingMode<FightTopic> {
     this.ziCom.found = this.m_currLevelInfo.answerEdIdList;
     for (const one of this.team.splice(0)) one.node.destroy();
     this.setSlots();
-    this.tell();
+    this.lbDesc.text = `“${id}”加一笔\n能变${this.wanted}个字`;
   }
 
   /** As many places as there are characters to find. */
@@ -59,11 +59,6 @@ export class fightMode extends handwritingMode<FightTopic> {
       slot.width = slot.height = side - 8;
       Object.assign(slot.get(Plate) ?? {}, { radius: side / 5 });
     }
-  }
-
-  private tell(): void {
-    const left = this.wanted - this.m_currLevelInfo.answerEdIdList.length;
-    this.lbDesc.text = `“${this.getCurrZi().id}”加一笔\n还能变${left}个字`;
   }
 
   protected get next(): string {
