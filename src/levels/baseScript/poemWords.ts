@@ -14,9 +14,9 @@ import {
   use,
 } from '../../stage/scene';
 
-/** What has not come true stands in the poem as a trace. */
-const pale = 48;
 const ink = '#23262a';
+/** What has not come true stands in the poem as a trace. Light on a dark wall it takes more. */
+const pale = (colour: string) => (colour === ink ? 48 : 125);
 
 /** Written with the brush, in a square of this width. */
 export const written = (character: string, width: number, colour = ink): Trait =>
@@ -59,7 +59,7 @@ export const inscription = (
           character,
           at(x - column * 50, y - row * 44),
           written(character, 44, colour),
-          opacity(pale),
+          opacity(pale(colour)),
         ),
       ),
     ),

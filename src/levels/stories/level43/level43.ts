@@ -144,7 +144,9 @@ export class level43 extends StoryLevel {
 
   /** Nothing hurts him more than a happy couple. */
   async nanInBettle(): Promise<void> {
-    await this.move('Nan', 0.3, this.child('bettleArea').position);
+    const { x, y } = this.child('bettleArea').position;
+    // He needs room to fall.
+    await this.move('Nan', 0.3, { x: x - 40, y });
     await this.wait(0.3);
     this.sound('guGua');
     void this.play('Nan', 'Nan_GuGua');
@@ -155,6 +157,7 @@ export class level43 extends StoryLevel {
     await this.wait(1.5);
     this.sound('jianKeSi');
     void this.play('JianKe', 'JianKe_Dao');
+    void this.shift('JianKe', 0.4, { x: 20 });
     this.Win(2);
   }
 

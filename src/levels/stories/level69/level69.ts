@@ -167,8 +167,7 @@ export class level69 extends StoryLevel {
     this.show(...halves);
     this.sound('qie_gao_2dao');
     this.talks();
-    const apart = halves.map((name, i) => this.shift(name, 0.5, i ? { x: 26 } : { x: -26, y: 40 }));
-    await this.together(...apart);
+    await this.shift('gaoCopy2', 0.5, { x: 32 });
     for (const name of halves) this.piece(name).settle();
   }
 

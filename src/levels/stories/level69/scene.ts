@@ -67,16 +67,11 @@ const blindBox = (i: number) =>
   );
 
 /** What it costs now. */
-const price = (
-  name: string,
-  sum: string,
-  y = -96,
-  ...more: Parameters<typeof node>[1][]
-): NodeData =>
+const price = (name: string, sum: string, ...more: Parameters<typeof node>[1][]): NodeData =>
   node(
     name,
     ...more,
-    at(0, y),
+    at(0, -96),
     picture('sweet-tag', 136),
     node('sum', at(8, 1), text(sum, 30, { ink: '#9a3a1c' })),
   );
@@ -135,7 +130,7 @@ export const scene = prefab(
     box(4, 100, 100),
     dragJingShang,
     price('cheap', '1元'),
-    price('dear', '8000元', -96, hidden),
+    price('dear', '8000元', hidden),
     alsoUses(jade),
   ),
   node(
@@ -157,7 +152,7 @@ export const scene = prefab(
     box(6, 110, 110),
     dragJingShang,
     price('cheap', '10元'),
-    price('dear', '1000元', -96, hidden),
+    price('dear', '1000元', hidden),
   ),
   ...(
     [
@@ -173,7 +168,7 @@ export const scene = prefab(
       thumb(110),
       box(tag, 80, 100),
       dragJingShang,
-      price('dear', '10万元', name === 'gaoCopy1' ? 92 : -96),
+      price('dear', '10万元', scale(0.76)),
     ),
   ),
   node('ef', hidden, layer(2), figure(effect('sparks'), 'animation', 260)),
