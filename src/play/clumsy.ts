@@ -104,20 +104,12 @@ export const weaknesses: Record<string, (play: Play) => Promise<void>> = {
   async eachTwice(play) {
     const last = play.steps.findLastIndex(acts);
     const player = new Player();
-    const steps = play.steps.flatMap((step, i) => {
-      if (i === last || !acts(step)) return [step];
-      const again: Step = {
-        words: `again ${step.words}`,
-        // What is gone can't be done again.
-        run: (player) => step.run(player).catch(() => {}),
-      };
-      return [step, again];
+    const steps = play.steps.slice(0, last).flatMap((step) => {
+      // What is gone can't be done again.
+      const run = (player: Player) => step.run(player).catch(() => {});
+      return acts(step) ? [step, { words: `again ${step.words}`, run }] : [step];
     });
-    await run(
-      { ...play, steps: steps.slice(0, steps.length - 1), ends: null },
-      undefined,
-      player,
-    ).catch((error) => {
+    await run({ ...play, steps, ends: null }, undefined, player).catch((error) => {
       if (endingOf(player) === 'won') throw error;
     });
   },
