@@ -86,19 +86,22 @@ export const weaknesses: Record<string, (play: Play) => Promise<void>> = {
           () => player.find('TipsShowPage') !== null,
           () => 'there are no tips',
         );
-        await player.pass(1);
+        await player.pass(0.5);
+        const interrupted = audio.speaking;
         for (let i = 0; i < 100; i++) {
           await player.pass(1);
-          if (audio.speaking.length > 0)
-            throw new Error(`"${audio.speaking[0].text}" is said behind the tips`);
+          const [line] = audio.speaking.filter((line) => !interrupted.includes(line));
+          if (line) throw new Error(`"${line.text}" is said behind the tips`);
           if (endingOf(player)) throw new Error(`${endingOf(player)} behind the tips`);
         }
+        if (audio.speaking.length < interrupted.length)
+          throw new Error(`"${interrupted[0].text}" goes on behind the tips`);
         await player.tap('TipsShowPage/Content/board/close');
         await player.pass(0.3);
       },
     };
     const steps = [...play.steps];
-    steps.splice(Math.ceil(steps.length / 2), 0, reads);
+    steps.splice(Math.floor(steps.length / 2), 0, reads);
     await run({ ...play, steps });
   },
   async eachTwice(play) {
