@@ -20,12 +20,18 @@ class BesideTheMiddle extends Player {
       [-40, 0],
       [0, -40],
     ][this.turn++ % 4];
-    const node = typeof target === 'string' ? this.find(target) : null;
-    const { width, height } = node?.width
-      ? node.ownBox
-      : (node?.worldBox ?? { width: 999, height: 999 });
-    const share = Math.min(1, (width / 2 - 2) / 40, (height / 2 - 2) / 40);
+    const share = this.room(target) / 40;
     return { x: middle.x + dx * share, y: middle.y + dy * share };
+  }
+
+  /** How far beside the middle a finger is still on what it means. */
+  private room(target: Target): number {
+    // A part of a picture, or the gap between two.
+    if (Array.isArray(target)) return 24;
+    const node = typeof target === 'string' ? this.find(target) : null;
+    if (!node) return 40;
+    const { width, height } = node.width ? node.ownBox : node.worldBox;
+    return Math.min(40, width / 2 - 2, height / 2 - 2);
   }
 }
 
@@ -54,66 +60,101 @@ class TapsTwice extends Player {
   }
 }
 
-const isLevelOver = (player: Player) =>
+/** Waits for nothing that does not come at once. */
+class Impatient extends Player {
+  override until(test: () => boolean, what: () => string, seconds = 10): Promise<void> {
+    return super.until(test, what, Math.min(seconds, 0.5));
+  }
+}
+
+const isOver = (player: Player): boolean =>
   player.find('LevelNode')?.getBelow(LevelBase)?.hadEnd ?? true;
 
 const acts = ({ words }: Step) => !/^(wait|see)/.test(words);
 
-export const weaknesses: Record<string, (play: Play) => Promise<void>> = {
-  beside0: (play) => run(play, undefined, new BesideTheMiddle(0)),
-  beside1: (play) => run(play, undefined, new BesideTheMiddle(1)),
-  beside2: (play) => run(play, undefined, new BesideTheMiddle(2)),
-  beside3: (play) => run(play, undefined, new BesideTheMiddle(3)),
-  tooFar: (play) => run(play, undefined, new OneTooFar()),
-  tapsTwice: (play) => run(play, undefined, new TapsTwice()),
-  async unfinished(play) {
-    const last = play.steps.findLastIndex(acts);
-    const player = new Player();
-    await run({ ...play, ends: null, steps: play.steps.slice(0, last) }, undefined, player).catch(
-      (error) => {
-        if (endingOf(player) === 'won') throw error;
-      },
+/** What a player tries all the same; it need not be possible. */
+const tries = (step: Step): Step => ({
+  words: `try to ${step.words}`,
+  run: () => step.run(new Impatient()).catch(() => {}),
+});
+
+/** Whatever becomes of it, it must not be won. */
+async function winsNot(play: Play, player = new Player()): Promise<void> {
+  try {
+    await run({ ...play, ends: null }, undefined, player);
+  } catch (error) {
+    if (endingOf(player) === 'won') throw error;
+  }
+}
+
+/** A hundred seconds in which nothing happens behind the page. */
+const readTips: Step = {
+  words: 'read the tips',
+  async run(player) {
+    if (isOver(player)) throw new Error('the level is over too early');
+    PageBase.isPlaySound = false;
+    await player.tap('TIpsBtn');
+    await player.until(
+      () => player.find('TipsShowPage') !== null,
+      () => 'there are no tips',
     );
+    await player.pass(0.5);
+    const interrupted = audio.speaking;
+    for (let second = 0; second < 100; second++) {
+      await player.pass(1);
+      const [line] = audio.speaking.filter((line) => !interrupted.includes(line));
+      if (line) throw new Error(`"${line.text}" is said behind the tips`);
+      if (isOver(player)) throw new Error('the level ends behind the tips');
+    }
+    if (audio.speaking.length < interrupted.length) throw new Error('somebody speaks on');
+    await player.tap('TipsShowPage/Content/board/close');
+    await player.pass(0.3);
   },
-  async readsTips(play) {
-    const reads: Step = {
-      words: 'read the tips for 100 s',
-      async run(player) {
-        if (isLevelOver(player)) throw new Error('the level is over in the middle');
-        PageBase.isPlaySound = false;
-        await player.tap('TIpsBtn');
-        await player.until(
-          () => player.find('TipsShowPage') !== null,
-          () => 'there are no tips',
-        );
-        await player.pass(0.5);
-        const interrupted = audio.speaking;
-        for (let i = 0; i < 100; i++) {
-          await player.pass(1);
-          const [line] = audio.speaking.filter((line) => !interrupted.includes(line));
-          if (line) throw new Error(`"${line.text}" is said behind the tips`);
-          if (endingOf(player)) throw new Error(`${endingOf(player)} behind the tips`);
-        }
-        if (audio.speaking.length < interrupted.length)
-          throw new Error(`"${interrupted[0].text}" goes on behind the tips`);
-        await player.tap('TipsShowPage/Content/board/close');
-        await player.pass(0.3);
-      },
+};
+
+/** How a level is won in spite of a weakness, or not won because of one. */
+export type Weakness = (won: Play, lost: Play | undefined) => Promise<void>;
+
+const beside =
+  (side: number): Weakness =>
+  (won) =>
+    run(won, undefined, new BesideTheMiddle(side));
+
+export const weaknesses: Record<string, Weakness> = {
+  besideRight: beside(0),
+  besideAbove: beside(1),
+  besideLeft: beside(2),
+  besideBelow: beside(3),
+  tooFar: (won) => run(won, undefined, new OneTooFar()),
+  tapsTwice: (won) => run(won, undefined, new TapsTwice()),
+  async readsTips(won) {
+    const acting = won.steps.flatMap((step, i) => (acts(step) ? [i] : []));
+    const middle = acting[Math.floor(acting.length / 2)] ?? 1;
+    await run({ ...won, steps: won.steps.toSpliced(middle, 0, readTips) });
+  },
+  /** The level ends with the last step, also when each one before was done twice. */
+  async eachTwice(won) {
+    const before = won.steps.slice(0, Math.max(0, won.steps.findLastIndex(acts)));
+    await winsNot({
+      ...won,
+      steps: before.flatMap((step) => (acts(step) ? [step, tries(step)] : [step])),
+    });
+  },
+  async stopsEarly(won) {
+    const before = won.steps.slice(0, Math.max(0, won.steps.findLastIndex(acts)));
+    await winsNot({ ...won, steps: before });
+  },
+  async goesOnAfterLoss(won, lost = won) {
+    const isLost: Step = {
+      words: 'lose',
+      run: (player) =>
+        player.until(
+          () => isOver(player),
+          () => 'the level is still open',
+          30,
+        ),
     };
-    const steps = [...play.steps];
-    steps.splice(Math.floor(steps.length / 2), 0, reads);
-    await run({ ...play, steps });
-  },
-  async eachTwice(play) {
-    const last = play.steps.findLastIndex(acts);
-    const player = new Player();
-    const steps = play.steps.slice(0, last).flatMap((step) => {
-      // What is gone can't be done again.
-      const run = (player: Player) => step.run(player).catch(() => {});
-      return acts(step) ? [step, { words: `again ${step.words}`, run }] : [step];
-    });
-    await run({ ...play, steps, ends: null }, undefined, player).catch((error) => {
-      if (endingOf(player) === 'won') throw error;
-    });
+    const after = won.steps.filter(acts).map(tries);
+    await run({ ...lost, steps: [...lost.steps, isLost, ...after] });
   },
 };

@@ -13,7 +13,7 @@ import type { Node } from '../stage/node';
 import { weaknesses } from './clumsy';
 import { drawingsOf } from './open-for-test';
 import { openLevel } from './open-level';
-import { playsOf } from './plays-of';
+import { excuseOf, playsOf } from './plays-of';
 import { run } from './script';
 
 /** The levels of a family, by the name of its folder. */
@@ -37,12 +37,16 @@ function alreadyDropped(level: Node): string[] {
 /** Wins it once more with a hand that has a weakness. */
 async function playClumsily(level: string, weakness: string): Promise<void> {
   await drawingsOf(level);
-  const won = (await playsOf(level)).find(({ ends }) => ends === 'won');
-  if (!won) return;
+  const plays = await playsOf(level);
+  const won = plays.find(({ ends }) => ends === 'won');
+  const lost = plays.find(({ ends }) => ends === 'lost');
+  if (!won || (await excuseOf(level, weakness))) return;
+  const first = weakness === 'goesOnAfterLoss' ? lost : won;
+  if (!first) return;
   freshGame();
-  poseAs(device, won.host ?? null);
-  await openLevel(level, won.topic);
-  await weaknesses[weakness](won);
+  poseAs(device, first.host ?? null);
+  await openLevel(level, first.topic);
+  await weaknesses[weakness](won, lost);
   expect(errors.list).toEqual([]);
 }
 

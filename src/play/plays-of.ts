@@ -4,11 +4,24 @@ import type { Play } from './script';
 
 type Plays = Play[] | ((table: never, level: string) => Play[]);
 
-const files = import.meta.glob<{ plays: Plays }>('../levels/**/play.ts');
+interface PlayFile {
+  plays: Plays;
+  /** Weaknesses of a hand that the level means to punish, and why. */
+  notFor?: Record<string, string>;
+}
+
+const files = import.meta.glob<PlayFile>('../levels/**/play.ts');
 const tables = import.meta.glob<{ table: never }>('../levels/*/tables/*.ts');
 
+const folderOf = (level: string) => folders[level].replace('src', '..');
+
+/** Why a level can't be won by a hand with this weakness. */
+export async function excuseOf(level: string, weakness: string): Promise<string | undefined> {
+  return (await files[`${folderOf(level)}/play.ts`]?.())?.notFor?.[weakness];
+}
+
 export async function playsOf(level: string): Promise<Play[]> {
-  const folder = folders[level].replace('src', '..');
+  const folder = folderOf(level);
   const load = files[`${folder}/play.ts`];
   const plays = load ? (await load()).plays : [];
   if (typeof plays !== 'function') return plays;

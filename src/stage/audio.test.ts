@@ -70,6 +70,16 @@ test('all effects together can wait; music and what begins meanwhile go on', () 
   expect(log.slice(5)).toEqual(['resume', 'end bark']);
 });
 
+test('who begins to speak while all wait is heard afterwards', () => {
+  audio.pauseEffects();
+  ended(line);
+  steps(30);
+  expect(log).toEqual(['play x', 'pause']);
+  audio.resumeEffects();
+  steps(12);
+  expect(log.slice(2)).toEqual(['resume', 'end x']);
+});
+
 test('unheard effects end on the next frame; unheard lines stay as long as it takes to read them', () => {
   loud = false;
   ended(bark);

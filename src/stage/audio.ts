@@ -60,6 +60,8 @@ class Audio {
   private lastId = 0;
   /** The whole game stands still: what begins now is heard later. */
   private frozen = false;
+  /** Who only now begins to speak waits with the others. */
+  private hushed = false;
 
   /** Starts after the handler that asks for it; the id comes with the start. */
   play(clip: Sound, volume = 1, onEnd?: () => void): Promise<number> {
@@ -101,6 +103,7 @@ class Audio {
       const left = heard || clip.text ? clip.seconds / (clip.speed ?? 1) : 0;
       this.effects.set(id, { clip, left, paused: false, onEnd });
       if (heard) guard(() => this.speaker.play(id, clip, false, volume * (clip.volume ?? 1)));
+      if (this.hushed && clip.text) this.pause(id);
       onStart(id);
     }
   }
@@ -121,12 +124,15 @@ class Audio {
     if (!this.frozen) this.speaker.resume(id);
   }
   stopEffects(): void {
+    this.hushed = false;
     for (const id of [...this.effects.keys()]) this.stop(id);
   }
   pauseEffects(): void {
+    this.hushed = true;
     for (const id of this.effects.keys()) this.pause(id);
   }
   resumeEffects(): void {
+    this.hushed = false;
     for (const id of this.effects.keys()) this.resume(id);
   }
 

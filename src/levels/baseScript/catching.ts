@@ -6,6 +6,7 @@ import {
   apply,
   awayFrom,
   boxContains,
+  boxesOverlap,
   boxOf,
   corners,
   distance,
@@ -24,6 +25,18 @@ const widest = 420;
 export function middleOf(node: Node): Point {
   const { x, y, width, height } = node.ownBox;
   return { x: x + width / 2, y: y + height / 2 };
+}
+
+/** Whether two things lie side by side, or a thumb apart. */
+export function areTogether(a: Node, b: Node): boolean {
+  const { x, y, width, height } = a.ownBox;
+  const around = {
+    x: x - thumb,
+    y: y - thumb,
+    width: width + 2 * thumb,
+    height: height + 2 * thumb,
+  };
+  return boxesOverlap(around, b.ownBox);
 }
 
 /** The area, and the picture that it belongs to, in the world. */

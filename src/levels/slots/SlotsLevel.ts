@@ -3,6 +3,7 @@
 import { modules } from '../../engines/gameEngine';
 import { boxContains, boxDistance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { Row, type Target } from './row';
 import { SlotTile } from './SlotTile';
@@ -52,6 +53,7 @@ export abstract class SlotsLevel extends TileLevel {
   tray!: Node;
   row = new Row<SlotTile>(0);
   private sections: Section[] = [];
+  private tapped = { face: '', time: 0 };
   /** Which question is open, or was answered last. */
   asked = 0;
   /** Wrong answers to it. */
@@ -100,6 +102,7 @@ export abstract class SlotsLevel extends TileLevel {
   // ---- what a finger does
 
   override tapTile(tile: SlotTile): void {
+    if (this.isTappedTwice(tile)) return void this.settle(tile);
     const moved = this.row.current < 0 ? tile : this.loose(tile);
     this.follow(moved, this.row.tap(moved));
   }
@@ -107,6 +110,17 @@ export abstract class SlotsLevel extends TileLevel {
     const target = this.targetAt(place, tile);
     const moved = typeof target === 'number' ? this.loose(tile) : tile;
     this.follow(moved, this.row.drop(moved, target));
+  }
+
+  /** A quick second tap means another copy only where an answer has two such tiles in a row. */
+  private isTappedTwice({ face, isCopy }: SlotTile): boolean {
+    if (!this.copiesTiles || isCopy) return false;
+    const [before, now] = [this.tapped, { face, time: stage.time }];
+    this.tapped = now;
+    const isQuick = before.face === face && now.time - before.time < 0.25;
+    const isDouble = ({ answer }: Question) =>
+      answer.some((one, i) => one === face && answer[i + 1] === face);
+    return isQuick && !this.questions.some(isDouble);
   }
 
   /** The tile itself, or a copy where the tray never gets empty. */

@@ -9,6 +9,8 @@ const together = (words: string, ...steps: Step[]): Step => ({
   },
 });
 
+export const notFor = { tapsTwice: 'each tap turns a wheel by one line' };
+
 /** Taps beside the middle turn a wheel by one line. */
 function turn(wheel: number, lines: number, count: number): Step[] {
   const way = ((lines % count) + count) % count;

@@ -30,6 +30,8 @@ export class hidePersonBase extends Component {
   initScale = 1;
   #finger: number | null = null;
   #moved = false;
+  /** Where he is, seen from the finger. */
+  #taken: Point = { x: 0, y: 0 };
   #returns = false;
   #breath = 1;
   #watches = false;
@@ -90,6 +92,7 @@ export class hidePersonBase extends Component {
     this.touch = true;
     this.#finger = event.id;
     this.#moved = false;
+    this.#taken = { x: node.x - event.location.x, y: node.y - event.location.y };
   }
 
   touchMove({ touches }: TouchEvent): void {
@@ -100,8 +103,10 @@ export class hidePersonBase extends Component {
     const { node, initScale } = this;
     const { width, height } = this.waveBase.hideSeekAreaNode;
     const side = width / 2 - (node.width * initScale) / 2;
-    node.x = Math.max(-side, Math.min(side, node.x + own.delta.x));
-    node.y = Math.max(-height / 2, Math.min(height / 2 - headroom, node.y + own.delta.y));
+    // Counted from the start, so that a finger that went too far and comes back holds him where it did.
+    const { x, y } = this.#taken;
+    node.x = Math.max(-side, Math.min(side, x + own.location.x));
+    node.y = Math.max(-height / 2, Math.min(height / 2 - headroom, y + own.location.y));
   }
 
   /** Without an event when the countdown is over. */

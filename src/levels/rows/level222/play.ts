@@ -11,6 +11,7 @@ export const plays = [
     down,
     down,
     down,
+    wait(0.4),
     turn(7, 8, 9, 10),
     // Handed in while the last one still turns.
     tap('11', 1, 0.05),

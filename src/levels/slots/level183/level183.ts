@@ -1,10 +1,11 @@
 // A cook learns the parts of a rooster, who is here as a model and not as a dish.
 import { wiggle } from '../../../kit/wiggle';
 import { PolygonCollider } from '../../../stage/contacts';
-import { boxContains, type Point, pointInPolygon } from '../../../stage/geometry';
+import { awayFrom, boxContains, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
+import { thumb } from '../../baseScript/catching';
 import type { SlotTile } from '../SlotTile';
 import { TileLevel } from '../TileLevel';
 import { labels } from './parts';
@@ -27,16 +28,22 @@ export class level183 extends TileLevel {
   }
 
   override dropTile(tile: SlotTile, place: Point): void {
-    const part = this.jiImage.children.find((one) => {
-      const { worldPoints = [] } = one.get(PolygonCollider) ?? {};
-      return pointInPolygon(place, worldPoints);
-    });
+    const part = this.partAt(place);
     if (part?.name === tile.face) void this.label(tile, part);
     else {
       void this.settle(tile);
       if (part) this.refuse(place);
       else this.labelsSomebody(place);
     }
+  }
+
+  /** The part under the finger, or the nearest one a thumb beside it. */
+  private partAt(place: Point): Node | undefined {
+    const parts = this.jiImage.children.flatMap((part) => {
+      const away = awayFrom(place, part.get(PolygonCollider)?.worldPoints ?? []);
+      return away <= thumb ? [{ part, away }] : [];
+    });
+    return parts.sort((a, b) => a.away - b.away)[0]?.part;
   }
 
   /** Whoever is no rooster says so. */

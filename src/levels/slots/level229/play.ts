@@ -4,6 +4,8 @@ import { relatives } from './relatives';
 
 const write = (words: string[]) => [ready, ...words.map((word) => tap(word, 1, 0.25))];
 
+export const notFor = { tapsTwice: 'two quick taps write 爷爷' };
+
 export const plays = [
   wins('seven relatives', ...relatives.map(({ answer }) => write(answer))),
   wins('others may be older', ...relatives.map(({ answer, or }) => write([...(or[0] ?? answer)]))),

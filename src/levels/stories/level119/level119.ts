@@ -1,6 +1,7 @@
 // The gate wants a code (码) scanned, which is 扫. He has no code, only a horse (马): so he takes a
 // broom out of his own 提 and sweeps that. Below the dust is the donkey that everybody knows.
 import { boxContains, distance } from '../../../stage/geometry';
+import { areTogether } from '../../baseScript/catching';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import type { dragAFanTi } from './dragAFanTi';
 
@@ -56,7 +57,7 @@ export class level119 extends StoryLevel {
     piece.isMove = true;
     const [hand, sun] = parts.map((name) => this.piece(name) as dragAFanTi);
     if (!hand.isMove || !sun.isMove) this.sound('more');
-    else if (distance(hand.node.position, sun.node.position) < 150) void this.composeSao();
+    else if (areTogether(hand.node, sun.node)) void this.composeSao();
     else this.sound('join');
   }
 
