@@ -41,6 +41,7 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
     this.nodes = new Map(
       this.grid.units.map((unit) => [unit, area.node.child(nameOf(this.grid, unit))]),
     );
+    area.takesFrom(this.child('stock'));
     this.tellStock();
   }
 
@@ -71,26 +72,31 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
   protected override opens(): void {
     if (this.hadEnd) return;
     this.sound('opens');
-    for (const [i, [who, whom]] of this.wants.entries()) {
-      this.scheduleOnce(() => this.showWishes(who, this.grid.all(whom)), 2.4 * i);
+    for (const [i, [who]] of this.wants.entries()) {
+      this.scheduleOnce(() => {
+        for (const unit of this.grid.all(who)) this.shows(unit);
+      }, 2.4 * i);
     }
   }
 
-  protected showWishes(who: PowerType, goals: Placed[]): void {
+  protected goalsOf(who: PowerType): Placed[] {
+    return this.wants.flatMap(([one, whom]) => (one === who ? this.grid.all(whom) : []));
+  }
+
+  /** What somebody thinks of, and the way there that is still open. */
+  private shows(unit: BaseUnit): void {
     if (this.hasBegun) return;
-    for (const unit of this.grid.all(who)) {
-      this.thinks(unit);
-      this.showWay(this.grid.wayToAny(unit, goals).slice(0, -1));
-    }
+    this.thinks(unit);
+    this.showWay(this.grid.wayToAny(unit, this.goalsOf(unit.Power)).slice(0, -1));
   }
 
-  protected thinks(unit: BaseUnit, seconds = 2.2): void {
+  private thinks(unit: BaseUnit): void {
     const thought = this.nodeOf(unit).find('thought');
     if (!thought || thought.active) return;
     Object.assign(thought, { active: true, scale: 0 });
     tween(thought)
       .to(0.25, { scale: 1 }, 'backOut')
-      .wait(seconds)
+      .wait(2.2)
       .to(0.15, { scale: 0 })
       .set({ active: false })
       .start();
@@ -151,7 +157,7 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
 
   /** Who is tapped says what is on their mind. */
   private touched(unit: BaseUnit): void {
-    this.thinks(unit, 1.2);
+    this.shows(unit);
     if (this.nodeOf(unit).getBelow(Speaks)) this.sound(PowerType[unit.Power]);
   }
 

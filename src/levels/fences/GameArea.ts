@@ -1,14 +1,15 @@
-// The board under the finger: a tap puts a stake or takes it back, a slide draws a line of them.
+// The board under the finger. A tap puts a stake or takes it back, a slide draws a line of them, and one can
+// be carried: from the rack, or from where it stands.
 import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
-import { Pen } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
 import type { TouchEvent } from '../../stage/touch';
-import { type FenceGrid, PowerType } from './FenceGrid';
+import { Fence, type Post, planks } from './Fence';
+import type { FenceGrid } from './FenceGrid';
 import { apart, type Cell } from './search';
-import { cellSize, centreOf, isFine } from './space';
-import { meant, StraightStroke, Stroke, under } from './stroke';
+import { cellSize, isFine } from './space';
+import { isTap, meant, StraightStroke, Stroke, under } from './stroke';
 import { woodNode } from './woodNode';
 
 /** Who wants to know what the finger does. */
@@ -19,48 +20,50 @@ export interface Drawer {
   noPlace(cell: Cell): void;
 }
 
-/** A line from stake to stake, painted over itself from the widest to the thinnest. */
-export type Rail = { colour: string; width: number }[];
-
-export const planks: Rail = [
-  { colour: '#5f3517', width: 17 },
-  { colour: '#b87a44', width: 11 },
-  { colour: '#dca566', width: 4 },
-];
-
 interface Finger {
   id: number;
+  start: Point;
   stroke: Pick<Stroke, 'isLine' | 'to'>;
   /** The stake on which it came down. */
   own?: Post;
-}
-interface Post {
-  cell: Cell;
-  node: Node;
-  /** What was drawn in one go; nothing drew those that stand from the start. */
-  line: Finger | null;
+  /** What it carries. */
+  held?: Node;
 }
 
 export class GameArea extends Component {
   muzhuangNode!: NodeData;
+  /** A stake in the hand. */
+  heldNode!: NodeData;
   rail = planks;
   grid!: FenceGrid;
   drawer!: Drawer;
   isOpen = true;
+  private fence!: Fence;
   private finger: Finger | null = null;
-  private posts: Post[] = [];
 
   override start(): void {
-    for (const cell of this.grid.woodUnitArr) this.show(cell, null);
-    this.node.on('touchstart', (event) => this.StartDraw(event), this);
-    this.node.on('touchmove', (event) => this.MoveDraw(event), this);
-    this.node.on('touchend', (event) => this.EndDraw(event), this);
-    this.node.on('touchcancel', (event) => this.EndDraw(event), this);
+    this.fence = new Fence(this.node, this.grid, this.muzhuangNode, this.rail);
+    this.feels(this.node, (event) => this.StartDraw(event));
   }
 
-  /** Of stakes and planks, for one on a cell of 80. */
-  private get thickness(): number {
-    return Math.max(0.5, cellSize(this.grid.ceilxy) / 80);
+  private feels(node: Node, start: (event: TouchEvent) => void): void {
+    node.on('touchstart', start, this);
+    node.on('touchmove', (event) => this.MoveDraw(event), this);
+    node.on('touchend', (event) => this.EndDraw(event), this);
+    node.on('touchcancel', (event) => this.EndDraw(event), this);
+  }
+
+  /** Stakes can be carried from there to the board. */
+  takesFrom(rack: Node): void {
+    this.feels(rack, ({ id, location }) => {
+      if (!this.isOpen || this.finger) return;
+      if (this.grid.curMutouNum === 0) this.drawer.stakes('none left');
+      else this.lift(this.begin(id, this.pointOf(location)), location);
+    });
+  }
+
+  private get isFine(): boolean {
+    return isFine(this.grid.ceilxy);
   }
 
   /** In cells from the lower left corner. */
@@ -71,25 +74,30 @@ export class GameArea extends Component {
     return { x: x / cell + ceilxy.x / 2, y: y / cell + ceilxy.y / 2 };
   }
 
+  private begin(id: number, start: Point): Finger {
+    const stroke = this.isFine ? new StraightStroke(start) : new Stroke(start);
+    this.finger = { id, start, stroke };
+    this.drawer.drawing(true);
+    return this.finger;
+  }
+
   private StartDraw({ id, location }: TouchEvent): void {
     if (!this.isOpen || this.finger) return;
     const point = this.pointOf(location);
-    const stroke = isFine(this.grid.ceilxy) ? new StraightStroke(point) : new Stroke(point);
-    this.finger = { id, stroke, own: this.postAt(point) };
-    this.drawer.drawing(true);
-    if (!this.finger.own) this.pointWood(point, this.finger);
+    const finger = this.begin(id, point);
+    finger.own = this.postAt(point);
+    if (!finger.own) this.pointWood(point, finger);
   }
 
   private postAt(point: Point): Post | undefined {
     const cell = under(point);
-    const reach = isFine(this.grid.ceilxy) ? 1.5 : 0;
     const far = (post: Post) => apart(post.cell, cell);
-    return this.posts
-      .filter((post) => post.line && far(post) <= reach)
+    return this.fence.posts
+      .filter((post) => post.line && far(post) <= (this.isFine ? 1.5 : 0))
       .sort((a, b) => far(a) - far(b))[0];
   }
 
-  private pointWood(point: Point, line: Finger): void {
+  private pointWood(point: Point, line: object): void {
     const cell = meant(point, (one) => this.grid.canTakeStake(one));
     if (!cell) this.drawer.noPlace(under(point));
     else if (this.grid.curMutouNum === 0) this.drawer.stakes('none left');
@@ -99,102 +107,71 @@ export class GameArea extends Component {
   private MoveDraw({ id, touch }: TouchEvent): void {
     const { finger } = this;
     if (!this.isOpen || finger?.id !== id) return;
-    for (const location of [...touch.way, touch.location]) {
-      for (const cell of finger.stroke.to(this.pointOf(location))) this.put(cell, finger);
+    const { location } = touch;
+    if (
+      finger.own &&
+      !finger.held &&
+      !this.isFine &&
+      !isTap(finger.start, this.pointOf(location))
+    ) {
+      this.take([finger.own]);
+      this.lift(finger, location);
+    }
+    if (finger.held) finger.held.position = this.node.fromWorld(location);
+    else if (!finger.own || this.isFine) {
+      for (const place of [...touch.way, location]) {
+        for (const cell of finger.stroke.to(this.pointOf(place))) this.put(cell, finger);
+      }
     }
   }
 
-  private EndDraw({ id }: TouchEvent): void {
+  private lift(finger: Finger, location: Point): void {
+    finger.held = this.node.addChild(instantiate(this.heldNode));
+    finger.held.position = this.node.fromWorld(location);
+  }
+
+  private EndDraw({ id, location }: TouchEvent): void {
     const { finger } = this;
     if (finger?.id !== id) return;
     this.finger = null;
+    const { own, held, stroke } = finger;
+    held?.destroy();
     if (!this.isOpen) return;
-    const { own, stroke } = finger;
-    if (own && !stroke.isLine && !own.node.get(woodNode)?.isFresh) {
-      const isWhole = isFine(this.grid.ceilxy);
-      this.take(this.posts.filter((post) => post === own || (isWhole && post.line === own.line)));
+    if (held) this.drop(this.pointOf(location), finger);
+    else if (own && !stroke.isLine && !own.node.get(woodNode)?.isFresh) {
+      const isAlso = (post: Post) => this.isFine && post.line === own.line;
+      this.take(this.fence.posts.filter((post) => post === own || isAlso(post)));
     }
     this.drawer.drawing(false);
   }
 
-  private put(cell: Cell, line: Finger): void {
-    if (!this.grid.createrWoodNode(cell)) return;
-    this.show(cell, line);
-    this.drawer.stakes('put');
+  /** Beside the board it is back in the rack; where none can stand, it is back where it was. */
+  private drop(point: Point, finger: Finger): void {
+    if (!this.grid.isOnBoard(under(point))) return;
+    const cell = meant(point, (one) => this.grid.canTakeStake(one)) ?? finger.own?.cell;
+    if (cell) this.put(cell, finger);
+    else this.drawer.noPlace(under(point));
   }
 
-  private show(cell: Cell, line: Finger | null): void {
-    const node = instantiate(this.muzhuangNode);
-    const size = cellSize(this.grid.ceilxy);
-    const { x, y } = centreOf(this.grid.ceilxy, cell);
-    Object.assign(node, { x, y: y - size * 0.36, scale: this.thickness });
-    node.zIndex = Math.round(1000 - node.y);
-    this.node.addChild(node);
-    this.posts.push({ cell, node, line });
-    this.scheduleOnce(() => this.drawRails(), 0.24);
+  private put(cell: Cell, line: object): void {
+    if (!this.grid.createrWoodNode(cell)) return;
+    this.fence.show(cell, line);
+    this.drawer.stakes('put');
   }
 
   private take(posts: Post[]): void {
     if (posts.length === 0) return;
-    this.posts = this.posts.filter((post) => !posts.includes(post));
-    for (const { cell, node } of posts) {
-      this.grid.takeBack(cell);
-      node.get(woodNode)?.leave();
-    }
-    this.drawRails();
+    for (const { cell } of posts) this.grid.takeBack(cell);
+    this.fence.hide(posts);
     this.drawer.stakes('taken');
   }
 
   onResetBtn(): void {
-    this.take(this.posts.filter(({ line }) => line));
+    this.take(this.fence.posts.filter(({ line }) => line));
   }
 
   /** Each stake gets a knock, one after the other. */
   woodOkAniAll(): void {
-    for (const [i, { node }] of this.posts.entries()) node.get(woodNode)?.playAni(0.05 * i);
-  }
-
-  // ---- planks from stake to stake, and to whatever else bars the way
-
-  /** They belong to the stake in front, so that who stands behind a fence is seen behind it. */
-  private drawRails(): void {
-    const length = cellSize(this.grid.ceilxy) / this.thickness;
-    for (const { cell, node } of this.posts) {
-      const pen = node.child('rails').get(Pen);
-      if (!pen) continue;
-      pen.clear();
-      for (const height of [16, 39]) {
-        for (const { colour, width } of this.rail) {
-          Object.assign(pen, { strokeColour: colour, lineWidth: width });
-          for (const [dx, dy] of this.held(cell)) {
-            pen.moveTo(0, height);
-            pen.lineTo(dx * length, height + dy * length);
-          }
-          pen.stroke();
-        }
-      }
-    }
-  }
-
-  /** Where its planks lead to: a whole cell to the next stake, half a one to the bank and to the edge. */
-  private held({ x, y }: Cell): [number, number][] {
-    const at = (dx: number, dy: number) => this.grid.groundAt({ x: x + dx, y: y + dy });
-    const bars = (kind?: PowerType) =>
-      kind === undefined || kind === PowerType.RIVER || kind === PowerType.WOOD;
-    const found: [number, number][] = [];
-    for (const dx of [-1, 0, 1]) {
-      for (const dy of [-1, 0, 1]) {
-        if ((dx === 0 && dy === 0) || !bars(at(dx, dy))) continue;
-        // Aslant only where nothing else closes the corner.
-        if (dx !== 0 && dy !== 0 && (bars(at(dx, 0)) || bars(at(0, dy)))) continue;
-        const kind = at(dx, dy);
-        const isStake = kind === PowerType.WOOD;
-        // Two stakes share one, from the lower one or the left one.
-        if (isStake && (dy < 0 || (dy === 0 && dx < 0))) continue;
-        const length = isStake ? 1 : kind ? 0.6 : 0.46;
-        found.push([dx * length, dy * length]);
-      }
-    }
-    return found;
+    for (const [i, { node }] of this.fence.posts.entries()) node.get(woodNode)?.playAni(0.05 * i);
   }
 }

@@ -9,13 +9,25 @@ import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
 import { Label } from '../../stage/looks';
 import type { ComponentClass } from '../../stage/node';
-import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
+import {
+  anchor,
+  at,
+  hidden,
+  layer,
+  type NodeData,
+  node,
+  prefab,
+  ref,
+  size,
+  use,
+} from '../../stage/scene';
 import { pen, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { BoardLevel, nameOf } from './BoardLevel';
+import { planks, type Rail } from './Fence';
 import { type BaseUnit, type Board, FenceGrid, PowerType } from './FenceGrid';
 import { FenceLevel } from './FenceLevel';
-import { GameArea, planks, type Rail } from './GameArea';
+import { GameArea } from './GameArea';
 import { langNode } from './langNode';
 import { cellSize, centreOf, foot, middle } from './space';
 import { woodNode } from './woodNode';
@@ -79,6 +91,9 @@ const okButton = (words: string) =>
     node('words', at(0, 4), text(words, 50, { ink: '#fffaf0', outline: '#9c4a12' })),
     button(click(FenceLevel, 'OnOkBtn')),
   );
+
+/** Stands on the finger, so that it is seen. */
+const held = (post: string) => prefab('held', layer(3000), anchor(0.5, -0.2), picture(post, 56));
 
 interface Told {
   name: string;
@@ -170,7 +185,7 @@ export function fenceScene({
       'GameArea',
       at(middle.x, middle.y),
       size(ceilxy.x * cell, ceilxy.y * cell),
-      use(GameArea, { muzhuangNode: stakeOf(post), rail }),
+      use(GameArea, { muzhuangNode: stakeOf(post), heldNode: held(post), rail }),
       node('prints'),
       ...life,
       ...grid.units.map(standing),

@@ -3,8 +3,8 @@
 import { distance, type Point } from '../../stage/geometry';
 import type { Cell } from './search';
 
-/** Less way than this is no line. */
-const slip = 0.6;
+/** Less way than this is a tap that slips. */
+export const isTap = (from: Point, to: Point): boolean => distance(from, to) < 0.6;
 /** How near its middle a neighbour wants the finger: aslant, those beside the line stay out. */
 const reach = 0.4;
 
@@ -21,7 +21,7 @@ export class Stroke {
 
   /** The cells that the finger asks for on its way to a point. */
   to(point: Point): Cell[] {
-    if (!this.isLine && distance(this.start, point) < slip) return [];
+    if (!this.isLine && isTap(this.start, point)) return [];
     const { last } = this;
     const cell = under(point);
     const [dx, dy] = [cell.x - last.x, cell.y - last.y];

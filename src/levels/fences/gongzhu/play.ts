@@ -1,4 +1,4 @@
-import { loses, sees, seesNo, tap, wait, wins } from '../../../play/script';
+import { drag, loses, sees, seesNo, tap, wait, wins } from '../../../play/script';
 import { cell, line, ready, solution, stakes } from '../play';
 import { board } from './board';
 
@@ -23,6 +23,17 @@ export const plays = [
     tap(cell(board, { x: 3, y: 4 })),
     tap(cell(board, { x: 3, y: 4 })),
     line(board, [6, 2], [4, 4]),
+    ready,
+  ),
+  wins(
+    'carried from the rack, and one of them again',
+    drag('stock', behindBridge),
+    drag('stock', cell(board, { x: 4, y: 7 })),
+    drag(cell(board, { x: 4, y: 7 }), cell(board, { x: 4, y: 4 })),
+    // Beside the board it goes back.
+    drag(behindBridge, 'stock'),
+    drag('stock', behindBridge),
+    line(board, [5, 3], [6, 2]),
     ready,
   ),
   loses('no stakes', tap(cell(board, { x: 1, y: 8 })), ready, wait(8), seesNo('YANG2')),

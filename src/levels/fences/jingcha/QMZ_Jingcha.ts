@@ -1,20 +1,19 @@
 import type { Chase } from '../chase';
-import { type BaseUnit, type FenceGrid, PowerType } from '../FenceGrid';
+import { type BaseUnit, type FenceGrid, type Placed, PowerType } from '../FenceGrid';
 import { FenceLevel } from '../FenceLevel';
 import { chase, type EscapeShow, taoPaoPoint } from './chase';
 
 export class QMZ_Jingcha extends FenceLevel implements EscapeShow {
+  protected override readonly wants: FenceLevel['wants'] = [[PowerType.YANG, PowerType.KONG]];
+
   protected override chase(grid: FenceGrid): Chase {
     return chase(grid, this);
   }
 
-  protected override opens(): void {
-    super.opens();
-    const exits = taoPaoPoint(this.grid.ceilxy);
-    this.showWishes(
-      PowerType.YANG,
-      exits.map((cell) => ({ m_MapPos: cell })),
-    );
+  protected override goalsOf(who: PowerType): Placed[] {
+    return who === PowerType.YANG
+      ? taoPaoPoint(this.grid.ceilxy).map((cell) => ({ m_MapPos: cell }))
+      : this.grid.all(PowerType.YANG);
   }
 
   /** The thieves are those who cry. */
