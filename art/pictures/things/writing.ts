@@ -1,8 +1,26 @@
 // Paper, ink and what is written with them.
+import { drawing } from '../svg';
 import { plank, written } from './parts';
-import { at, box, disc, line, lit, shape, type Table, thing } from './shapes';
+import { at, box, disc, faint, line, lit, shape, type Table, thing } from './shapes';
+
+const red = '#d9694a';
+const dashes = 'stroke-dasharray="13 12"';
 
 export const writing: Table = {
+  // A square for one character, with a cross and its diagonals.
+  'writing-sheet': () =>
+    drawing(
+      520,
+      520,
+      box(10, 14, 504, 504, '#3a1c08', 10, 'opacity=".2"') +
+        box(4, 4, 512, 506, '#fffdf3 #f7ead0', 8) +
+        faint(
+          0.45,
+          line('M260 30V484M30 257H490', red, 4, dashes) +
+            line('M34 34L486 480M486 34L34 480', red, 2.5, dashes),
+        ) +
+        box(26, 26, 468, 462, 'none', 4, `stroke="${red}" stroke-width="5" opacity=".75"`),
+    ),
   'hanging-scroll': () =>
     thing(
       140,

@@ -1,27 +1,9 @@
-// The sheet to write on, and what the answers stand on.
+// What the answers stand on, and what is written on where paper does not fit.
 import type { Drawing } from '../../../art/pictures/draw';
 import { drawing, shade } from '../../../art/pictures/svg';
 import { knob, plank, written } from '../../../art/pictures/things/parts';
 import { at, box, disc, faint, line, lit, oval, times } from '../../../art/pictures/things/shapes';
 import { table } from './tables/level214';
-
-const red = '#d9694a';
-const dashes = 'stroke-dasharray="13 12"';
-
-/** A square for one character, with a cross and its diagonals. */
-const sheet = (): Drawing =>
-  drawing(
-    520,
-    520,
-    box(10, 14, 504, 504, '#3a1c08', 10, 'opacity=".2"') +
-      box(4, 4, 512, 506, '#fffdf3 #f7ead0', 8) +
-      faint(
-        0.45,
-        line('M260 30V484M30 257H490', red, 4, dashes) +
-          line('M34 34L486 480M486 34L34 480', red, 2.5, dashes),
-      ) +
-      box(26, 26, 468, 462, 'none', 4, `stroke="${red}" stroke-width="5" opacity=".75"`),
-  );
 
 /** A drawer of a medicine cabinet, with a paper label. */
 const drawer = (): Drawing =>
@@ -170,7 +152,6 @@ const paint = (colour: string) => (): Drawing =>
 
 export const drawings: Record<string, Drawing> = {};
 const draw: Record<string, () => Drawing> = {
-  'writing-sheet': sheet,
   'medicine-drawer': drawer,
   'swim-board': board,
   'door-plate': doorPlate,

@@ -4,32 +4,21 @@ import type { Point } from '../../stage/geometry';
 import { Pen, Sprite } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { tween } from '../../stage/tween';
+import { type Span, spanOf } from './span';
 
 /** The outline of each stroke by the character: its points, each told from the one before it. */
 export type Outlines = Record<string, string[]>;
-
-interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
 
 /** Thinner strokes count as so wide, or a thin one would become another by being blown up. */
 const thinnest = 36;
 const seconds = 0.5;
 
-function boxOf(points: Point[]): Box {
-  const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
-  const [left, right, low, high] = [
-    ...[Math.min(...xs), Math.max(...xs)],
-    ...[Math.min(...ys), Math.max(...ys)],
-  ];
+function boxOf(points: Point[]): Span {
+  const span = spanOf(points);
   return {
-    x: (left + right) / 2,
-    y: (low + high) / 2,
-    width: Math.max(thinnest, right - left),
-    height: Math.max(thinnest, high - low),
+    ...span,
+    width: Math.max(thinnest, span.width),
+    height: Math.max(thinnest, span.height),
   };
 }
 
@@ -44,7 +33,7 @@ function pointsOf(outline: string, unit: number): Point[] {
 
 interface Stroke {
   node: Node;
-  box: Box;
+  box: Span;
 }
 
 export class Character extends Component {
@@ -85,7 +74,7 @@ export class Character extends Component {
   async become(id: string, added: number | undefined, written: Point[]): Promise<void> {
     const old = this.strokes.map(({ box }) => box);
     this.show(id);
-    const from = (i: number): Box | undefined => {
+    const from = (i: number): Span | undefined => {
       if (added === undefined) return undefined;
       return i === added ? boxOf(written) : old[i < added ? i : i - 1];
     };

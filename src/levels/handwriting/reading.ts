@@ -3,6 +3,7 @@
 import type { ziManager } from '../../engines/managers/ziManager';
 import { distance, type Point } from '../../stage/geometry';
 import { shouShi_database } from './shouShi_database';
+import { spanOf } from './span';
 import { em } from './square';
 import { steady } from './steady';
 import ways from './ways.json';
@@ -45,18 +46,10 @@ const reach = 95;
 /** So much less alike than the likeliest stroke may be the one that is wanted. */
 const doubt = 0.15;
 
-const middle = (points: Point[]): Point => {
-  const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
-  return {
-    x: (Math.min(...xs) + Math.max(...xs)) / 2,
-    y: (Math.min(...ys) + Math.max(...ys)) / 2,
-  };
-};
-
 /** Whether a stroke runs like another one, somewhat longer, shorter or more slanted. */
 function isLike(drawn: Point[], way: Point[]): boolean {
   const ends = (points: Point[]) => {
-    const { x, y } = middle(points);
+    const { x, y } = spanOf(points);
     return [points[0], points[points.length - 1]].map((end) => ({ x: end.x - x, y: end.y - y }));
   };
   const wanted = ends(way);
@@ -85,7 +78,7 @@ export function read(
   const exact = zi.getMakeZi(topic, matches[0].id, { start, end });
   if (isCharacter(exact) && !found.includes(exact)) return { result: exact };
 
-  const centre = middle(drawn);
+  const centre = spanOf(drawn);
   const near = zi
     .getCanMakeDoZiIds(topic)
     .map((made) => {
@@ -94,7 +87,7 @@ export function read(
       const kinds = makes.map(({ b }) => b);
       const likeliest = matches.find(({ id }) => kinds.includes(id)) ?? matches[0];
       const isKind = matches[0].match - likeliest.match < doubt;
-      const away = distance(centre, middle(points));
+      const away = distance(centre, spanOf(points));
       return { made, away, kinds, kind: likeliest.id, isKind, points };
     })
     .sort((a, b) => a.away - b.away);
@@ -108,7 +101,7 @@ export function read(
   if (meant && meant.away < reach && isLike(drawn, meant.points)) return { result: meant.made };
   if (isCharacter(exact)) return { result: exact };
   if (meant) {
-    const advice = towards(centre, middle(meant.points));
+    const advice = towards(centre, spanOf(meant.points));
     return { result: 'have', advice, meant: meant.made };
   }
   const isHere = open.length > 0 && open[0].away < 2 * reach;

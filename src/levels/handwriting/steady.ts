@@ -1,6 +1,7 @@
 import { distance, type Point } from '../../stage/geometry';
 import { evenly } from './evenly';
 import { shouShi_database } from './shouShi_database';
+import { spanOf } from './span';
 
 /** Shares of the stroke: what is averaged, and the least way from one point to the next. */
 const window = 0.05;
@@ -21,8 +22,8 @@ export function steady(points: Point[]): Point[] {
     const side = Math.min(reach, i, points.length - 1 - i);
     return mean(points.slice(i - side, i + side + 1));
   });
-  const [xs, ys] = [calm.map(({ x }) => x), calm.map(({ y }) => y)];
-  const size = Math.hypot(Math.max(...xs) - Math.min(...xs), Math.max(...ys) - Math.min(...ys));
+  const { width, height } = spanOf(calm);
+  const size = Math.hypot(width, height);
   const way = [calm[0]];
   for (const point of calm) {
     if (distance(way[way.length - 1], point) >= size * leastWay) way.push(point);

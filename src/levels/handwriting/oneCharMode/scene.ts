@@ -27,7 +27,7 @@ export const scene = prefab(
   somebody('cat', 268, cat, 'cat', 196, button(click(OneCharMode, 'pokeCat'))),
   table({ light: '#a9683a', dark: '#7a4322', rim: '#4f2a14', edge: '#d99a58' }),
   board,
-  pad(540, -150, 'exam-sheet', outlines),
+  pad(540, -150, 'writing-sheet', outlines),
   node(
     'btOk',
     at(0, -474),
