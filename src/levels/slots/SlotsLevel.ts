@@ -263,14 +263,21 @@ export abstract class SlotsLevel extends TileLevel {
     }
   }
 
+  /** Those of a wrong answer that go home. */
+  protected wrongOnes(tiles: SlotTile[]): SlotTile[] {
+    return tiles;
+  }
+
   private async refuse(tiles: SlotTile[]): Promise<void> {
     for (const tile of new Set(tiles)) tile.refuse();
     await this.hears(this.wrongSound);
     this.misses++;
     await this.missed(tiles);
     if (!this.clearsMisses || this.hadEnd) return;
-    for (const tile of tiles) this.row.drop(tile, 'away');
+    const wrong = this.wrongOnes(tiles);
+    for (const tile of wrong) this.row.drop(tile, 'away');
+    if (this.slotsGrow) this.lay(this.row.slots.length);
     this.mark();
-    await Promise.all(tiles.map((tile) => this.settle(tile)));
+    await Promise.all([...new Set(tiles)].map((tile) => this.settle(tile)));
   }
 }

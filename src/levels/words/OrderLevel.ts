@@ -4,17 +4,23 @@ import { flow } from '../slots/flow';
 import type { Question } from '../slots/SlotsLevel';
 import type { SlotTile } from '../slots/SlotTile';
 import { page } from '../slots/words';
-import { answerOf, endingsOf, plain, sentencesOf } from './read';
+import { answerOf, endingsOf, plain, readsUpTo, sentencesOf } from './read';
+import { SentenceRow } from './SentenceRow';
 import type { OrderData } from './types';
 import { WordsLevel } from './WordsLevel';
+
+const facesOf = (tiles: SlotTile[]): string[] => tiles.map(({ face }) => face);
 
 export class OrderLevel extends WordsLevel {
   data!: OrderData;
   protected override readonly slotsGrow = true;
-  protected override readonly clearsMisses = false;
 
   get questions(): Question[] {
     return [{ answer: answerOf(this.data) }];
+  }
+
+  protected override newRow(count: number): SentenceRow<SlotTile> {
+    return new SentenceRow(count);
   }
 
   /** Free slots share the room that the other words will need. */
@@ -40,7 +46,7 @@ export class OrderLevel extends WordsLevel {
   }
 
   protected override async solved(tiles: SlotTile[]): Promise<void> {
-    const which = this.written(tiles.map(({ face }) => face));
+    const which = this.written(facesOf(tiles));
     const sentence = this.data.sentences[which];
     this.loop('host', 'glad');
     await this.hears(`reads${which + 1}`);
@@ -48,8 +54,11 @@ export class OrderLevel extends WordsLevel {
     else this.Win(1, '', endingsOf(this.data).indexOf(sentence[1]));
   }
 
-  protected override missed(tiles: SlotTile[]): void {
-    this.loop('host', 'cross');
-    this.Lose(1.6, this.data.silly?.[tiles.map(({ face }) => face).join('')]);
+  /** As far as it reads well, it stays. */
+  protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
+    return tiles.slice(readsUpTo(this.data, facesOf(tiles)));
+  }
+  protected override jokeOn(tiles: SlotTile[]): string | undefined {
+    return this.data.silly?.[facesOf(tiles).join('')];
   }
 }

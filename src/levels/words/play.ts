@@ -1,9 +1,9 @@
-import { drag, goesOn, loses, type Play, tap, wins } from '../../play/script';
+import { drag, goesOn, loses, type Play, tap, wait, wins } from '../../play/script';
 import { namesOf } from '../slots/board';
 import { ready } from '../slots/solve';
 import { chainPlays } from './chain/play';
 import { commaPlays, misreadPlays, runawayPlays } from './gaps/play';
-import { cut, sentencesOf, wordsOf } from './read';
+import { cut, readsUpTo, sentencesOf, wordsOf } from './read';
 import type { LevelData, OrderData } from './types';
 import { versePlays } from './verses/play';
 
@@ -22,6 +22,8 @@ function orderPlays(data: OrderData): Play[] {
   const sentences = sentencesOf(data);
   const answer = tilesOf(sentences[0]);
   const last = answer.length - 1;
+  const backwards = [...answer].reverse();
+  const stays = readsUpTo(data, cut(sentences[0], words)?.reverse() ?? []);
   return [
     ...sentences.map((sentence) => wins(sentence, ready, lay(tilesOf(sentence)))),
     wins(
@@ -33,7 +35,8 @@ function orderPlays(data: OrderData): Play[] {
       tap('shuangxin'),
       ...answer.map((tile, i) => drag(tile, [`slot${i + 1}`, 0, i % 2 ? 40 : -40])),
     ),
-    loses('backwards', ready, lay([...answer].reverse())),
+    loses('wrong twice', ready, lay(backwards), wait(1), ready, lay(backwards.slice(stays))),
+    wins('wrong once', ready, lay(backwards), wait(1), tap('shuangxin'), lay(answer)),
     ...Object.keys(data.silly ?? {}).map((text) => loses(text, ready, lay(tilesOf(text)))),
     goesOn('one is missing', lay(answer.slice(0, last)), tap('host'), tap(answer[0])),
   ];

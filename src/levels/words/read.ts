@@ -34,3 +34,15 @@ export function answerOf(data: OrderData): string[] {
   if (!tiles) throw new Error(`these words do not write "${first}"`);
   return tiles;
 }
+
+/** How many of these tiles begin a sentence. */
+export function readsUpTo(data: OrderData, tiles: string[]): number {
+  const sentences = sentencesOf(data).map(plain);
+  const begins = (count: number) => {
+    const beginning = tiles.slice(0, count).join('');
+    return sentences.some((sentence) => sentence.startsWith(beginning));
+  };
+  let count = 0;
+  while (count < tiles.length && begins(count + 1)) count++;
+  return count;
+}

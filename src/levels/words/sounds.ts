@@ -8,12 +8,15 @@ import type { LevelData } from './types';
 function linesOf(data: LevelData): Record<string, string> {
   switch (data.kind) {
     case 'order':
-      return Object.fromEntries(sentencesOf(data).map((text, i) => [`reads${i + 1}`, text]));
+      return {
+        again: '念到这儿不通了！',
+        ...Object.fromEntries(sentencesOf(data).map((text, i) => [`reads${i + 1}`, text])),
+      };
     case 'verse':
       // The last line is enough: all of them stand there.
-      return { reads: answerTextOf(data).split('，').at(-1) ?? '' };
+      return { again: '有几个字不对！', reads: answerTextOf(data).split('，').at(-1) ?? '' };
     case 'commas':
-      return { reads: answerTextOf(data), how: '拖到字中间！' };
+      return { reads: answerTextOf(data), again: '这儿不能喘气！', how: '拖到字中间！' };
     case 'misread':
       return {
         reads: answerTextOf(data),
@@ -29,13 +32,14 @@ function linesOf(data: LevelData): Record<string, string> {
 
 export function soundsOf(data: LevelData): Record<string, Sound> {
   const { asks, voice } = data.host;
-  const clips: Record<string, Sound> = { asks: say(asks, voice) };
-  for (const [name, text] of Object.entries(linesOf(data))) {
-    clips[name === 'how' ? name : `sound/${name}`] = say(text, voice);
+  const clips: Record<string, Sound> = {};
+  for (const [name, text] of Object.entries({ asks, ...linesOf(data) })) {
+    clips[`sound/${name}`] = say(text, voice);
   }
   if (data.kind === 'runaways') {
-    for (const [i, [, , says]] of data.sayings.entries())
+    for (const [i, [, , says]] of data.sayings.entries()) {
       clips[`sound/${i + 1}`] = say(says, 'tiny');
+    }
   }
   return clips;
 }

@@ -15,6 +15,7 @@ export class ChainLevel extends WordsLevel {
   data!: ChainData;
   protected override readonly reusesTiles = true;
   protected override readonly rightSound = 'mainSound/pvb1';
+  protected override readonly wrongSound = 'mainSound/zaojulose';
 
   get questions(): Question[] {
     return roundsOf(this.data);

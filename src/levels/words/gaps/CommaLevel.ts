@@ -1,4 +1,4 @@
-// Every comma of a sentence in its gap, in any order. One in a wrong gap ends it.
+// Every comma of a sentence in its gap, in any order.
 import type { SlotTile } from '../../slots/SlotTile';
 import type { CommaData } from '../types';
 import { GapLevel } from './GapLevel';
@@ -7,6 +7,7 @@ import { commasOf, rowOf } from './read';
 export class CommaLevel extends GapLevel {
   data!: CommaData;
   private readonly placed = new Set<number>();
+  private hasMissed = false;
 
   protected get written(): string {
     return rowOf(this.data.sentence);
@@ -16,11 +17,15 @@ export class CommaLevel extends GapLevel {
   protected override put(tile: SlotTile, gap: number): void {
     void this.settle(tile);
     if (tile.isCopy || this.placed.has(gap)) return;
-    this.placed.add(gap);
-    void this.lay(tile.copy(), gap);
+    const copy = tile.copy();
+    void this.lay(copy, gap);
     const commas = commasOf(this.data.sentence);
-    if (!commas.includes(gap)) void this.locked(() => this.fails());
-    else if (this.placed.size === commas.length) void this.locked(() => this.succeeds());
+    if (!commas.includes(gap)) {
+      void this.locked(() => this.fails(copy));
+      return;
+    }
+    this.placed.add(gap);
+    if (this.placed.size === commas.length) void this.locked(() => this.succeeds());
   }
 
   /** A right one stays where it is. */
@@ -36,9 +41,19 @@ export class CommaLevel extends GapLevel {
     this.Win(1);
   }
 
-  private async fails(): Promise<void> {
-    this.sound('mainSound/lose');
+  /** The first wrong one comes back; the second one ends it. */
+  private async fails(comma: SlotTile): Promise<void> {
     this.loop('host', 'cross');
-    this.Lose();
+    if (this.hasMissed) {
+      this.sound('mainSound/lose');
+      this.Lose();
+      return;
+    }
+    this.hasMissed = true;
+    await this.wait(0.3);
+    comma.refuse();
+    await this.hears('again');
+    this.loop('host', 'rest');
+    await super.takeOut(comma);
   }
 }

@@ -27,10 +27,10 @@ export abstract class GapLevel extends TileLevel {
   protected abstract put(tile: SlotTile, gap: number): void;
 
   protected override opens(): void {
-    if (this.canMove) this.sound('asks');
+    if (this.canMove) this.sound('sound/asks');
   }
   poke(): void {
-    if (this.canMove && !this.hadEnd) this.sound('asks');
+    if (this.canMove && !this.hadEnd) this.sound('sound/asks');
   }
 
   override carryTile(_tile: SlotTile, place: Point): void {
@@ -49,7 +49,7 @@ export abstract class GapLevel extends TileLevel {
 
   /** It has to be carried; one that lies in the row comes out. */
   override tapTile(tile: SlotTile): void {
-    if (tile.slot < 0) this.sound('how');
+    if (tile.slot < 0) this.sound('sound/how');
     void this.takeOut(tile);
   }
 

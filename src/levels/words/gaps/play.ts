@@ -27,7 +27,8 @@ export function commaPlays({ sentence }: CommaData): Play[] {
     wins('the last one first, with a clumsy hand', [
       ...[...commas].reverse().map((gap, i) => into('comma', gap, i % 2 ? 18 : -18, 50)),
     ]),
-    loses('one in a wrong gap', into('comma', first), into('comma', wrong)),
+    loses('wrong twice', into('comma', first), into('comma', wrong), ready, into('comma', wrong)),
+    wins('wrong once', into('comma', wrong), ready, ...commas.map((gap) => into('comma', gap))),
     goesOn(
       'the same gap again, and nowhere',
       tap('comma'),

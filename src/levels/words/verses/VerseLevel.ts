@@ -10,7 +10,6 @@ import { VerseRow } from './VerseRow';
 export class VerseLevel extends WordsLevel {
   data!: VerseData;
   protected override readonly judgesFullRow = false;
-  protected override readonly clearsMisses = false;
 
   get questions(): Question[] {
     return [{ answer: blanksOf(this.data.verse).map(({ letter }) => letter) }];
@@ -58,8 +57,12 @@ export class VerseLevel extends WordsLevel {
     this.Win(1);
   }
 
-  protected override missed(): void {
-    this.loop('host', 'cross');
-    this.Lose(1.2);
+  /** What stands in its place stays. */
+  protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
+    const { answer } = this.questions[0];
+    return tiles.filter((tile) => {
+      const slot = this.row.slotOf(tile);
+      return tile.face !== answer.slice(slot, slot + tile.face.length).join('');
+    });
   }
 }

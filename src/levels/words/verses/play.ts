@@ -29,9 +29,13 @@ export function versePlays({ verse, tiles }: VerseData): Play[] {
       tap('submit'),
     ),
     loses(
-      'a word that is not in it',
+      'twice a word that is not in it',
       ready,
       lay(answer.map((face, i) => (i === one ? decoy : face))),
+      tap('submit'),
+      wait(2),
+      ready,
+      tap(decoy),
       tap('submit'),
     ),
     goesOn(
