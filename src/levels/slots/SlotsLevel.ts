@@ -145,12 +145,15 @@ export abstract class SlotsLevel extends TileLevel {
   }
 
   /** The nearest slot. What lies in one already can leave it for the tray close by. */
-  private targetAt(place: Point, tile: SlotTile): Target {
+  protected targetAt(place: Point, tile: SlotTile): Target {
     const reach = this.row.slotOf(tile) < 0 ? thumb : thumb / 2;
     const open = this.slots.children
       .map((slot, i) => ({ i, active: slot.active, away: boxDistance(slot.worldBox, place) }))
       .filter(({ i, active, away }) => active && away <= reach && !this.row.closed.has(i));
-    if (open.length > 0) return open.reduce((a, b) => (b.away < a.away ? b : a)).i;
+    // Beside a full one, a free one is meant.
+    const cost = ({ i, away }: (typeof open)[0]) =>
+      away + (away > 0 && this.row.slots[i] ? thumb / 2 : 0);
+    if (open.length > 0) return open.reduce((a, b) => (cost(b) < cost(a) ? b : a)).i;
     return boxContains(this.slotBoard.worldBox, place) ? 'beside' : 'away';
   }
 

@@ -1,6 +1,8 @@
 // Words that make a sentence in the right order. Often there are several.
+import type { Point } from '../../stage/geometry';
 import { Label } from '../../stage/looks';
 import { flow } from '../slots/flow';
+import type { Target } from '../slots/row';
 import type { Question } from '../slots/SlotsLevel';
 import type { SlotTile } from '../slots/SlotTile';
 import { page } from '../slots/words';
@@ -21,6 +23,19 @@ export class OrderLevel extends WordsLevel {
 
   protected override newRow(count: number): SentenceRow<SlotTile> {
     return new SentenceRow(count);
+  }
+
+  /** Over the right half of a word it comes behind that. */
+  protected override targetAt(place: Point, tile: SlotTile): Target {
+    const target = super.targetAt(place, tile);
+    if (typeof target === 'string') return target;
+    const { row, slots } = this;
+    const lies = row.slots[target];
+    if (!lies || lies === tile) return target;
+    const from = row.slotOf(tile);
+    const isBehind = place.x > slots.children[target].worldPosition.x;
+    const moved = target + Number(isBehind) - Number(from >= 0 && from < target);
+    return Math.min(moved, row.slots.length - 1);
   }
 
   /** Free slots share the room that the other words will need. */

@@ -35,6 +35,12 @@ function orderPlays(data: OrderData): Play[] {
       tap('shuangxin'),
       ...answer.map((tile, i) => drag(tile, [`slot${i + 1}`, 0, i % 2 ? 40 : -40])),
     ),
+    wins(
+      'one was forgotten and is let go between two others',
+      ready,
+      lay(answer.filter((_, i) => i !== 1)),
+      drag(answer[1], [answer[0], 44, 20]),
+    ),
     loses('wrong twice', ready, lay(backwards), wait(1), ready, lay(backwards.slice(stays))),
     wins('wrong once', ready, lay(backwards), wait(1), tap('shuangxin'), lay(answer)),
     ...Object.keys(data.silly ?? {}).map((text) => loses(text, ready, lay(tilesOf(text)))),

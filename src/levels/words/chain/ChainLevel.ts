@@ -68,9 +68,13 @@ export class ChainLevel extends WordsLevel {
     this.loop('host', 'glad');
     Object.assign(link, { active: true, y: y + 90, opacity: 0 });
     void this.move(link, 0.4, { x, y, opacity: 255 }, 'backOut');
-    await this.hears(`${this.asked + 1}`);
+    if (this.asked === this.questions.length - 1) {
+      await this.hears(`${this.asked + 1}`);
+      return;
+    }
+    this.sound(`sound/${this.asked + 1}`);
+    await this.wait(1);
     this.loop('host', 'rest');
-    if (this.asked === this.questions.length - 1) return;
     for (const { node } of tiles) node.opacity = 0;
   }
 

@@ -52,7 +52,8 @@ export class CommaLevel extends GapLevel {
     this.hasMissed = true;
     await this.wait(0.3);
     comma.refuse();
-    await this.hears('again');
+    this.sound('sound/again');
+    await this.wait(0.5);
     this.loop('host', 'rest');
     await super.takeOut(comma);
   }

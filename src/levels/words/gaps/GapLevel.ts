@@ -33,15 +33,26 @@ export abstract class GapLevel extends TileLevel {
     if (this.canMove && !this.hadEnd) this.sound('sound/asks');
   }
 
-  override carryTile(_tile: SlotTile, place: Point): void {
-    const gap = this.row.gapAt(place);
+  /** The gap that a tile held there is meant for; 0 for none. */
+  protected gapFor(_tile: SlotTile, place: Point): number {
+    return this.row.gapAt(place);
+  }
+
+  override carryTile(tile: SlotTile, place: Point): void {
+    const gap = this.gapFor(tile, place);
     if (gap === this.row.opened) return;
     this.row.open(gap, this.room);
+    this.align(tile);
     if (gap) this.sound('mainSound/douhao');
   }
 
+  /** What lies in the row moves along with the letters. */
+  private align(held: SlotTile): void {
+    for (const tile of this.tiles) if (tile.slot >= 0 && tile !== held) void this.settle(tile);
+  }
+
   override dropTile(tile: SlotTile, place: Point): void {
-    const gap = this.row.gapAt(place);
+    const gap = this.gapFor(tile, place);
     this.row.open(0);
     if (gap) this.put(tile, gap);
     else void this.takeOut(tile);
@@ -66,11 +77,13 @@ export abstract class GapLevel extends TileLevel {
     if (tile.slot >= 0) this.row.empty(tile.slot);
     tile.slot = gap;
     this.row.fill(gap, this.room);
+    this.align(tile);
     return this.settle(tile);
   }
   protected takeOut(tile: SlotTile): Promise<void> {
     if (tile.slot >= 0) this.row.empty(tile.slot);
     tile.slot = -1;
+    this.align(tile);
     return this.settle(tile);
   }
 

@@ -56,6 +56,12 @@ export class GapRow extends Component {
     return isCalm ? last.gap : best.gap;
   }
 
+  /** Whether a point is no more than a thumb's width beside a gap. */
+  isBeside(gap: number, place: Point): boolean {
+    const { x } = this.node.fromWorld(place);
+    return this.layOut(false).spots.some((spot) => spot.gap === gap && Math.abs(spot.x - x) < 88);
+  }
+
   /** Where a thing in this gap stands, in the space around the row. */
   placeOf(gap: number): Point {
     const { x, y } = this.layOut(true).spots.find((spot) => spot.gap === gap) ?? { x: 0, y: 0 };

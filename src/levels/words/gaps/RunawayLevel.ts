@@ -1,4 +1,5 @@
 // A character has run away from each saying. Whoever comes back says something and stays.
+import type { Point } from '../../../stage/geometry';
 import type { SlotTile } from '../../slots/SlotTile';
 import type { RunawayData } from '../types';
 import { GapLevel } from './GapLevel';
@@ -15,12 +16,25 @@ export class RunawayLevel extends GapLevel {
     return rowOfRunaway(this.saying);
   }
 
+  private reads(face: string, gap: number): boolean {
+    const { written } = this;
+    const row = written.slice(0, gap - 1) + face + written.slice(gap - 1);
+    return rowsWith(this.saying).includes(row);
+  }
+
+  /** The right one need not find its gap exactly. */
+  protected override gapFor(tile: SlotTile, place: Point): number {
+    const nearest = super.gapFor(tile, place);
+    if (!nearest || this.reads(tile.face, nearest)) return nearest;
+    const gaps = Array.from({ length: this.written.length + 1 }, (_, i) => i + 1);
+    const right = gaps.find((gap) => this.reads(tile.face, gap) && this.row.isBeside(gap, place));
+    return right ?? nearest;
+  }
+
   protected override put(tile: SlotTile, gap: number): void {
     void this.locked(async () => {
       await this.lay(tile, gap);
-      const { written } = this;
-      const row = written.slice(0, gap - 1) + tile.face + written.slice(gap - 1);
-      if (rowsWith(this.saying).includes(row)) await this.welcomes(tile);
+      if (this.reads(tile.face, gap)) await this.welcomes(tile);
       else await this.refuses(tile);
     });
   }
@@ -34,9 +48,15 @@ export class RunawayLevel extends GapLevel {
     Object.assign(guest, { active: true, scale: 0.2 });
     this.child('mouth').position = { x: guest.x, y: guest.y + guest.height };
     void this.move(guest, 0.3, { scale: 1 }, 'backOut');
-    await this.hears(`${number}`);
+    if (number === this.data.sayings.length) {
+      await this.hears(`${number}`);
+      this.Win(1);
+      return;
+    }
+    // The next one can be brought while this one still speaks.
+    this.sound(`sound/${number}`);
+    await this.wait(1);
     this.asked = number;
-    if (number === this.data.sayings.length) return this.Win(1);
     this.loop('host', 'rest');
     await this.takeOut(tile);
     this.row.write(this.written);

@@ -64,7 +64,7 @@ const comma = node(
     at(0, -440),
     size(130, 130),
     node('disc', plate(130, 130, paints.white, { radius: 65, depth: 9 })),
-    node('face', at(52, 66), text('，', 230, { ink: '#d1442c' })),
+    node('face', at(52, 76), text('，', 230, { ink: '#d1442c' })),
     use(SlotTile, { face: '，', slotScale: 0.42 }),
   ),
 );

@@ -67,13 +67,13 @@ export function misreadPlays({ sentence, misread }: MisreadData): Play[] {
 }
 
 export function runawayPlays({ sayings, tiles }: RunawayData): Play[] {
-  const home = ([saying]: RunawayData['sayings'][number], dy = 0): Step[] => {
+  const home = ([saying]: RunawayData['sayings'][number], dx = 0, dy = 0): Step[] => {
     const [, gap, who] = /^([^|]*)\[(.)\]/.exec(saying) ?? [];
-    return [ready, into(who, gap.length + 1, 0, dy)];
+    return [ready, into(who, gap.length + 1, dx, dy)];
   };
   return [
     wins('all come home', ...sayings.map((saying) => home(saying))),
-    wins('with a clumsy hand', ...sayings.map((saying, i) => home(saying, i % 2 ? 70 : -70))),
+    wins('with a clumsy hand', ...sayings.map((saying, i) => home(saying, i % 2 ? 70 : -70, 40))),
     goesOn(
       'somebody else, and in front of all',
       into(tiles[4], 2),
