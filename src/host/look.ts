@@ -76,7 +76,7 @@ async function open(renderer: LookOrder['renderer'] = 'canvas'): Promise<Screen>
 function hasBookFont(): boolean {
   let found = false;
   stage.world.walk((node) => {
-    found ||= node.get(Label)?.family === 'text';
+    found ||= node.get(Label)?.family === 'text' || node.get(Label)?.family === 'device';
   });
   return found;
 }

@@ -1,9 +1,10 @@
 // How wide texts are and where their lines break: the same in a test as on the screen.
 
-export type Family = 'title' | 'text';
+/** The device's own letters are for what players write: packs hold only those of the game. */
+export type Family = 'title' | 'text' | 'device';
 
 /** Widths of the signs from space to "~", in thousandths of the size; all others are square. */
-const narrow: Record<Family, number[]> = {
+const narrow: Record<'title' | 'text', number[]> = {
   title: [
     250, 225, 231, 631, 555, 628, 680, 121, 349, 349, 413, 620, 228, 653, 223, 316, 600, 364, 625,
     659, 718, 690, 694, 506, 706, 580, 223, 232, 460, 630, 468, 457, 748, 793, 650, 774, 769, 713,
@@ -19,14 +20,14 @@ const narrow: Record<Family, number[]> = {
     263, 816, 588, 562, 572, 576, 430, 510, 360, 590, 490, 730, 500, 500, 490, 350, 350, 350, 600,
   ],
 };
-const wide: Record<Family, number> = { title: 920, text: 1000 };
+const wide: Record<Family, number> = { title: 920, text: 1000, device: 1000 };
 /** Marks that one font draws as narrow as a Latin letter. */
-const slim: Record<Family, string> = { title: '', text: '“”‘’·' };
+const slim: Record<Family, string> = { title: '', text: '“”‘’·', device: '' };
 
 export function widthOf(text: string, size: number, family: Family): number {
   let sum = 0;
   for (const sign of text) {
-    const latin = narrow[family][(sign.codePointAt(0) ?? 0) - 32];
+    const latin = narrow[family === 'device' ? 'text' : family][(sign.codePointAt(0) ?? 0) - 32];
     sum += latin ?? (slim[family].includes(sign) ? 350 : wide[family]);
   }
   return (sum * size) / 1000;

@@ -66,7 +66,7 @@ export function paintLabel(look: Label): Painter {
     for (const piece of look.vertical ? inColumns(look, size) : inLines(look, size, node)) {
       if (!piece.text.trim()) continue;
       const style = styleOf({
-        fontFamily: family,
+        fontFamily: family === 'device' ? 'system-ui, sans-serif, text' : family,
         fontSize: size,
         fill: piece.ink ?? look.ink,
         lineHeight: size * lineHeight,

@@ -36,14 +36,18 @@ const pencil = '#2b5fb8';
 
 /** A sheet to write on; a tap on it opens the keyboard. */
 function paper(y: number, lines: number, maxLength: number): NodeData {
-  const [width, letter] = [620, 44];
+  const [width, height, letter] = [620, 56 * lines, 44];
   return node(
     'paper',
     layer(1),
     at(0, y),
-    plate(width, 54 + 56 * lines, paints.white, { radius: 26 }),
+    plate(width, 54 + height, paints.white, { radius: 26 }),
     node('keyboard', at(width / 2 - 52, 2), opacity(150), picture('keyboard', 56)),
-    node('typed', text('', letter, { ink: pencil, family: 'text', width: width - 180 })),
+    node(
+      'typed',
+      at(-32, 0),
+      text('', letter, { ink: pencil, family: 'device', width: width - 120, height: height + 8 }),
+    ),
     node('caret', opacity(0), area(5, letter + 8, pencil, 2)),
     use(EditBox, {
       label: ref('paper/typed', Label),
