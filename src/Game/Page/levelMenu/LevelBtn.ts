@@ -54,6 +54,7 @@ export class LevelBtn extends ClickBase {
     ]) {
       write(`${face}/${caption}`, record.levelTitle);
       write(`${face}/sign`, sign);
+      write(`${face}/number`, `${level}`);
     }
     void this.LoadImg();
     const { locked } = this;

@@ -34,6 +34,10 @@ const caption = (name: string, colour: string): NodeData =>
 const sign = (colour: string, outline: string): NodeData =>
   node('sign', at(0, 44), text('', 96, { ink: colour, outline }));
 
+/** Two levels may have one name. */
+const number = (colour: string, outline: string): NodeData =>
+  node('number', at(-65, 92), text('', 34, { ink: colour, outline }));
+
 const levelBtn = ({ paint }: ModeLook): NodeData =>
   prefab(
     'LevelBtn',
@@ -47,6 +51,7 @@ const levelBtn = ({ paint }: ModeLook): NodeData =>
         plate(width - 24, 138, paint, { radius: 22, depth: 0, shadow: false }),
       ),
       sign(bright, paint.rim),
+      number(bright, paint.rim),
       node('showImg', hidden, at(0, 42), Sprite),
       caption('LevelNum', ink),
       node('dui', hidden, at(74, 100), picture('check-mark-button', 56)),
@@ -71,6 +76,7 @@ const levelBtn = ({ paint }: ModeLook): NodeData =>
       ),
       node('sky', at(0, 42), area(width - 24, 138, '#b9ab94', 22)),
       sign('#d8ccb6', '#a3957d'),
+      number('#efe6d6', '#a3957d'),
       node('showImg', hidden, at(0, 42), opacity(70), Sprite),
       caption('LevelStr', '#8d7c62'),
     ),
