@@ -11,7 +11,7 @@ export interface EscapeShow extends ChaseShow {
   escapes(who: BaseUnit, exit: number): void;
 }
 
-/** Where thieves get away, in the order in which they try. */
+/** Where thieves get away: the corners. Of equal ways they take the first. */
 export const taoPaoPoint = ({ x, y }: Cell): Cell[] => [
   { x: 0, y: 0 },
   { x: x - 1, y: 0 },
@@ -35,7 +35,9 @@ export function* chase(grid: FenceGrid, show: EscapeShow): Chase {
   const ends: Placed[] = [];
   for (const thief of thieves) {
     const ways = exits.map((exit) => grid.getToTargetGoAStarPoints(thief.m_MapPos, exit.m_MapPos));
-    const exit = ways.findIndex(({ length }) => length > 1);
+    const [exit = -1] = [...ways.keys()]
+      .filter((i) => ways[i].length > 1)
+      .sort((a, b) => ways[a].length - ways[b].length);
     const way = exit >= 0 ? ways[exit] : grid.findLatelYangPoint(thief, exits);
     // Who cannot get away still runs to see it.
     runs(thief, way, () => (exit >= 0 ? show.escapes(thief, exit) : show.refuses(thief)));

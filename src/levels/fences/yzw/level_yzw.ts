@@ -1,9 +1,11 @@
 // The player leads a sheep to her dinner who only looks at her phone.
+import type { Point } from '../../../stage/geometry';
+import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { tween } from '../../../stage/tween';
 import { Ticks } from '../../live/Ticks';
 import { BoardLevel } from '../BoardLevel';
-import { type BaseUnit, type FenceGrid, PowerType } from '../FenceGrid';
+import { type BaseUnit, PowerType } from '../FenceGrid';
 import { cellSize } from '../space';
 import { Direct, Walk, type WalkShow } from './walk';
 
@@ -27,7 +29,7 @@ export class level_yzw extends BoardLevel implements WalkShow {
     [this.sheep] = grid.all(PowerType.YANG);
     this.walk = new Walk(grid, this.sheep.m_MapPos, Direct.Right, () => stage.random(), this);
     grid.stakeVeto = (cell) => this.walk.covers(cell);
-    this.place(grid);
+    this.follow();
     this.scheduleOnce(() => this.startYangMove(), reading);
   }
 
@@ -40,17 +42,17 @@ export class level_yzw extends BoardLevel implements WalkShow {
     super.update(dt);
     if (!this.hasBegun || this.hadEnd) return;
     this.ticks.run(dt);
-    this.place(this.grid);
+    this.follow();
   }
 
-  private place({ ceilxy }: FenceGrid): void {
-    const { x, y } = this.walk.place;
+  private onBoard({ x, y }: Point): Point {
+    const { ceilxy } = this.grid;
     const cell = cellSize(ceilxy);
+    return { x: (x - ceilxy.x / 2) * cell, y: (y - ceilxy.y / 2) * cell };
+  }
+  private follow(): void {
     this.sheep.m_MapPos = this.walk.cell;
-    Object.assign(this.nodeOf(this.sheep), {
-      x: (x - ceilxy.x / 2) * cell,
-      y: (y - ceilxy.y / 2) * cell,
-    });
+    this.nodeOf(this.sheep).position = this.onBoard(this.walk.place);
   }
 
   /** Buttons stay while she walks. */
@@ -67,7 +69,7 @@ export class level_yzw extends BoardLevel implements WalkShow {
     if (this.hasBegun) this.sound('turns');
   }
 
-  meets(what: 'cabbage' | keyof typeof ends): void {
+  meets(what: 'cabbage' | keyof typeof ends, place: Point): void {
     const sheep = this.nodeOf(this.sheep);
     sheep.child('jiantou').active = false;
     if (what === 'cabbage') {
@@ -81,7 +83,12 @@ export class level_yzw extends BoardLevel implements WalkShow {
     this.sound(sound);
     this.sound('gloats');
     if (what === 'herself') this.walker(this.sheep).act('sad');
-    else void this.move(sheep, 0.5, { scaleY: 0, opacity: 0 }, 'quadIn');
+    else void this.sinks(sheep, this.onBoard(place));
     this.Lose(1.8, why);
+  }
+
+  private async sinks(sheep: Node, { x, y }: Point): Promise<void> {
+    await this.move(sheep, 0.25, { x, y });
+    await this.move(sheep, 0.45, { scaleY: 0, opacity: 0 }, 'quadIn');
   }
 }

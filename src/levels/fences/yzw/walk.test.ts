@@ -90,7 +90,7 @@ test('the stored solution wins whatever the luck; without it she walks into the 
       const walk = new Walk(grid, sheep.m_MapPos, Direct.Right, () => chance, show);
       if (isSolved) for (const cell of grid.solution) grid.createrWoodNode(cell);
       for (let i = 0; i < 60 * 60 && meets.mock.calls.length === 0; i++) walk.step(1 / 60);
-      expect(meets).toHaveBeenCalledWith(isSolved ? 'cabbage' : 'water');
+      expect(meets.mock.calls[0][0]).toBe(isSolved ? 'cabbage' : 'water');
     }
   }
 });

@@ -21,7 +21,8 @@ const isUpright = (direct: Direct) => direct <= Direct.Down;
 
 export interface WalkShow {
   turns(direct: Direct): void;
-  meets(what: 'cabbage' | 'water' | 'trap' | 'herself'): void;
+  /** And where, for what lies on the board. */
+  meets(what: 'cabbage' | 'water' | 'trap' | 'herself', place: Point): void;
 }
 
 const footOf = ({ x, y }: Cell): Point => ({ x: x + 0.5, y });
@@ -85,13 +86,13 @@ export class Walk {
     const met = this.things.find(([, { x, y }, reach]) => {
       return Math.max(Math.abs(x - this.place.x), Math.abs(y - this.place.y)) < reach;
     });
-    if (met) this.ends(met[0]);
+    if (met) this.ends(met[0], met[1]);
   }
 
-  private ends(what: Parameters<WalkShow['meets']>[0]): void {
+  private ends(what: Parameters<WalkShow['meets']>[0], place = this.place): void {
     if (this.isOver) return;
     this.isOver = true;
-    this.show.meets(what);
+    this.show.meets(what, place);
   }
 
   // ---- what bars the way
