@@ -104,6 +104,7 @@ export class EditBox extends Component {
     label.text = words || (isWaiting ? '' : this.placeholder);
     label.node.opacity = words ? 255 : 130;
     if (!caret) return;
+    if (!this.isOpen) caret.opacity = 0;
     const lines = label.lines();
     const last = lines[lines.length - 1];
     caret.x = label.node.x + (last ? label.lineWidth(last) / 2 + 8 : 0);

@@ -43,7 +43,9 @@ export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel 
 
   /** Nothing more is to be written. */
   protected closes(): void {
-    this.InputEditor.blur();
-    this.InputEditor.enabled = false;
+    const { InputEditor: box } = this;
+    box.placeholder = '';
+    box.blur();
+    box.enabled = false;
   }
 }
