@@ -11,7 +11,7 @@ import { SlotTile } from './SlotTile';
 import { ready } from './solve';
 import { TileLevel } from './TileLevel';
 
-test.each(levelsIn('slots'))('%s is never stuck', async (name) => {
+test.each([...levelsIn('slots'), ...levelsIn('words')])('%s is never stuck', async (name) => {
   const node = await openForTest(name);
   const level = node.get(TileLevel) as TileLevel;
   const player = new Player();

@@ -26,8 +26,4 @@ export abstract class WordsLevel extends SlotsLevel {
   protected jokeOn(_tiles: SlotTile[]): string | undefined {
     return undefined;
   }
-
-  poke(): void {
-    if (this.canMove && !this.hadEnd) this.sound('sound/asks');
-  }
 }

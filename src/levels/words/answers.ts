@@ -1,7 +1,7 @@
 // What the tips say, read out of what each level accepts.
 import { idiomsOf } from './chain/read';
 import { rowsWith } from './gaps/read';
-import { sentencesOf } from './read';
+import { sentencesOf } from './order/read';
 import type { LevelData } from './types';
 
 const listOf = (texts: string[]): string => texts.map((text, i) => `${i + 1}.${text}`).join(' ');

@@ -1,7 +1,7 @@
 // Words to put in their places: a new level is a file in tables/ (types.ts tells how to write one).
 import type { Family } from '../record';
 import { answerTextOf } from './answers';
-import { endingsOf } from './read';
+import { endingsOf } from './order/read';
 import type { LevelData } from './types';
 
 export const family: Family<LevelData> = {

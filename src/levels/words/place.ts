@@ -4,12 +4,13 @@ import { speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
 import { cheer, holding, idle, refuse } from '../../kit/motions';
 import { backdrop, shadow } from '../../kit/scenery';
-import { button, type Click } from '../../stage/button';
+import { button, type Click, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { anchor, at, type NodeData, node, thumb } from '../../stage/scene';
+import { anchor, at, type NodeData, node, thumb, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { paints } from '../../XqModuleRes/frame/paints';
+import { Host } from './Host';
 import type { Things, WordsData } from './types';
 
 /** Under the title of the page. */
@@ -20,8 +21,7 @@ export const pictures = (things: Things): NodeData[] =>
     node(`thing${i + 1}`, at(x, y), anchor(0.5, 0), picture(name, width)),
   );
 
-/** `asked` is what a tap on the host does. */
-export function placeOf({ place, host, things = [] }: WordsData, asked: Click): NodeData[] {
+export function placeOf({ place, host, things = [] }: WordsData): NodeData[] {
   const isPerson = host.who in people;
   const holds = (clip: Clip) => (host.holds ? holding(host.holds, clip) : clip);
   const clips = { rest: holds(idle()), glad: cheer(), cross: holds(refuse()) };
@@ -34,7 +34,8 @@ export function placeOf({ place, host, things = [] }: WordsData, asked: Click): 
       figure(isPerson ? person(host.who, clips) : actor(host.who, clips), 'rest', size),
       speaks(host.voice),
       shadow(size * (isPerson ? 0.45 : 0.8)),
-      button(asked),
+      use(Host),
+      button(click(Host, 'poke')),
     ),
     ...pictures(things),
   ];

@@ -2,7 +2,7 @@
 import { type Sound, say } from '../../kit/sounds';
 import { answerTextOf } from './answers';
 import { roundsOf } from './chain/read';
-import { sentencesOf } from './read';
+import { sentencesOf } from './order/read';
 import type { LevelData } from './types';
 
 function linesOf(data: LevelData): Record<string, string> {

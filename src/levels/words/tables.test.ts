@@ -4,7 +4,7 @@ import { dice } from '../../../art/pictures/things/shapes';
 import { linesFor } from '../slots/flow';
 import { page, wordWidth } from '../slots/words';
 import { idiomsOf, roundsOf } from './chain/read';
-import { answerOf, cut, plain, sentencesOf, wordsOf } from './read';
+import { answerOf, cut, plain, sentencesOf, wordsOf } from './order/read';
 import type { LevelData } from './types';
 import { answerTiles } from './verses/read';
 

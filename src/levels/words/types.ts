@@ -11,23 +11,21 @@ export interface WordsData {
   loseText: string;
   /** A backdrop that no other table has. */
   place: string;
-  host: Host;
+  /** Wants the words, and is glad or cross about them. */
+  host: {
+    /** Somebody of the cast, or a picture. */
+    who: string;
+    voice: Voice;
+    /** What is said at the start. */
+    asks: string;
+    /** A picture in the hand of a person. */
+    holds?: string;
+    size?: number;
+    x?: number;
+    y?: number;
+  };
   /** Pictures around the host: place of the lower edge, and width. */
   things?: [picture: string, x: number, y: number, width: number][];
-}
-
-/** Wants the words, and is glad or cross about them. */
-export interface Host {
-  /** Somebody of the cast, or a picture. */
-  who: string;
-  voice: Voice;
-  /** What is said at the start. */
-  asks: string;
-  /** A picture in the hand of a person. */
-  holds?: string;
-  size?: number;
-  x?: number;
-  y?: number;
 }
 
 /** Words to put into order. */

@@ -29,9 +29,6 @@ export abstract class GapLevel extends TileLevel {
   protected override opens(): void {
     if (this.canMove) this.sound('sound/asks');
   }
-  poke(): void {
-    if (this.canMove && !this.hadEnd) this.sound('sound/asks');
-  }
 
   /** The gap that a tile held there is meant for; 0 for none. */
   protected gapFor(_tile: SlotTile, place: Point): number {

@@ -82,9 +82,6 @@ export class GapRow extends Component {
     this.filled.delete(gap);
     this.open(0);
   }
-  isFilled(gap: number): boolean {
-    return this.filled.has(gap);
-  }
 
   private spread(): void {
     for (const [i, place] of this.layOut(true).letters.entries()) {

@@ -1,5 +1,5 @@
 // Words in a row: one that is let go on another comes before it, and the others make room.
-import { Row, type Target } from '../slots/row';
+import { Row, type Target } from '../../slots/row';
 
 export class SentenceRow<T> extends Row<T> {
   override drop(tile: T, target: Target): boolean {

@@ -1,15 +1,15 @@
 // Words that make a sentence in the right order. Often there are several.
-import type { Point } from '../../stage/geometry';
-import { Label } from '../../stage/looks';
-import { flow } from '../slots/flow';
-import type { Target } from '../slots/row';
-import type { Question } from '../slots/SlotsLevel';
-import type { SlotTile } from '../slots/SlotTile';
-import { page } from '../slots/words';
+import type { Point } from '../../../stage/geometry';
+import { Label } from '../../../stage/looks';
+import { flow } from '../../slots/flow';
+import type { Target } from '../../slots/row';
+import type { Question } from '../../slots/SlotsLevel';
+import type { SlotTile } from '../../slots/SlotTile';
+import { page } from '../../slots/words';
+import type { OrderData } from '../types';
+import { WordsLevel } from '../WordsLevel';
 import { answerOf, endingsOf, plain, readsUpTo, sentencesOf } from './read';
 import { SentenceRow } from './SentenceRow';
-import type { OrderData } from './types';
-import { WordsLevel } from './WordsLevel';
 
 const facesOf = (tiles: SlotTile[]): string[] => tiles.map(({ face }) => face);
 

@@ -1,5 +1,5 @@
 // Sentences and the tiles that write them.
-import type { OrderData } from './types';
+import type { OrderData } from '../types';
 
 /** Without marks, as tiles write it. */
 export const plain = (sentence: string): string => sentence.replace(/[\p{P}\s]/gu, '');
