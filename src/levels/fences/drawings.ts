@@ -1,40 +1,13 @@
-// A board as it is drawn from its letters: lawn, ponds, bridges, and woods around it; stakes, and what
-// somebody thinks of.
+// What stands and lies on boards, as drawings.
 import type { Drawing } from '../../../art/pictures/draw';
 import { icon } from '../../../art/pictures/icons';
-import { place } from '../../../art/pictures/places/place';
 import { drawing, inside, shade } from '../../../art/pictures/svg';
 import { bloom } from '../../../art/pictures/things/parts';
-import {
-  at,
-  box,
-  cut,
-  dice,
-  disc,
-  line,
-  lit,
-  oval,
-  shape,
-  times,
-} from '../../../art/pictures/things/shapes';
-import { type Board, FenceGrid, PowerType } from './FenceGrid';
-import { cellSize, centreOf, isFine, middle } from './space';
+import { at, box, cut, disc, line, oval, shape, times } from '../../../art/pictures/things/shapes';
 
 /** Something seen from above: where it lies, how large it is, and its colour or its number. */
-type Grown = (x: number, y: number, size: number, colour: string) => string;
-type Lying = (x: number, y: number, i: number) => string;
-
-export interface Look {
-  /** Two colours that change from cell to cell. */
-  ground: [string, string];
-  lies: Lying;
-  /** What is around the board: the ground there, and two colours of what stands on it. */
-  around: [string, string, string];
-  grows: Grown;
-  water: string;
-  /** The rim of the ponds. */
-  bank: string;
-}
+export type Grown = (x: number, y: number, size: number, colour: string) => string;
+export type Lying = (x: number, y: number, i: number) => string;
 
 export const tree: Grown = (x, y, size, colour) =>
   disc(x + 3, y + 7, size, '#23351f', 'opacity=".3"') +
@@ -71,165 +44,14 @@ export const plants =
       ? line(`M${x - 7} ${y}l-4-9M${x} ${y}v-13M${x + 7} ${y}l4-9`, grass, 4)
       : bloom(x, y, 5, flowers[(i / 3) % flowers.length]);
 
-/** Planks that lie across the way. */
-function bridge(x: number, y: number, cell: number, isUpright: boolean, rails: string): string {
-  const planks = times(4, (i) => {
-    const from = -cell / 2 + (i * cell) / 4;
-    const [left, top, width, height] = isUpright
-      ? [-cell / 2, from, cell, cell / 4 - 2]
-      : [from, -cell / 2, cell / 4 - 2, cell];
-    return box(left, top, width, height, lit(i % 2 ? '#c98a4b' : '#d59a58', 0.5), 1);
-  });
-  return at(x, y, box(-cell / 2, -cell / 2, cell, cell, '#7a4a26') + planks + rails);
-}
-
 /** A pit with twigs and leaves over it. */
-const trap =
+export const trap =
   oval(0, 4, 37, 31, '#6b4a2c') +
   oval(0, 6, 32, 25, '#2c1a12') +
   line('M-34-6L30 20M-30 18L32-8M-8-24L6 32M14-22L-14 30', '#a9743f', 5) +
   times(5, (i) =>
     at(-22 + i * 11, i % 2 ? 12 : -6, oval(0, 0, 9, 5, i % 2 ? '#7fb34a' : '#c98a3a'), 1, i * 50),
   );
-
-export function field(board: Board, look: Look): Drawing {
-  const grid = new FenceGrid(board);
-  const { ceilxy: size } = grid;
-  const cell = cellSize(size);
-  const chance = dice(size.x + 7 * size.y);
-  const cells = Array.from({ length: size.x * size.y }, (_, i) => {
-    const [x, y] = [i % size.x, Math.floor(i / size.x)];
-    const centre = centreOf(size, { x, y });
-    return {
-      x,
-      y,
-      kind: grid.groundAt({ x, y }),
-      left: middle.x + centre.x - cell / 2,
-      top: -middle.y - centre.y - cell / 2,
-    };
-  });
-  const isWet = (x: number, y: number) => {
-    const kind = grid.groundAt({ x, y });
-    return kind === PowerType.RIVER || (kind === PowerType.BRIDGE && !isQuay(x, y));
-  };
-  /** Planks without water or more planks beside them. */
-  const isQuay = (x: number, y: number) =>
-    [
-      [1, 0],
-      [-1, 0],
-      [0, 1],
-      [0, -1],
-    ].every(([dx, dy]) => {
-      const kind = grid.groundAt({ x: x + dx, y: y + dy });
-      return kind !== PowerType.RIVER && kind !== PowerType.BRIDGE;
-    });
-
-  const [width, height] = [size.x * cell, size.y * cell];
-  const [left, top] = [middle.x - width / 2, -middle.y - height / 2];
-  const lawn = cells.map(({ x, y, left, top }) =>
-    box(left, top, cell + 0.5, cell + 0.5, look.ground[(x + y) % 2]),
-  );
-  const wet = cells.filter(({ x, y }) => isWet(x, y));
-  /** All ponds, `grown` on every side; neighbours flow together, also over the edge. */
-  const ponds = (paint: string, grown: number) =>
-    wet
-      .map(({ x, y, left, top }) => {
-        const flows = (dx: number, dy: number) =>
-          isWet(x + dx, y + dy) || !grid.isOnBoard({ x: x + dx, y: y + dy });
-        const inset = 5 - grown;
-        const [a, b] = [flows(-1, 0) ? -6 : inset, flows(1, 0) ? -6 : inset];
-        const [c, d] = [flows(0, 1) ? -6 : inset, flows(0, -1) ? -6 : inset];
-        const whole = (da: number, db: number, dc: number, dd: number, round: number) =>
-          box(left + da, top + dc, cell - da - db, cell - dc - dd, paint, round);
-        const round = cell * 0.3 + grown;
-        return (
-          whole(inset, inset, inset, inset, round) +
-          (flows(-1, 0) ? whole(a, cell / 2, inset, inset, 0) : '') +
-          (flows(1, 0) ? whole(cell / 2, b, inset, inset, 0) : '') +
-          (flows(0, 1) ? whole(inset, inset, c, cell / 2, 0) : '') +
-          (flows(0, -1) ? whole(inset, inset, cell / 2, d, 0) : '') +
-          (flows(1, 0) && flows(0, -1) && flows(1, -1) ? whole(cell / 2, b, cell / 2, d, 0) : '') +
-          (flows(-1, 0) && flows(0, -1) && flows(-1, -1)
-            ? whole(a, cell / 2, cell / 2, d, 0)
-            : '') +
-          (flows(1, 0) && flows(0, 1) && flows(1, 1) ? whole(cell / 2, b, c, cell / 2, 0) : '') +
-          (flows(-1, 0) && flows(0, 1) && flows(-1, 1) ? whole(a, cell / 2, c, cell / 2, 0) : '')
-        );
-      })
-      .join('');
-  /** The share of cells on which something lies. */
-  const many = isFine(size) ? 0.1 : 0.4;
-  const ripples = wet
-    .filter(() => !isFine(size) || chance() < 0.3)
-    .map(({ left, top }) => {
-      const [x, y] = [left + cell * (0.2 + chance() * 0.3), top + cell * (0.3 + chance() * 0.5)];
-      return line(
-        `M${x} ${y}q${cell / 10}-7 ${cell / 5} 0t${cell / 5} 0`,
-        '#ffffff',
-        4,
-        'opacity=".5"',
-      );
-    })
-    .join('');
-  const bridges = cells
-    .filter(({ kind }) => kind === PowerType.BRIDGE)
-    .map(({ x, y, left, top }) => {
-      const isUpright = isWet(x - 1, y) || isWet(x + 1, y);
-      const is = (dx: number, dy: number) =>
-        grid.groundAt({ x: x + dx, y: y + dy }) === PowerType.RIVER;
-      const half = cell / 2;
-      const rail = (x: number, y: number, width: number, height: number) =>
-        box(x, y, width, height, lit('#8a5228', 0.6), 4);
-      const rails =
-        (is(-1, 0) ? rail(-half - 5, -half - 4, 10, cell + 8) : '') +
-        (is(1, 0) ? rail(half - 5, -half - 4, 10, cell + 8) : '') +
-        (is(0, 1) ? rail(-half - 4, -half - 5, cell + 8, 10) : '') +
-        (is(0, -1) ? rail(-half - 4, half - 5, cell + 8, 10) : '');
-      return bridge(left + half, top + half, cell, isUpright, rails);
-    })
-    .join('');
-  const litter = cells
-    .filter(
-      ({ x, y, kind }) => kind === PowerType.KONG && !grid.unitAt({ x, y }) && chance() < many,
-    )
-    .map(({ left, top }, i) =>
-      look.lies(left + cell * (0.25 + chance() * 0.5), top + cell * (0.4 + chance() * 0.4), i),
-    )
-    .join('');
-  const traps = cells
-    .filter(({ kind }) => kind === PowerType.XIANJING)
-    .map(({ left, top }) => at(left + cell / 2, top + cell / 2, trap, isFine(size) ? 1.15 : 1))
-    .join('');
-  const [dark, ...colours] = look.around;
-  const count = 330;
-  // Nothing crosses the edge of the picture: in a wide window its outermost colours go on.
-  const surroundings = times(count, (i) => {
-    const [x, y] = [chance() * 880 - 440, -840 + (i / count) * 1680];
-    const isBeside = Math.abs(x - middle.x) > width / 2 + 34 || y < top - 40;
-    return isBeside || y > top + height + 40
-      ? look.grows(x, y, 24 + chance() * 16, colours[i % 3 ? 0 : 1])
-      : '';
-  });
-  const edge = `M${left + 24} ${top}H${left + width - 24}q24 0 24 24V${top + height - 24}q0 24-24 24H${left + 24}q-24 0-24-24V${top + 24}q0-24 24-24z`;
-  return place(
-    box(-500, -900, 1000, 1800, dark),
-    surroundings,
-    line(edge, shade(dark, -0.25), 22, 'opacity=".55"'),
-    cut(
-      edge,
-      lawn.join('') +
-        litter +
-        traps +
-        ponds(shade(look.bank, -0.3), 9) +
-        ponds(look.bank, 5) +
-        ponds(shade(look.water, -0.12), 0) +
-        ponds(look.water, -5) +
-        ripples +
-        bridges,
-    ),
-    line(edge, shade(colours[1], 0.1), 8),
-  );
-}
 
 /** A wolf from head to tail. */
 const wolf = (lids = ''): Drawing =>

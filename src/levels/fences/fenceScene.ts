@@ -21,7 +21,7 @@ import {
   size,
   use,
 } from '../../stage/scene';
-import { pen, picture, plate, text } from '../../stage/words';
+import { alsoUses, pen, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { BoardLevel, nameOf } from './BoardLevel';
 import { planks, type Rail } from './Fence';
@@ -180,6 +180,7 @@ export function fenceScene({
       uiBtnsNode: ref('uiBtns'),
       mutouLabel: ref('stock/mutouLabel', Label),
     }),
+    alsoUses(`${place}/answer`),
     node('backdrop', backdrop(place)),
     node(
       'GameArea',

@@ -9,7 +9,7 @@ export const level: LevelFile = {
     levelType: 1,
     title: '四根木桩，别让狼吃到羊',
     levelTitle: '狼来了',
-    tips: '木桩斜着挨在一起，狼也钻不过去#桥头放一根，两个池塘中间斜着放三根',
+    tips: '木桩斜着挨在一起，狼也钻不过去#wolf-meadow&answer',
     winText: '狼：我改吃素了……',
     loseText: '羊去哪儿了？狼打了个饱嗝',
   },

@@ -3,7 +3,9 @@ import { icon } from '../../../../art/pictures/icons';
 import { standing } from '../../../../art/pictures/people/standing';
 import { drawing } from '../../../../art/pictures/svg';
 import { box, disc, line, oval } from '../../../../art/pictures/things/shapes';
-import { common, field, roof, thought } from '../drawings';
+import { common, roof, thought } from '../drawings';
+import { PowerType } from '../FenceGrid';
+import { answer, field, type Look } from '../field';
 import { board } from './board';
 
 /** A striped post with a lamp on its head. */
@@ -18,19 +20,27 @@ const post: Drawing = drawing(
     disc(22, 11, 4, '#fff2b0'),
 );
 
+const look: Look = {
+  ground: ['#c9c3e0', '#beb7d8'],
+  lies: (x, y, i) =>
+    i % 2 ? line(`M${x - 9} ${y}h18M${x} ${y}v-9`, '#a79fc8', 3) : oval(x, y, 8, 5, '#a79fc8'),
+  around: ['#38345c', '#c9654a', '#8a5a9c'],
+  grows: roof,
+  water: '#4f86cf',
+  bank: '#938bb8',
+};
+
 export const drawings: Record<string, Drawing> = {
   ...common,
   'road-post': post,
   'shoe-print': drawing(34, 34, oval(17, 11, 7, 9, '#6a628f') + oval(17, 27, 5, 5, '#6a628f')),
-  'backdrop-canal-town': field(board, {
-    ground: ['#c9c3e0', '#beb7d8'],
-    lies: (x, y, i) =>
-      i % 2 ? line(`M${x - 9} ${y}h18M${x} ${y}v-9`, '#a79fc8', 3) : oval(x, y, 8, 5, '#a79fc8'),
-    around: ['#38345c', '#c9654a', '#8a5a9c'],
-    grows: roof,
-    water: '#4f86cf',
-    bank: '#938bb8',
-  }),
+  'backdrop-canal-town': field(board, look),
+  'canal-town/answer': answer(
+    board,
+    look,
+    { [PowerType.LANG]: standing('policeman/smile'), [PowerType.YANG]: standing('thief/smile') },
+    post,
+  ),
   'thinks-away': thought(icon('motor-scooter')),
   'thinks-thief': thought(standing('thief/smile')),
 };

@@ -9,7 +9,7 @@ export const level: LevelFile = {
     levelType: 1,
     title: '谁也别抓到谁，只让羊吃上白菜',
     levelTitle: '猎人、狼和羊',
-    tips: '光拦住狼还不够，羊也要过路#三根木桩在狼的右边排成一竖，羊从东边走',
+    tips: '光拦住狼还不够，羊也要过路#autumn-field&answer',
     winText: '羊：路留得真宽，白菜也真甜！',
     loseText: '跑的跑，追的追，白菜没人吃',
   },

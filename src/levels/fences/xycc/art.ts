@@ -1,15 +1,27 @@
+import { animals } from '../../../../art/pictures/animals';
 import type { Drawing } from '../../../../art/pictures/draw';
-import { common, field, plants, tree } from '../drawings';
+import { icon } from '../../../../art/pictures/icons';
+import { common, plants, tree } from '../drawings';
+import { PowerType } from '../FenceGrid';
+import { answer, field, type Look } from '../field';
 import { board } from './board';
+
+const look: Look = {
+  ground: ['#c4e6a0', '#b8dd92'],
+  lies: plants('#96c270', '#ff9ec4', '#ffffff'),
+  around: ['#7fae6a', '#f59ab8', '#ffc2d6'],
+  grows: tree,
+  water: '#5fb4e6',
+  bank: '#f0dfb0',
+};
 
 export const drawings: Record<string, Drawing> = {
   ...common,
-  'backdrop-blossom-river': field(board, {
-    ground: ['#c4e6a0', '#b8dd92'],
-    lies: plants('#96c270', '#ff9ec4', '#ffffff'),
-    around: ['#7fae6a', '#f59ab8', '#ffc2d6'],
-    grows: tree,
-    water: '#5fb4e6',
-    bank: '#f0dfb0',
+  'backdrop-blossom-river': field(board, look),
+  'blossom-river/answer': answer(board, look, {
+    [PowerType.LANG]: common['grey-wolf'],
+    [PowerType.YANG]: animals.ewe(),
+    [PowerType.BAICAI]: icon('leafy-green'),
+    [PowerType.SHIP]: icon('canoe'),
   }),
 };

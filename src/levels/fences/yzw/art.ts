@@ -1,8 +1,11 @@
 import { animals } from '../../../../art/pictures/animals';
 import type { Drawing } from '../../../../art/pictures/draw';
+import { icon } from '../../../../art/pictures/icons';
 import { drawing, inside } from '../../../../art/pictures/svg';
 import { at, box, glow, line, shape } from '../../../../art/pictures/things/shapes';
-import { common, field, plants, tree } from '../drawings';
+import { common, plants, tree } from '../drawings';
+import { PowerType } from '../FenceGrid';
+import { answer, field, type Look } from '../field';
 import { board } from './board';
 
 const phone = at(
@@ -16,9 +19,20 @@ const phone = at(
   -14,
 );
 
+const sheep = drawing(132, 128, inside(animals.ewe()) + phone);
+
+const look: Look = {
+  ground: ['#b7dd8a', '#b1d883'],
+  lies: plants('#94c267', '#ffffff', '#ffd23f'),
+  around: ['#4f9a8a', '#58ab8a', '#79c39a'],
+  grows: tree,
+  water: '#63bfe0',
+  bank: '#efdba6',
+};
+
 export const drawings: Record<string, Drawing> = {
   ...common,
-  'phone-sheep': drawing(132, 128, inside(animals.ewe()) + phone),
+  'phone-sheep': sheep,
   'ahead-arrow': drawing(
     44,
     44,
@@ -28,12 +42,9 @@ export const drawings: Record<string, Drawing> = {
       'stroke="#e8642a" stroke-width="5" stroke-linejoin="round"',
     ),
   ),
-  'backdrop-lake-island': field(board, {
-    ground: ['#b7dd8a', '#b1d883'],
-    lies: plants('#94c267', '#ffffff', '#ffd23f'),
-    around: ['#4f9a8a', '#58ab8a', '#79c39a'],
-    grows: tree,
-    water: '#63bfe0',
-    bank: '#efdba6',
+  'backdrop-lake-island': field(board, look),
+  'lake-island/answer': answer(board, look, {
+    [PowerType.YANG]: sheep,
+    [PowerType.BAICAI]: icon('leafy-green'),
   }),
 };

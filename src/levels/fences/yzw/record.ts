@@ -9,7 +9,7 @@ export const level: LevelFile = {
     levelType: 1,
     title: '羊只顾看手机，画栅栏带它去吃饭',
     levelTitle: '低头羊',
-    tips: '栅栏斜着画，羊就往斜的那边拐#先在羊的前方画一撇，让它往右；到了白菜上方再画一捺，让它往下',
+    tips: '栅栏斜着画，羊就往斜的那边拐#lake-island&answer',
     winText: '羊：这是谁点的外卖？',
     loseText: '羊走远了，眼睛还没离开手机',
   },
