@@ -174,7 +174,9 @@ export function field(board: Board, look: Look): Drawing {
   const count = 330;
   // Nothing crosses the edge of the picture: in a wide window its outermost colours go on.
   const surroundings = times(count, (i) => {
-    const [x, y] = [chance() * 880 - 440, -840 + (i / count) * 1680];
+    // Spread evenly, with some disorder.
+    const x = ((i * 0.618 + chance() * 0.12) % 1) * 880 - 440;
+    const y = -840 + (i / count) * 1680;
     const isBeside = Math.abs(x - middle.x) > land.width / 2 + 34;
     return isBeside || Math.abs(y + middle.y) > land.height / 2 + 40
       ? look.grows(x, y, 24 + chance() * 16, colours[i % 3 ? 0 : 1])
