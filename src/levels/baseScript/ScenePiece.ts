@@ -3,6 +3,7 @@
 // What changes with the story is asked anew with each touch: `get rules() { return { … } }`.
 import { Drag } from '../../Game/Base/Drag';
 import { bars } from '../../kit/captions';
+import { HoldSign } from '../../kit/holdSign';
 import { fit, isLoose, loosen } from '../../kit/pieces';
 import { Collider } from '../../stage/contacts';
 import { awayFrom, corners, distance, type Point } from '../../stage/geometry';
@@ -144,9 +145,14 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
 
   override moveComponentEnd({ location }: TouchEvent): void {
     const wasDown = this.isDown;
+    const isTooEarly =
+      wasDown && this.isHolding && this.takesTouch() && this.gestures.hold?.needed?.();
     this.isDown = false;
     this.giveUpHold();
     this.release(location, wasDown);
+    if (isTooEarly) {
+      this.level.node.child('holdSign').get(HoldSign)?.tellToWait(this.carried, location);
+    }
     if (!this.isReturning) this.lift(false);
   }
 
@@ -164,7 +170,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     const isTap = travel < (tapTravel ?? Number.POSITIVE_INFINITY) && this.pressed < tapSeconds;
     if (stays) this.comeInReach();
     else this.goHome();
-    const isAnswered = this.answer(location) || (tap && isTap) || stays;
+    const isAnswered = this.answer(location, travel > 30 ? thumb : 0) || (tap && isTap) || stays;
     if (!isAnswered && travel > 30) refuse(this.level, this.carried, location);
     if (isTap) tap?.();
   }
@@ -183,12 +189,12 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
       .start();
   }
 
-  private answer(place: Point): boolean {
+  private answer(place: Point, reach: number): boolean {
     const { level, gestures, node } = this;
     const others = Object.entries(gestures.answers ?? {}).flatMap(([name, clip]) => {
       const other = level.child(name);
       const away = awayFrom(place, corners(other.worldBox));
-      return other === node || !other.live || away > thumb ? [] : [{ clip, away }];
+      return other === node || !other.live || away > reach ? [] : [{ clip, away }];
     });
     const [nearest] = others.sort((a, b) => a.away - b.away);
     if (nearest) level.sound(nearest.clip);

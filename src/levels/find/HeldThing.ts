@@ -22,7 +22,7 @@ export class HeldThing<
   }
 
   override moveComponentEnd(event: TouchEvent): void {
-    if (this.startCount && !this.isOk) this.sign?.tellToWait();
+    if (this.startCount && !this.isOk) this.sign?.tellToWait(this.node);
     super.moveComponentEnd(event);
   }
 

@@ -5,6 +5,7 @@ import {
   on,
   type Play,
   pinch,
+  sees,
   swipe,
   tap,
   wait,
@@ -26,6 +27,7 @@ export function plays({ things, seconds }: SpotTable): Play[] {
     goesOn(
       'who taps and holds whatever there is, pans and zooms',
       tap(finds[0]),
+      sees('holdSign/hand', 0.1),
       // Wherever something stands, also behind another thing.
       others.map((name) => tap([name, 0, 0], 1, 0.2)),
       hold([others[0], 0, 0], 0.7),

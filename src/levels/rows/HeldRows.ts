@@ -39,7 +39,8 @@ export abstract class HeldRows extends StoryLevel {
   }
 
   moveComponentEnd(): void {
-    if (this.currentSelectNode && !this.isMarked(this.currentSelectNode)) this.sign?.tellToWait();
+    const board = this.currentSelectNode;
+    if (board && !this.isMarked(board)) this.sign?.tellToWait(board);
     this.letGo();
   }
 

@@ -26,13 +26,21 @@ export abstract class FlowerPiece<L extends FlowerLevel> extends ScenePiece<L> {
   canAddHua = true;
   addHuaNum = 0;
 
+  /** Whether pork is what somebody waits for. */
+  protected readonly wantsPork: boolean = false;
+
   protected readonly grows: Gestures = {
     grab: () => {
       this.canAddHua = true;
     },
     tap: () => this.canAddHua && this.addFlower(),
     tapTravel,
-    hold: { seconds: 1, shows: (share) => this.gather(share), run: () => this.merge() },
+    hold: {
+      seconds: 1,
+      needed: () => this.wantsPork && this.isBunch,
+      shows: (share) => this.gather(share),
+      run: () => this.merge(),
+    },
   };
 
   addFlower(): void {

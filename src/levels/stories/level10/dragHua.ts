@@ -15,6 +15,7 @@ const swell = (time: number, from: number, to: number) =>
 
 export class dragHua extends FlowerPiece<level10> {
   addZhuNum = 0;
+  protected override readonly wantsPork = true;
   /** Seconds since a finger was last on the screen; the first words come before the first dream. */
   private rested = -1.6;
 

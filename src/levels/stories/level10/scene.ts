@@ -1,5 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { actor, effect, figure } from '../../../kit/figures';
+import { holdSign } from '../../../kit/holdSign';
 import { bark, coloured, eat, hop, idle, left, motion, refuse, talk } from '../../../kit/motions';
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
@@ -109,5 +110,6 @@ export const scene = prefab(
     node(`GuoEf${i + 1}`, hidden, at(310, -60), figure(effect('poof', undefined, 'Guo'))),
   ),
   node('ef_GouZhua', hidden, at(0, 0), figure(effect('claws'), 'animation', 800)),
+  holdSign,
   guangGuang,
 );

@@ -100,8 +100,8 @@ export const scene = prefab(
     figure(wei, 'Wei_Stand', width),
     speaks('grandma'),
     button(click(level12, 'clickTian')),
-    node('touchPos1', at(38, 56), size(130, 120), box(2)),
-    node('touchPos2', hidden, at(50, 56), size(106, 120), box(2)),
+    node('touchPos1', at(35, 0), size(150, 250), box(2)),
+    node('touchPos2', hidden, at(50, 0), size(130, 250), box(2)),
   ),
   node('sandianshui', strokes('渭', '0-2', width, x, y), box(0, 70, 70), dragShui),
   node(

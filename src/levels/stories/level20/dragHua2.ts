@@ -18,7 +18,12 @@ export class dragHua2 extends FlowerPiece<level20> {
       drop: { 1: () => this.offer('panda'), 4: () => this.isNoCurtain() },
       tap: () => this.level.sound('press'),
       tapTravel,
-      hold: { seconds: 0.5, steady: true, run: () => void this.level.showZhuLian() },
+      hold: {
+        seconds: 0.5,
+        steady: true,
+        needed: () => true,
+        run: () => void this.level.showZhuLian(),
+      },
     },
     meat: {
       drop: { 1: () => this.offer('chaofeng') },

@@ -1,6 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, effect, figure } from '../../../kit/figures';
+import { holdSign } from '../../../kit/holdSign';
 import { adore, coloured, cry, idle, left, motion, refuse } from '../../../kit/motions';
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
@@ -178,5 +179,6 @@ export const scene = prefab(
     box(3, 130, 130),
     dragHua2,
   ),
+  holdSign,
   guangGuang,
 );

@@ -22,7 +22,7 @@ export class dragJiang extends ScenePiece<level51> {
         this.isHeld = false;
         this.level.loop('Nv', 'Nv_Dou');
       },
-      hold: { seconds: 0.6, steady: true, run: () => this.comes() },
+      hold: { seconds: 0.6, steady: true, needed: () => true, run: () => this.comes() },
       stuck: () => !this.isHeld,
       drop: { 1: () => void this.level.changeNv() },
       tap: () => this.stays(),

@@ -35,6 +35,7 @@ export const plays = [
     seesNo('Nv'),
     rod,
     tap('Nv/nvChild'),
+    sees('holdSign/hand', 0.1),
     drag('Nv/nvChild', 'Fish', 0.3),
     wait(0.5),
     drag('Nv/nvChild', { x: 0, y: -400 }, 1.2),

@@ -1,6 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, effect, figure } from '../../../kit/figures';
+import { holdSign } from '../../../kit/holdSign';
 import { adore, fly, startle, sway, swim } from '../../../kit/motions';
 import { path } from '../../../kit/paths';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
@@ -197,5 +198,6 @@ export const scene = prefab(
   ),
   node('Shit', hidden, layer(1), picture('peach', 62)),
   node('splash', hidden, layer(1), at(hook.x, -200), figure(effect('splash'), 'animation', 220)),
+  holdSign,
   guangGuang,
 );
