@@ -37,10 +37,17 @@ export class levelPVB_4 extends StoryLevel {
   }
 
   protected override opens(): void {
-    this.sound('opens');
+    this.sound(this.isStuck ? 'stuck' : 'opens');
   }
   poke(): void {
-    void this.react('worker', { sound: 'opens', clip: 'talks', idle: 'rest' });
+    if (this.hadEnd) return;
+    void this.react('worker', { clip: 'talks', idle: 'rest' });
+    this.opens();
+  }
+
+  /** What is left can't be used up any more. */
+  private get isStuck(): boolean {
+    return waysToClear(this.left.map(({ id }) => id)).length === 0;
   }
 
   private get left(): Part[] {
@@ -143,13 +150,12 @@ export class levelPVB_4 extends StoryLevel {
   }
 
   private CheckWin(): void {
-    const { left } = this;
-    if (left.length === 0) {
+    if (this.left.length === 0) {
       this.sound('mainSound/zaojuwin');
       this.loop('worker', 'cheers');
       this.Win(2);
-    } else if (waysToClear(left.map(({ id }) => id)).length === 0) {
-      // What is left can't be used up, and nobody has to find that out alone.
+    } else if (this.isStuck) {
+      // Nobody has to find that out alone.
       this.interrupt('stuck');
       wiggle(this.child('shuangxin'));
     }
