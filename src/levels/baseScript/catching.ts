@@ -1,5 +1,6 @@
 // What invites, catches: something can be let go on what the player sees, and a thumb's width around it.
 import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
+import { Drag } from '../../Game/Base/Drag';
 import { wiggle } from '../../kit/wiggle';
 import { type Collider, contacts } from '../../stage/contacts';
 import {
@@ -85,7 +86,7 @@ export function refuse(level: StoryLevel, piece: Node, place: Point): void {
   const there: Node[] = [];
   const look = (node: Node) => {
     if (node === piece || !node.live || node.opacity === 0) return;
-    const isSomebody = node.get(comSpSkeleton) && node.width < widest;
+    const isSomebody = (node.get(comSpSkeleton) || node.get(Drag)) && node.width < widest;
     if (isSomebody && boxContains(node.ownBox, place)) there.push(node);
     node.drawOrder.forEach(look);
   };

@@ -108,7 +108,11 @@ export class level1 extends StoryLevel {
       this.sound('normal_speak1');
       return;
     }
-    if (friends.length > 0) return this.jam(man, friends);
+    if (friends.length > 0) {
+      if (!this.warnsFirst('queue')) return this.jam(man, friends);
+      piece.goHome();
+      return;
+    }
     this.wolletManList.push(man);
     piece.isInWollet = true;
     piece.canMove = false;

@@ -6,13 +6,22 @@ const last = [uses('ren1'), uses('ren3'), drag('ren2', 'door'), wait(2)].flat();
 export const plays = [
   wins('one by one, and the last one a step further', last, swipe('ren2', 8, 90)),
   loses('who stands too far away is too late', last, tap('ren2')),
-  loses('two do not fit through the door', drag('ren1', 'ren2'), wait(0.5), drag('ren2', 'door')),
+  loses(
+    'two do not fit through the door, as the aunt has said',
+    drag('ren1', 'ren2'),
+    wait(0.5),
+    drag('ren2', 'door'),
+    wait(1.5),
+    drag('ren2', 'door'),
+  ),
   loses(
     'three do not either',
     drag('ren1', 'ren2'),
     wait(0.5),
     drag('ren3', 'ren2'),
     wait(0.5),
+    drag('ren2', 'door'),
+    wait(1.5),
     drag('ren2', 'door'),
   ),
   goesOn(

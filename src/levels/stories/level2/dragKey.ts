@@ -21,7 +21,13 @@ export class dragKey extends ScenePiece<level2> {
       drop: { 1: () => void this.goTargetPos() },
       tap: () => this.level.doorShake(),
       tapTravel: 30,
-      answers: { panel: 'early', 'lower/suo_2': 'noHole' },
+      answers: {
+        panel: 'early',
+        'lower/suo_2': 'noHole',
+        'key-1': 'code',
+        'key-2': 'code',
+        'key-3': 'code',
+      },
     },
   };
 

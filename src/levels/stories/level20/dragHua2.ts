@@ -30,11 +30,21 @@ export class dragHua2 extends FlowerPiece<level20> {
       tap: () => this.level.sound('raw'),
       tapTravel,
     },
-    HuaShu: { drop: { 4: () => void this.level.HuaShuGo() }, answers: { Gou: 'notMe' } },
-    Zhu1: { drop: { 4: () => void this.level.ZhuLianGo() }, answers: { Gou: 'notMe' } },
+    HuaShu: {
+      drop: { 4: () => void this.level.HuaShuGo() },
+      answers: { Gou: 'notMe' },
+      tap: () => this.level.clickGou1(),
+      tapTravel,
+    },
+    Zhu1: {
+      drop: { 4: () => void this.level.ZhuLianGo() },
+      answers: { Gou: 'notMe' },
+      tap: () => this.level.clickGou(),
+      tapTravel,
+    },
     // The small flowers
     '*': {
-      drop: { 1: () => this.offer('en'), 5: () => this.join() },
+      drop: { 1: () => this.offer('en'), 2: () => this.join(), 5: () => this.join() },
       answers: { Guo: 'bunch', Zhu: 'bunch' },
       tap: () => this.join(),
       tapTravel,

@@ -1,5 +1,4 @@
 import { BoxCollider } from '../../../stage/contacts';
-import { distance } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
@@ -7,8 +6,6 @@ import type { level29 } from './level29';
 
 /** The trap, or what will be one. */
 export const trapTag = 5;
-/** So near the mouse nothing is put down under its nose. */
-const tooNear = 50;
 
 /** 套 with its 大, the stroke that is bent up, the rice and the poison. */
 export class dragXFG extends ScenePiece<level29> {
@@ -26,12 +23,14 @@ export class dragXFG extends ScenePiece<level29> {
     Mi: {
       stays: true,
       drop: { [trapTag]: () => this.level.baits(this) },
+      answers: { Mao: 'fish', 'Tao/DaZi': 'pull' },
       tap: () => this.level.playXfg(),
       tapTravel: 50,
     },
     Yao: {
       stays: true,
       drop: { [trapTag]: () => this.stinks() },
+      answers: { Mao: 'stinks', 'Tao/DaZi': 'pull' },
       tap: () => this.stinks(),
       tapTravel: 50,
     },
@@ -61,10 +60,7 @@ export class dragXFG extends ScenePiece<level29> {
   }
 
   override moveComponentEnd(event: TouchEvent): void {
-    const { level, node } = this;
-    // Only what can be felt can be caught by the trap.
     this.isWithinReach = true;
     super.moveComponentEnd(event);
-    this.isWithinReach = distance(node.position, level.child('Shu').position) > tooNear;
   }
 }

@@ -5,6 +5,7 @@ export const sounds: Record<string, Sound> = {
   pull: say('套里有大，拽出来！', 'cat'),
   bend: say('大的横，往上掰！', 'cat'),
   bait: say('夹子好了，放米！', 'cat'),
+  fish: say('我吃鱼，不吃米！', 'cat'),
   shuMove: noise('run', { speed: 1.5, volume: 0.6 }),
   shuJiao: noise('squeak'),
   shuToJia: say('米！我来啦！', 'tiny'),

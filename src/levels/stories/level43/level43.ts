@@ -69,7 +69,9 @@ export class level43 extends StoryLevel {
 
   clickObject(piece: Node): void {
     const fighter = fighters[this.tagOf(piece)];
-    if (fighter && this.canMove) void this.react(fighter.name, fighter.tap);
+    if (!this.canMove) return;
+    if (fighter) void this.react(fighter.name, fighter.tap);
+    else this.sound('together');
   }
 
   clickJianKe(): void {

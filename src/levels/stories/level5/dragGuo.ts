@@ -8,6 +8,7 @@ export class dragGuo extends ScenePiece<level5> {
   protected readonly rules: Record<string, Gestures> = {
     Ren1: {
       drop: { 3: () => void this.level.burnRen(), 4: () => this.eats() },
+      answers: { Huo: 'hot' },
       tap: () => this.let(),
       stays: true,
     },

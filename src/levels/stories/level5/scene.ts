@@ -65,7 +65,8 @@ export const scene = prefab(
     at(x, y),
     figure(pot, 'Stand', width),
     node('push', size(440, 460), button(click(level5, 'clickGuo'))),
-    node('mouth', at(126, 122), size(170, 130), box(4, 170, 130)),
+    // Down to the fire: all of it smells good.
+    node('mouth', at(126, 122), size(170, 130), box(4, 330, 330, -20, -60)),
   ),
   node(
     'HG1',

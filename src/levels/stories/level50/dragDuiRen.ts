@@ -9,32 +9,41 @@ export class dragDuiRen extends ScenePiece<level50> {
   private isHeld = false;
   private finger: Point = { x: 0, y: 0 };
 
-  protected readonly rules: Record<string, Gestures> = {
-    RenChild: {
-      carries: 'parent',
-      drop: { 1: () => this.level.changeShan() },
-      answers: { Dui: 'rookie', Fei1: 'guard', Fei2: 'guard' },
-      tap: () => this.level.asksToRush(this.node),
-      tapTravel: 30,
-      tapSeconds: 0.3,
-    },
-    DuiChild: {
+  /** Without somebody in the door it is only a dot. */
+  private get dot(): Gestures {
+    const { level } = this;
+    if (!level.isChangeShan) return { fixed: true, tap: () => level.clickMen() };
+    return {
       fixed: true,
-      hold: {
-        seconds: 0.6,
-        steady: true,
-        // Who feels it give way holds on.
-        shows: (share) => this.level.strains(share),
-        run: () => this.holds(),
+      swipe: { to: 'any', over: 60, run: () => void level.fireTheHall() },
+      tap: () => level.sound('flash'),
+    };
+  }
+
+  protected get rules(): Record<string, Gestures> {
+    return {
+      RenChild: {
+        carries: 'parent',
+        drop: { 1: () => this.level.changeShan() },
+        answers: { Dui: 'rookie', Fei1: 'guard', Fei2: 'guard' },
+        tap: () => this.level.asksToRush(this.node),
+        tapTravel: 30,
+        tapSeconds: 0.3,
       },
-      tap: () => this.letsGo(),
-    },
-    ShouLei: {
-      fixed: true,
-      swipe: { to: 'any', over: 80, run: () => void this.level.fireTheHall() },
-      tap: () => this.level.sound('flash'),
-    },
-  };
+      DuiChild: {
+        fixed: true,
+        hold: {
+          seconds: 0.6,
+          steady: true,
+          // Who feels it give way holds on.
+          shows: (share) => this.level.strains(share),
+          run: () => this.holds(),
+        },
+        tap: () => this.letsGo(),
+      },
+      ShouLei: this.dot,
+    };
+  }
 
   override moveComponentStart(event: TouchEvent): void {
     super.moveComponentStart(event);

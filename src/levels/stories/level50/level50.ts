@@ -19,7 +19,6 @@ export class level50 extends StoryLevel {
 
   override start(): void {
     super.start();
-    this.piece('ShouLei').canMove = false;
     this.alsoByDragging(() => this.isPulled(), 'Dui');
   }
 
@@ -46,7 +45,8 @@ export class level50 extends StoryLevel {
 
   /** Who says so twice means it. */
   asksToRush(node: Node): void {
-    if (this.canMove && !this.warnsFirst('rush')) void this.clickRen(node);
+    const warning = node.name === 'RenChild' ? 'alone' : 'rush';
+    if (this.canMove && !this.warnsFirst(warning)) void this.clickRen(node);
   }
 
   // ---- without a plan
@@ -101,7 +101,6 @@ export class level50 extends StoryLevel {
     if (!this.canMove) return;
     this.isChangeShan = true;
     this.piece('Ren/RenChild').canMove = false;
-    this.piece('ShouLei').canMove = true;
     this.sound('compose');
     this.hide('Ren');
     this.show('Shan', 'glow');

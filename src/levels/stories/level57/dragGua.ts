@@ -44,6 +44,7 @@ export class dragGua extends ScenePiece<level57> {
         2: () => this.level.laysOnBoard(this.node),
       },
       tap: () => this.level.laysAside(this.node),
+      answers: { MaiJia: 'wen' },
     },
   };
 

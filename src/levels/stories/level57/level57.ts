@@ -147,6 +147,7 @@ export class level57 extends StoryLevel {
   }
 
   laysAside(melon: Node): void {
+    this.sound('guaInZb');
     this.chengGua(melon, false);
     this.leavesBoard(melon);
   }

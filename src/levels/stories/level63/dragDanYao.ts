@@ -22,7 +22,7 @@ export class dragDanYao extends ScenePiece<level63> {
     Yao1: this.swallowed(1),
     Yao2: this.swallowed(2),
     Yao3: this.swallowed(3),
-    jinTiao: this.swallowed(4),
+    jinTiao: { ...this.swallowed(4), tap: () => this.level.sound('forMe'), tapTravel: 30 },
   };
 
   /** He takes it as soon as it touches him. */

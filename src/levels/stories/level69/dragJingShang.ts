@@ -18,6 +18,13 @@ export class dragJingShang extends ScenePiece<level69> {
     gaoCopy2: this.item('qie_gao_2dao', () => this.level.qieGaoToShang('gaoCopy2')),
   };
 
+  /** The first time he only asks for something dearer. */
+  private isRefused(): boolean {
+    const isRefused = !this.node.name.startsWith('gaoCopy') && this.level.warnsFirst('dearer');
+    if (isRefused) this.goHome();
+    return isRefused;
+  }
+
   private box(opened: () => unknown): Gestures {
     return {
       fixed: true,
@@ -27,10 +34,10 @@ export class dragJingShang extends ScenePiece<level69> {
     };
   }
 
-  /** The mere touch of the merchant is a gift. */
   private item(line: string, given: () => unknown): Gestures {
     return {
-      contact: { [shang]: () => void (this.level.canMove && given()) },
+      drop: { [shang]: () => this.isRefused() || void given() },
+      answers: { knife: 'knife' },
       tap: () => this.level.sound(line),
       tapTravel: 30,
     };

@@ -24,15 +24,17 @@ const cut = (name: string) => [
   wait(2.6),
 ];
 const give = (name: string) => drag(name, 'shang');
+/** First he asks for something dearer. */
+const insist = (name: string) => [give(name), wait(1.5), give(name)];
 
 export const plays = [
   wins('two cuts make a cake dear', open(3), cut('gao'), cut('gao'), give('gaoCopy2')),
   wins('the other half will do as well', open(3), cut('gao'), cut('gao'), give('gaoCopy1')),
-  loses('nobody wants a stone', open(1), give('shi')),
-  loses('a jade is worth running away with', open(1), cut('shi'), give('shi')),
-  loses('he has gold enough', open(2), give('jin')),
-  loses('a whole cake is cheap', open(3), give('gao')),
-  loses('one cut is not dear enough', open(3), cut('gao'), give('gao')),
+  loses('nobody wants a stone', open(1), insist('shi')),
+  loses('a jade is worth running away with', open(1), cut('shi'), insist('shi')),
+  loses('he has gold enough', open(2), insist('jin')),
+  loses('a whole cake is cheap', open(3), insist('gao')),
+  loses('one cut is not dear enough', open(3), cut('gao'), insist('gao')),
   goesOn(
     'boxes rattle, things go home, and gold can not be cut',
     tap('he_1', 2),

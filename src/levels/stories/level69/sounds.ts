@@ -4,6 +4,7 @@ const boss = (text: string): Sound => say(text, 'man');
 const girl = (text: string): Sound => say(text, 'girl');
 
 export const sounds: Record<string, Sound> = {
+  dearer: say('还有更贵的吧？', 'man'),
   want: boss('给我最贵的！'),
   open: girl('划一下，盒子就开！'),
   sikai_hezi: noise('tear'),

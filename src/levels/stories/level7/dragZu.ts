@@ -25,6 +25,8 @@ export class dragZu extends ScenePiece<level7> {
         0: () => this.under && void this.level.suiZu(this.under),
         3: () => void this.level.suiPing(),
       },
+      tap: () => this.level.asksForBottle(),
+      tapTravel: 30,
     },
   };
 }

@@ -62,6 +62,11 @@ export class level7 extends StoryLevel {
     await this.play(soldier, 'Cu_Sui');
   }
 
+  asksForBottle(): void {
+    this.sound(`spare${this.left}`);
+    wiggle(this.child('pin'), 6);
+  }
+
   clickZu({ name }: Node): void {
     const sound = this.left ? `spare${this.left}` : name;
     void this.react(name, { sound, clip: 'talk', idle: this.left ? 'tremble' : 'stand' });
