@@ -27,6 +27,8 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
   print!: NodeData;
   grid!: FenceGrid;
   private nodes = new Map<BaseUnit, Node>();
+  /** Several stakes at once make one noise. */
+  private isHeard = false;
   /** Nobody waits any more. */
   protected hasBegun = false;
 
@@ -130,7 +132,13 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
   }
 
   stakes(change: 'put' | 'taken' | 'none left'): void {
-    this.sound({ put: 'zhuan', taken: 'pulled', 'none left': 'empty' }[change]);
+    if (!this.isHeard) {
+      this.isHeard = true;
+      this.sound({ put: 'zhuan', taken: 'pulled', 'none left': 'empty' }[change]);
+      this.scheduleOnce(() => {
+        this.isHeard = false;
+      }, 0.06);
+    }
     if (change === 'none left') void this.shakeStock();
     this.tellStock();
   }
@@ -162,6 +170,6 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
   }
 
   onResetBtn(): void {
-    this.area.onResetBtn();
+    if (this.area.isOpen) this.area.onResetBtn();
   }
 }

@@ -10,6 +10,8 @@ import { cellSize, centreOf, foot } from './space';
 export abstract class FenceLevel extends BoardLevel implements ChaseShow {
   private running: Chase | null = null;
   private due = 0;
+  /** Who has caught somebody. */
+  private eater: PowerType | null = null;
 
   protected abstract chase(grid: FenceGrid): Chase;
 
@@ -47,13 +49,14 @@ export abstract class FenceLevel extends BoardLevel implements ChaseShow {
     const isWon = how === 'won';
     for (const unit of this.grid.units) this.walker(unit).act(this.moodOf(unit, isWon));
     this.sound(isWon ? 'win1' : 'lose');
-    this.sound({ won: 'cheers', lost: 'gloats', hungry: 'starves' }[how]);
+    const lost = this.eater === PowerType.LIEREN ? 'netted' : 'gloats';
+    this.sound({ won: 'cheers', lost, hungry: 'starves' }[how]);
     if (isWon) this.Win(2.2);
     else this.Lose(1.6, how === 'hungry' ? '羊很安全，就是肚子饿得咕咕叫' : undefined);
   }
   /** The clip that somebody ends with. */
   protected moodOf({ Power }: BaseUnit, isWon: boolean): string {
-    return (Power === PowerType.YANG) === isWon ? 'joy' : 'sad';
+    return Power === (isWon ? PowerType.YANG : this.eater) ? 'joy' : 'sad';
   }
 
   walks(who: BaseUnit, to: Cell, seconds: number): void {
@@ -71,6 +74,7 @@ export abstract class FenceLevel extends BoardLevel implements ChaseShow {
 
   eats(who: BaseUnit, what: BaseUnit): void {
     const eaten = this.nodeOf(what);
+    this.eater = who.Power;
     this.walker(who).face(eaten.x);
     this.walker(who).act('eat');
     this.sound('eat');

@@ -79,24 +79,11 @@ const stake = drawing(
 );
 
 /** Somebody thinks of this. */
-export const thought = (...wishes: Drawing[]): Drawing =>
-  drawing(
-    128,
-    128,
-    inside(icon('thought-balloon')) +
-      wishes
-        .map((picture, i) => {
-          const scale = (wishes.length > 1 ? 44 : 62) / Math.max(picture.width, picture.height);
-          const x = 67 + (i - (wishes.length - 1) / 2) * 46;
-          return inside(
-            picture,
-            x - (picture.width * scale) / 2,
-            56 - (picture.height * scale) / 2,
-            scale,
-          );
-        })
-        .join(''),
-  );
+export function thought(wish: Drawing): Drawing {
+  const scale = 62 / Math.max(wish.width, wish.height);
+  const [x, y] = [67 - (wish.width * scale) / 2, 56 - (wish.height * scale) / 2];
+  return drawing(128, 128, inside(icon('thought-balloon')) + inside(wish, x, y, scale));
+}
 
 export const common: Record<string, Drawing> = {
   'thinks-cabbage': thought(icon('leafy-green')),

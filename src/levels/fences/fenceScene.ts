@@ -111,7 +111,6 @@ interface Told {
   rail?: Rail;
   /** What else lives on the board. */
   life?: NodeData[];
-  more?: NodeData[];
 }
 
 export function fenceScene({
@@ -125,7 +124,6 @@ export function fenceScene({
   post = 'stake',
   rail = planks,
   life = [],
-  more = [],
 }: Told): NodeData {
   const grid = new FenceGrid(board);
   const { ceilxy } = grid;
@@ -213,7 +211,6 @@ export function fenceScene({
         ? [hidden, takesBack(post, 66, 112), okButton(ready)]
         : [takesBack(post, 200, 226)]),
     ),
-    ...more,
     guangGuang,
   );
 }

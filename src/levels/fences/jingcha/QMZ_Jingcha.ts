@@ -18,7 +18,7 @@ export class QMZ_Jingcha extends FenceLevel implements EscapeShow {
 
   /** The thieves are those who cry. */
   protected override moodOf({ Power }: BaseUnit, isWon: boolean): string {
-    return (Power === PowerType.LANG) === isWon ? 'joy' : 'sad';
+    return isWon && Power === PowerType.LANG ? 'joy' : 'sad';
   }
 
   /** What waits at the corner drives off with the thief. */

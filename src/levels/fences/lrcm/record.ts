@@ -11,6 +11,6 @@ export const level: LevelFile = {
     levelTitle: '猎人、狼和羊',
     tips: '光拦住狼还不够，羊也要过路#autumn-field&answer',
     winText: '羊：路留得真宽，白菜也真甜！',
-    loseText: '跑的跑，追的追，白菜没人吃',
+    loseText: '有人被逮到了，白菜还在地里',
   },
 };

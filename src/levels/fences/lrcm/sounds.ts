@@ -13,5 +13,6 @@ export const sounds = {
   LIEREN: say('狼在哪儿？', 'man'),
   cheers: say('真脆！', 'tiny'),
   gloats: say('抓到啦！', 'demon'),
+  netted: say('逮到狼了！', 'man'),
   starves: say('好饿呀……', 'tiny'),
 };

@@ -72,6 +72,7 @@ export class level_yzw extends BoardLevel implements WalkShow {
   meets(what: 'cabbage' | keyof typeof ends, place: Point): void {
     const sheep = this.nodeOf(this.sheep);
     sheep.child('jiantou').active = false;
+    this.area.isOpen = false;
     if (what === 'cabbage') {
       this.walker(this.sheep).act('eat');
       this.sound('eat');
