@@ -3,19 +3,19 @@ import type { Family } from '../record';
 import { letters, questionsOf, rightOf } from './questions';
 import type { Quiz } from './types';
 
-/** One answer a line. */
+/** A numbered list, which the tips page sets in lines. */
 const answerSheet = (quiz: Quiz): string =>
   questionsOf(quiz)
     .map((question, i) => {
       const right = rightOf(question);
-      return `${i + 1}. ${letters[question.answers.indexOf(right)]} ${right.words}`;
+      return `${i + 1}.${letters[question.answers.indexOf(right)]} ${right.words}`;
     })
-    .join('\n');
+    .join(' ');
 
 export const family: Family<Quiz> = {
   level(name, quiz) {
     const { title, levelTitle, winText, loseText } = quiz;
-    const gate = quiz.gate?.passes === 'No' ? '先选“否”\n' : '';
+    const gate = quiz.gate?.passes === 'No' ? '先选“否” ' : '';
     const record = {
       bundleName: 'normalMode',
       name: quiz.name,

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
-import { getMapWord, parts, waysToClear } from './characters';
+import { everyday, getMapWord, parts, waysToClear } from './characters';
 
 test('the board can be cleared in seven ways, all with 刘', () => {
   const ways = waysToClear(parts);
   expect(ways).toHaveLength(7);
   expect(ways.every((way) => way.includes('刘'))).toBe(true);
+  expect(ways).toContainEqual(everyday);
 });
 
 test('either part can come first', () => {

@@ -42,3 +42,6 @@ export const partsOf = (character: string): string[] => {
   const [pair] = [...made].find(([, one]) => one === character) ?? [''];
   return [...pair];
 };
+
+/** The way that everybody can read. */
+export const everyday = ['苗', '坊', '刘', '达', '他'];

@@ -1,8 +1,9 @@
 import type { LevelFile } from '../../record';
-import { parts, partsOf, waysToClear } from './characters';
+import { everyday, partsOf } from './characters';
 
-const [way] = waysToClear(parts);
-const answer = way.map((character) => `${partsOf(character).join('+')}=${character}`).join('\n');
+const answer = everyday
+  .map((character, i) => `${i + 1}.${partsOf(character).join('+')}=${character}`)
+  .join(' ');
 
 export const level: LevelFile = {
   places: {},
