@@ -5,6 +5,7 @@ test.each([
   ['closing marks stay with their character', '你好，世界！', 92, ['你', '好，', '世', '界！']],
   ['opening marks go with the next one', '看《西》', 110, ['看', '《西》']],
   ['Latin words stay whole', '我有100块 ok', 150, ['我有', '100块', 'ok']],
+  ['so do those with marks', 'zǎo ān chōng', 130, ['zǎo', 'ān', 'chōng']],
   ['line breaks stay', '上\n下', 500, ['上', '下']],
 ])('%s', (_, text, width, lines) => {
   expect(breakLines(text, 50, 'title', width)).toEqual(lines);

@@ -24,10 +24,16 @@ const wide: Record<Family, number> = { title: 920, text: 1000, device: 1000 };
 /** Marks that one font draws as narrow as a Latin letter. */
 const slim: Record<Family, string> = { title: '', text: '“”‘’·', device: '' };
 
+/** A letter with a mark, as in "hǎo", is as wide as without. */
+function codeOf(sign: string): number {
+  const code = sign.codePointAt(0) ?? 0;
+  return code >= 0xc0 && code < 0x250 ? (sign.normalize('NFD').codePointAt(0) ?? 0) : code;
+}
+
 export function widthOf(text: string, size: number, family: Family): number {
   let sum = 0;
   for (const sign of text) {
-    const latin = narrow[family === 'device' ? 'text' : family][(sign.codePointAt(0) ?? 0) - 32];
+    const latin = narrow[family === 'device' ? 'text' : family][codeOf(sign) - 32];
     sum += latin ?? (slim[family].includes(sign) ? 350 : wide[family]);
   }
   return (sum * size) / 1000;
@@ -35,7 +41,7 @@ export function widthOf(text: string, size: number, family: Family): number {
 
 const neverFirst = '，。！？、：；”’）》…—·,.!?:;)%';
 const neverLast = '“‘（《(';
-const isLatin = (sign: string) => /[\w'-]/.test(sign);
+const isLatin = (sign: string) => /[\w'\-\u00c0-\u024f]/.test(sign);
 
 /** Pieces that stay together: a sign with its marks, a Latin word, a number of digits and what it counts. */
 function pieces(text: string): string[] {
