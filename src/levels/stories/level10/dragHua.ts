@@ -39,8 +39,7 @@ export class dragHua extends FlowerPiece<level10> {
         answers: { Zhu: 'noPork' },
       },
       Zhu: {
-        drop: { 1: () => this.feed(2) },
-        contact: { 1: () => this.level.isBusy || this.level.sound('alive') },
+        drop: { 1: () => this.offerPig() },
         tap: () => this.level.tapPig(),
         tapTravel,
         hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
@@ -96,6 +95,11 @@ export class dragHua extends FlowerPiece<level10> {
   }
   private awayFromHome(point: Point): number {
     return distance(this.node.parent?.fromWorld(point) ?? point, this.prePos ?? point);
+  }
+
+  private offerPig(): void {
+    if (this.level.isBusy || !this.level.warnsFirst('alive')) this.feed(2);
+    else this.goHome();
   }
 
   private async addPig(): Promise<void> {

@@ -42,7 +42,14 @@ export const plays = [
     tap('meat'),
     drag('meat', 'Gou'),
   ),
-  loses('a live pig is no food', hold('Zhu', 1.2), wait(0.5), drag('Zhu', 'Gou')),
+  loses(
+    'a live pig is no food, and says so first',
+    hold('Zhu', 1.2),
+    wait(0.5),
+    drag('Zhu', 'Gou'),
+    wait(1.5),
+    drag('Zhu', 'Gou'),
+  ),
   goesOn(
     'a busy dog takes nothing',
     drag('Hua', 'Gou', 0.2),

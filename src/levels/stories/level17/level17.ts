@@ -142,6 +142,7 @@ export class level17 extends StoryLevel {
   clickDog(_event?: TouchEvent): void {
     if (this.isDogSleep) this.refuse('Dog');
     if (!this.canMove || !this.canClickDog || this.isDogSleep) return;
+    if (this.warnsFirst('dontTouch')) return;
     this.canMove = false;
     this.canClickDog = false;
     this.sound('paws');

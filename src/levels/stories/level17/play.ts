@@ -24,7 +24,7 @@ export const plays = [
     drag('Ren1', 'LingClick'),
   ),
   loses('the dog has heard the bell twice', tap('LingClick', 2, 3)),
-  loses('never wake a dog', tap('Dog')),
+  loses('never touch a dog that hears you', tap('Dog', 2, 1.5)),
   goesOn(
     'whose ears?',
     ...['Ren', 'Dog', 'LingClick'].flatMap((whose) => [drag('Er', whose), wait(0.4)]),

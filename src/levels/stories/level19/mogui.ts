@@ -8,7 +8,7 @@ const hops = (x: number, more: Partial<Leg> = {}): Leg => ({
   ...more,
 });
 
-/** The demon comes nearer every four seconds, and at once when somebody taps him. */
+/** The demon comes nearer every six seconds, and at once when somebody taps him. */
 export class mogui extends ChaseActor<level19> {
   protected readonly legs = [
     hops(-151, { clip: 'MoGui_YiDong_01', after: 'MoGui_YiDong_01_2', says: 'guiShout1' }),
@@ -18,8 +18,8 @@ export class mogui extends ChaseActor<level19> {
     hops(227),
   ];
   protected readonly idle = 'MoGui_Stand';
-  protected readonly first = 4;
-  protected readonly interval = 4;
+  protected readonly first = 5;
+  protected readonly interval = 6;
   protected readonly meets = {
     1: () => this.takes(() => this.level.playerDead()),
     2: () => void this.level.killGuiZi(),

@@ -18,8 +18,8 @@ export const plays = [
     open,
     drag('Qian', 'Mogui'),
   ),
-  loses('who waits is eaten', wait(5)),
-  loses('there is no way out to the right', drag('Ren', { x: 320, y: -300 })),
+  loses('who waits is eaten', wait(12)),
+  loses('there is no way out to the right', drag('Ren', { x: 320, y: -300 }), wait(12)),
   loses('a demon who is tapped comes sooner', tap('Mogui', 5, 0.8)),
   goesOn(
     'the man wants no money',

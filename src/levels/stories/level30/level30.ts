@@ -76,7 +76,7 @@ export class level30 extends StoryLevel {
 
   /** A table that boxes against mosquitoes. */
   async clickJi(): Promise<void> {
-    if (!this.canMove || !this.canClickJi) return;
+    if (!this.canMove || !this.canClickJi || this.warnsFirst('fists')) return;
     this.canClickJi = this.canMove = false;
     this.sound('clickJi');
     this.sound('huiQuan');

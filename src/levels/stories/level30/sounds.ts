@@ -10,6 +10,7 @@ export const sounds: Record<string, Sound> = {
   legless: say('我的腿！还我！', 'tiny'),
   afraid: say('别开风扇！', 'tiny'),
   attack: say('敢打我？一起上！', 'tiny'),
+  fists: say('用拳头？再点就打！', 'man'),
   clickJi: say('看我的拳头！', 'man'),
   huiQuan: noise('whoosh'),
   bitCj: noise('slurp'),

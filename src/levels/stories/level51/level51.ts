@@ -129,7 +129,7 @@ export class level51 extends StoryLevel {
 
   /** What it carries falls on whoever is below. */
   async clickBird(): Promise<void> {
-    if (!this.canMove || !this.canClickBird) return;
+    if (!this.canMove || !this.canClickBird || this.warnsFirst('shy')) return;
     this.canClickBird = false;
     this.canMove = false;
     this.sound('clickBirdFly');

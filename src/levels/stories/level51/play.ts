@@ -24,8 +24,8 @@ export const plays = [
     wait(2.6),
   ),
   loses('a rod that is plucked three times breaks', rod, tap('Jiang/JiangChild2', 3, 1)),
-  loses('what the bird carries falls on his head', tap('Bird')),
-  loses('or among the fish', rod, tap('Bird')),
+  loses('what the bird carries falls on his head', tap('Bird', 2, 1.5)),
+  loses('or among the fish', tap('Bird'), rod, tap('Bird')),
   goesOn(
     'short slides, short presses and taps lead on',
     swipe('Jiang/JiangChild', -110, 0),

@@ -26,6 +26,7 @@ export const sounds: Record<string, Sound> = {
   hold: say('先按住我，再带我走！', 'girl'),
   tip: say('挂我到竿头上！', 'girl'),
   lonely: say('单身鱼，不吃饵！', 'tiny'),
+  shy: say('别吓鸟，它会扔桃！', 'grandpa'),
   careful: say('别弹！竿子会断！', 'grandpa'),
   snapped: say('我的竿啊！', 'grandpa'),
 };

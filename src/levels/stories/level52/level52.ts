@@ -96,6 +96,10 @@ export class level52 extends StoryLevel {
 
   objectInDog(name: string): void {
     if (!this.canMove || this.hadEnd) return;
+    if (name !== 'GouLiang' && this.warnsFirst('picky')) {
+      this.piece(name).goHome();
+      return;
+    }
     this.canMove = false;
     const steps: Record<string, () => Promise<void>> = {
       Rou: () => this.rouInDog(),

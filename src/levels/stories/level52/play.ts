@@ -5,7 +5,9 @@ const joined = [barks, drag('Wang1', 'Wang2'), waitFor('GouLiang'), wait(1)].fla
 
 export const plays = [
   wins('two barks are a biscuit', joined, drag('GouLiang', 'Dog')),
-  ...['Rou', 'Yu', 'Shi'].map((food) => loses(`${food} is no dog food`, drag(food, 'Dog'))),
+  ...['Rou', 'Yu', 'Shi'].map((food) =>
+    loses(`${food} is no dog food`, drag(food, 'Dog'), wait(1.5), drag(food, 'Dog')),
+  ),
   goesOn(
     'barks lie about until they meet',
     tap('Rou'),

@@ -2,6 +2,7 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   hungry: say('饿！不给狗粮我就叫！', 'dog'),
+  picky: say('不吃！我只吃狗粮！', 'dog'),
   again: say('再叫一声？点我！', 'dog'),
   nudge: say('汪！点我，我会叫！', 'dog'),
   join: say('汪和汪，放一块儿！', 'dog'),

@@ -7,7 +7,7 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 import type { dragSave } from './dragSave';
 
 /** Seconds until the air is gone. */
-const breath = 22;
+const breath = 34;
 /** What the prize leaves to those who were slow to find it: time for two throws. */
 const secondBreath = 12;
 /** Nobody has to wait long for an end that has become certain. */
@@ -226,8 +226,10 @@ export class level59 extends StoryLevel {
     if (this.isServed(person)) {
       this.sound(lines[person.name].has);
       (this.piece(item) as dragSave).moveToPrePos();
-    } else if (item.name === 'Quan') void this.addQuan(item, person);
-    else void this.addPing(item, person);
+    } else if (item.name === 'Quan') {
+      if (this.warnsFirst('patch')) (this.piece(item) as dragSave).moveToPrePos();
+      else void this.addQuan(item, person);
+    } else void this.addPing(item, person);
   }
 
   async addPing(bottle: Node, person: Node): Promise<void> {

@@ -42,7 +42,7 @@ export const plays = [
   ),
   wins(
     'who finds the prize late can still throw both',
-    wait(12),
+    wait(24),
     pull,
     rub,
     wait(7),
@@ -50,9 +50,9 @@ export const plays = [
     wait(0.5),
     drag('Ping2', 'Ren2'),
   ),
-  loses('a ring with a patch leaks', drag('Quan', 'Ren2')),
+  loses('a ring with a patch leaks', drag('Quan', 'Ren2'), wait(1.5), drag('Quan', 'Ren2')),
   loses('one bottle is not enough for two', drag('Ping', 'Ren1'), wait(12)),
-  loses('nobody can wait for ever', wait(24)),
+  loses('nobody can wait for ever', wait(36)),
   goesOn(
     'a bottle is kept by whoever has it, and a second one goes back',
     tap('Ping'),

@@ -67,6 +67,10 @@ export class level62 extends StoryLevel {
 
   async objectInBar(woman: Node): Promise<void> {
     if (!this.canMove) return;
+    if (this.warnsFirst('notAlone')) {
+      this.piece(`${woman.name}/${woman.name}Child`).goHome();
+      return;
+    }
     this.canMove = false;
     const fights: Record<string, () => Promise<void>> = {
       Shen: () => this.isBeaten(),

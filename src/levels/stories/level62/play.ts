@@ -1,5 +1,12 @@
 import { drag, goesOn, loses, seesNo, tap, wait, wins } from '../../../play/script';
 
+/** Grandmother holds her back once. */
+const challenge = (name: string) => [
+  drag(`${name}Child`, 'Bar'),
+  wait(1.5),
+  drag(`${name}Child`, 'Bar'),
+];
+
 export const plays = [
   wins(
     'all three stand together',
@@ -7,9 +14,9 @@ export const plays = [
     wait(0.5),
     drag('NaiChild', { x: 120, y: -400 }),
   ),
-  loses('the aunt alone is beaten', drag('ShenChild', 'Bar')),
-  loses("father's sister alone is scared", drag('GuChild', 'Bar')),
-  loses('grandmother alone is robbed', drag('NaiChild', 'Bar')),
+  loses('the aunt alone is beaten', challenge('Shen')),
+  loses("father's sister alone is scared", challenge('Gu')),
+  loses('grandmother alone is robbed', challenge('Nai')),
   goesOn(
     'two are not enough',
     tap('ShenChild', 2),

@@ -6,6 +6,7 @@ export const sounds: Record<string, Sound> = {
   clickShen: say('一个人打不过！', 'woman'),
   clickGu: say('人多力量大！', 'girl'),
   clickNai: say('都到奶奶这儿来！', 'grandma'),
+  notAlone: say('别单挑，一起上！', 'grandma'),
   pair: say('还差一个！', 'girl'),
   three: say('手拉手，站一块儿！', 'grandma'),
   link: noise('ding'),
