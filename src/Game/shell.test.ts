@@ -305,6 +305,25 @@ describe('pages', () => {
     expect(video).toHaveBeenCalledTimes(2);
   });
 
+  test.each([0.1, 0.3])('three taps, %s s apart, skip one level', async (pause) => {
+    const player = await startShell(
+      [1, 2, 3, 4].map((place) => testLevel(`${place}`, { normal: place }, level)),
+    );
+    await press(player, 'startBtnAni');
+    await settle(player);
+    const place = await player.place('SkipBtn');
+    for (let i = 0; i < 3; i++) {
+      await player.press(place);
+      await player.up(place);
+      await player.pass(pause);
+    }
+    await settle(player);
+    expect(running(player)?.levelInfo.id).toBe(2);
+    await press(player, 'SkipBtn');
+    await settle(player);
+    expect(running(player)?.levelInfo.id).toBe(3);
+  });
+
   test('one that does not come in time is given up with a word, and can be asked for again', async () => {
     const player = await startShell([testLevel('one', { normal: 1 }, level)]);
     const come = late('Page/LevelMenu');

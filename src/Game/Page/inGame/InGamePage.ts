@@ -2,6 +2,7 @@ import { gameEngine } from '../../../engines/gameEngine';
 import { watchVideo } from '../../../engines/watchVideo';
 import type { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
+import { stage } from '../../../stage/stage';
 import { tween } from '../../../stage/tween';
 import { PageBase } from '../../Base/PageBase';
 import { GAME_EVENT, PAGE } from '../../Enum';
@@ -15,6 +16,8 @@ export class InGamePage extends PageBase {
   levelShow: Label | null = null;
   titleKuang: Node | null = null;
   tipsContent = '';
+  /** When the level came. */
+  private since = 0;
   /** A video for the next level was watched, and that has not opened yet. */
   private hasPaidToSkip = false;
 
@@ -35,6 +38,7 @@ export class InGamePage extends PageBase {
     const opened = super.OnPageOpen(args);
     // A new level: its tips have not been asked for yet.
     PageBase.isPlaySound = false;
+    this.since = stage.time;
     if (this.tipsShow) this.tipsShow.text = args.title;
     this.tipsContent = args.tips;
     const number = mainRoot.levelSystem.GetCurrLevel(this.m_mode);
@@ -52,8 +56,14 @@ export class InGamePage extends PageBase {
     void mainRoot.UISystem.OpenPage(PAGE.PAUSEPAGE, { mode: this.m_mode });
   }
 
+  /** The last of several quick taps is not meant for the level that has just come. */
+  private get isTapTooMany(): boolean {
+    return stage.time - this.since < 1;
+  }
+
   /** Without enough power the level begins again for nothing, and more power is offered. */
   async OnRestartBtn(): Promise<void> {
+    if (this.isTapTooMany) return;
     const { m_mode: mode } = this;
     if (hasPowerFor(mode)) {
       await playAgain(mode, { isPaid: true, leave: () => mainRoot.uiSystem.CloseAllPage() });
@@ -61,6 +71,7 @@ export class InGamePage extends PageBase {
   }
 
   async OnNextLevelBtn(): Promise<void> {
+    if (this.isTapTooMany) return;
     const { m_mode: mode } = this;
     const { levelSystem } = mainRoot;
     const next = (levelSystem.runningNumber || levelSystem.GetCurrLevel(mode)) + 1;
