@@ -305,6 +305,18 @@ describe('pages', () => {
     expect(video).toHaveBeenCalledTimes(2);
   });
 
+  test('whoever speaks in a level is not heard in the menu', async () => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    void audio.play({ file: '', seconds: 60, text: '等等我！' });
+    await settle(player);
+    expect(audio.speaking).toHaveLength(1);
+    await press(player, 'BtnExit');
+    await settle(player);
+    expect(audio.speaking).toEqual([]);
+  });
+
   test.each([0.1, 0.3])('three taps, %s s apart, skip one level', async (pause) => {
     const player = await startShell(
       [1, 2, 3, 4].map((place) => testLevel(`${place}`, { normal: place }, level)),

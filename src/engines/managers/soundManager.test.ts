@@ -51,6 +51,16 @@ test.each([
   expect([waited, ended, errors.list]).toEqual([frames, 1, []]);
 });
 
+test.each([
+  ['setSoundEnabled', 'isSoundEnabled'],
+  ['setVibrateEnabled', 'isVibrateEnabled'],
+] as const)('what %s switches off is still off at the next start', async (change, isOn) => {
+  sounds[change](false);
+  const next = new soundManager();
+  await next.loadManager();
+  expect(next[isOn]()).toBe(false);
+});
+
 test('the switches: silence comes at once, lasts, and leaves only lines that can be read', async () => {
   device.vibrate = vi.fn();
   await sounds.loadSoundBundle();
