@@ -64,7 +64,7 @@ export abstract class FenceLevel extends BoardLevel implements ChaseShow {
     const cell = cellSize(this.grid.ceilxy);
     // Those who go the same way go side by side.
     const others = this.grid.all(who.Power);
-    const beside = (others.indexOf(who) - (others.length - 1) / 2) * 0.3 * cell;
+    const beside = (others.indexOf(who) - (others.length - 1) / 2) * 0.44 * cell;
     this.walker(who).moveNode({ x: x + beside, y: y - foot * cell }, seconds);
   }
 

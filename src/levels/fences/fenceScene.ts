@@ -144,7 +144,7 @@ export function fenceScene({
       (made) => {
         made.anchorY = 0;
       },
-      use(langNode, { isLow: unit.Power === PowerType.SHIP }),
+      use(langNode, { isBoat: unit.Power === PowerType.SHIP }),
       shadow(width * 0.8),
       node(
         'body',

@@ -5,8 +5,8 @@ import type { Point } from '../../stage/geometry';
 import { tween, tweens } from '../../stage/tween';
 
 export class langNode extends Component {
-  /** Others step onto it. */
-  isLow = false;
+  /** Others sit in it. */
+  isBoat = false;
   private hasRefused = false;
 
   private get body(): comSpSkeleton | null {
@@ -59,7 +59,7 @@ export class langNode extends Component {
   }
 
   override lateUpdate(): void {
-    const order = Math.round((this.isLow ? 900 : 1000) - this.node.y);
+    const order = Math.round((this.isBoat ? 1020 : 1000) - this.node.y);
     if (this.node.zIndex !== order) this.node.zIndex = order;
   }
 }

@@ -17,6 +17,6 @@ export const scene = fenceScene({
     [PowerType.LANG]: wolf,
     [PowerType.YANG]: sheep,
     [PowerType.BAICAI]: cabbage,
-    [PowerType.SHIP]: { figure: thing('canoe', swing()), size: 92 },
+    [PowerType.SHIP]: { figure: thing('canoe', swing()), size: 112 },
   },
 });
