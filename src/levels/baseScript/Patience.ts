@@ -11,6 +11,11 @@ export class Patience {
     this.left = seconds;
   }
 
+  /** So much time at least, before help comes. */
+  grant(seconds: number): void {
+    this.left = Math.max(this.left, seconds);
+  }
+
   /** Whether it has just come to its end. Then it begins anew. */
   ends(dt: number): boolean {
     this.left -= dt;

@@ -9,6 +9,7 @@ import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { clipsOf } from '../record';
+import { Patience } from './Patience';
 import { type Actor, StoryLevel } from './StoryLevel';
 
 type Names = string | string[];
@@ -47,8 +48,6 @@ interface Slide {
   moved?: (font: Node) => void;
 }
 
-const again = 9;
-
 export abstract class PoemLevel extends StoryLevel {
   /** The characters that the player may touch, by the names of their nodes. */
   protected abstract readonly fonts: string[];
@@ -62,7 +61,7 @@ export abstract class PoemLevel extends StoryLevel {
   /** They lie in the picture and no longer follow a finger by themselves. */
   private readonly placed = new Set<Node>();
   private line: Promise<number | undefined> | null = null;
-  private idle = 0;
+  private readonly patience = new Patience(9);
   private asked = 0;
 
   /** The poem from its first character to `Win`. */
@@ -87,7 +86,7 @@ export abstract class PoemLevel extends StoryLevel {
 
   protected want<T>(wish: Wish<T>): Promise<T> {
     this.asked = 0;
-    this.idle = again - wish.after;
+    this.patience.renew(wish.after);
     return new Promise((resolve) => {
       this.wish = { ...wish, fulfil: (answer) => resolve(answer as T) } as typeof this.wish;
     });
@@ -170,7 +169,7 @@ export abstract class PoemLevel extends StoryLevel {
   onTouchFontMove(font: Node, event: TouchEvent): void {
     event.stopPropagation();
     if (this.fingers.get(font) !== event.id) return;
-    this.idle = Math.min(this.idle, again - 2);
+    this.patience.grant(2);
     const { wish } = this;
     if (wish?.moves && this.isWanted(font)) {
       const answer = wish.moves(font, event);
@@ -215,15 +214,14 @@ export abstract class PoemLevel extends StoryLevel {
   override update(dt: number): void {
     super.update(dt);
     if (!this.wish || this.hadEnd || this.fingers.size > 0) return;
-    this.idle += dt;
-    if (this.idle >= again) this.remind();
+    if (this.patience.ends(dt)) this.remind();
   }
 
   /** Says what is wanted; to who hears it again, it is also shown. */
   protected remind(): void {
     const { wish } = this;
     if (!wish || this.hadEnd) return;
-    this.idle = 0;
+    this.patience.renew();
     this.playSound(wish.hint);
     for (const name of wish.fonts) this.beckon(this.child(name), wish);
     if (++this.asked > 1 && wish.spot) this.mark(wish.spot);

@@ -2,6 +2,7 @@
 import { Component } from '../../../stage/component';
 import { distance, type Point } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
+import { OneFinger } from '../../baseScript/OneFinger';
 import { Block, cellSize } from './Block';
 import { emptyGrid, lift, limitsOf, neighboursOf, phraseOf, put, side } from './board';
 
@@ -10,7 +11,6 @@ const FastMoveSpeed = 800;
 const flick = { seconds: 0.15, travel: 100, along: 50 };
 
 interface Pick {
-  finger: number;
   block: Block;
   limits: [number, number];
   since: number;
@@ -36,41 +36,41 @@ export class coordinate extends Component {
 
   override start(): void {
     for (const { node } of this.blocks) put(this.CurrAllGrid, node.get(Block) as Block);
-    this.node.on('touchstart', (event) => this.OnClickBoardStart(event), this);
-    this.node.on('touchmove', (event) => this.OnClickBoardMove(event), this);
-    this.node.on('touchend', (event) => void this.OnClickBoardEnd(event), this);
-    this.node.on('touchcancel', (event) => void this.OnClickBoardEnd(event), this);
+    this.node.add(OneFinger, {
+      accepts: () => this.CanCtr,
+      begins: (event) => this.OnClickBoardStart(event),
+      moves: (event) => this.OnClickBoardMove(event),
+      ends: (event) => void this.OnClickBoardEnd(event),
+    });
   }
 
   private get blocks(): Block[] {
     return this.node.children.flatMap((node) => node.get(Block) ?? []);
   }
 
-  private OnClickBoardStart({ id, location }: TouchEvent): void {
-    if (!this.CanCtr || this.pick) return;
+  private OnClickBoardStart({ location }: TouchEvent): void {
     const from = this.node.fromWorld(location);
     const [X, Y] = [from.x, from.y].map((place) => Math.floor(place / cellSize));
     const block = this.CurrAllGrid[X]?.[Y]?.occupy;
     if (!block || block.wasDestroy) return;
     const limits = limitsOf(this.CurrAllGrid, block);
-    this.pick = { finger: id, block, limits, since: this.now, from, last: from };
+    this.pick = { block, limits, since: this.now, from, last: from };
     this.onPick(block, limits[0] < limits[1]);
   }
 
-  private OnClickBoardMove({ touches }: TouchEvent): void {
+  private OnClickBoardMove({ location }: TouchEvent): void {
     const { pick } = this;
-    const own = touches.find(({ id }) => id === pick?.finger);
-    if (!pick || !own) return;
-    const place = this.node.fromWorld(own.location);
+    if (!pick) return;
+    const place = this.node.fromWorld(location);
     const { block, last, limits } = pick;
     const by = block.isFlat ? place.x - last.x : place.y - last.y;
     pick.last = place;
     if (block.Move(by, limits)) this.onBump(block);
   }
 
-  private async OnClickBoardEnd({ id, location }: TouchEvent): Promise<void> {
+  private async OnClickBoardEnd({ location }: TouchEvent): Promise<void> {
     const { pick } = this;
-    if (!pick || id !== pick.finger) return;
+    if (!pick) return;
     this.pick = null;
     this.CanCtr = false;
     const { block, from, limits, since } = pick;
