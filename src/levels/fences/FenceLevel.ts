@@ -16,7 +16,7 @@ export abstract class FenceLevel extends BoardLevel implements ChaseShow {
   protected abstract chase(grid: FenceGrid): Chase;
 
   OnOkBtn(): void {
-    if (this.hasBegun || this.hadEnd) return;
+    if (this.hasBegun || this.hadEnd || this.area.isBusy) return;
     this.hasBegun = true;
     this.area.isOpen = false;
     this.uiBtnsNode.active = false;

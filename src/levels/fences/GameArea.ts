@@ -62,6 +62,10 @@ export class GameArea extends Component {
     });
   }
 
+  /** A finger is on the board, or carries a stake. */
+  get isBusy(): boolean {
+    return this.finger !== null;
+  }
   private get isFine(): boolean {
     return isFine(this.grid.ceilxy);
   }
