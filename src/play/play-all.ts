@@ -50,12 +50,24 @@ async function playClumsily(level: string, weakness: string): Promise<void> {
   expect(errors.list).toEqual([]);
 }
 
-/** Some levels have no end; all others can be won. `CLUMSY=tapsTwice npx vitest …` plays clumsily too. */
+/**
+ * A level meets some weaknesses in every run, by its name always the same, so that a family as a whole
+ * meets them all. `CLUMSY=tapsTwice npx vitest …` chooses one for all levels, `CLUMSY=.` takes all.
+ */
+function weaknessesFor(level: string): string[] {
+  const names = Object.keys(weaknesses);
+  const wanted = process.env.CLUMSY;
+  if (wanted) return names.filter((name) => name.match(wanted));
+  const first = [...level].reduce((sum, letter) => sum * 7 + letter.charCodeAt(0), 0);
+  return [0, 3, 6].map((step) => names[(first + step) % names.length]);
+}
+
+/** Some levels have no end; all others can be won. */
 export function playAll(family: string, endless: string[] = []): void {
-  test.each(levelsIn(family))('%s', (level) => playScripts(level, endless.includes(level)));
-  const chosen = Object.keys(weaknesses).filter((name) => name.match(process.env.CLUMSY ?? '^$'));
-  const clumsy = levelsIn(family).flatMap((level) => chosen.map((name) => [level, name]));
-  if (clumsy.length > 0) test.each(clumsy)('%s %s', playClumsily);
+  const levels = levelsIn(family);
+  test.each(levels)('%s', (level) => playScripts(level, endless.includes(level)));
+  const clumsy = levels.flatMap((level) => weaknessesFor(level).map((name) => [level, name]));
+  test.each(clumsy)('%s %s', playClumsily);
 }
 
 async function playScripts(level: string, isEndless: boolean): Promise<void> {
