@@ -9,7 +9,7 @@ import { dragMove_223 } from './dragMove_223';
 import { duMove_223 } from './duMove_223';
 
 /** A bug that nobody deletes opens itself. */
-const patience = 8;
+const patience = 7;
 
 export class level223 extends StoryLevel {
   duNode!: Node;
@@ -187,8 +187,10 @@ export class level223 extends StoryLevel {
       await this.move(icon, 0.5, { scale: 1 }, 'backOut');
       this.sound('hecheng_end');
     });
-    this.sound('bug');
-    await this.wait(patience);
+    for (let calls = 0; calls < 2; calls++) {
+      if (this.merged === icon) this.sound('bug');
+      await this.wait(patience);
+    }
     if (this.merged === icon) await this.crash(icon);
   }
 

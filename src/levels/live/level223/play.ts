@@ -26,7 +26,7 @@ export const plays = [
     wait(2),
     tap('chui'),
   ),
-  loses('merges shield and hammer, and waits', wait(1), drag('dun', 'chui'), wait(11)),
+  loses('merges shield and hammer, and waits', wait(1), drag('dun', 'chui'), wait(16)),
   wins(
     'merges them, deletes what comes of it, and the gift too',
     wait(1),

@@ -115,7 +115,7 @@ export class level119 extends StoryLevel {
   // ---- to the gate
 
   async clickMenEvent(): Promise<void> {
-    if (!this.canMove) return;
+    if (!this.canMove || (!this.isDonkey && this.warnsFirst('scan'))) return;
     this.canMove = false;
     await (this.isDonkey ? this.Ma_BianLvEvent() : this.isStopped());
   }

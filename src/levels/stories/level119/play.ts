@@ -5,11 +5,13 @@ const sun = drag('afantiNode/ti_3', { x: 220, y: -380 });
 const compose = [hand, wait(0.5), sun, waitFor('afantiNode/sao'), wait(0.5)];
 const sweep = [drag('afantiNode/sao', 'afantiNode/maNode'), wait(5.2), wait(3.8)];
 
+const ride = drag('afantiNode/maNode', 'menNode');
+
 export const plays = [
   wins('a broom out of 提, the horse swept, and in', compose, sweep, tap('menNode')),
-  loses('nobody rides in on a horse', tap('menNode')),
-  loses('a broom alone opens no gate', compose, tap('menNode')),
-  loses('led to the gate, a horse is still a horse', drag('afantiNode/maNode', 'menNode')),
+  loses('nobody rides in on a horse', tap('menNode', 2, 1.5)),
+  loses('a broom alone opens no gate', tap('menNode'), compose, tap('menNode')),
+  loses('led to the gate, a horse is still a horse', ride, wait(1.5), ride),
   goesOn(
     'everything answers, and parts lie where they are let go',
     tap('notice'),

@@ -20,6 +20,8 @@ export class level49 extends StoryLevel {
   /** Where the stroke of a finger began. */
   startPos: Point = { x: 0, y: 0 };
   isCutLine = false;
+  /** This stroke of the finger cuts nothing any more. */
+  private isSpared = false;
   isChangeHuo = false;
   isChangeYan = false;
   isChangeZha = false;
@@ -49,6 +51,7 @@ export class level49 extends StoryLevel {
   override touchScene(event: TouchEvent): void {
     super.touchScene(event);
     this.startPos = event.location;
+    this.isSpared = false;
   }
 
   touchSceneMove({ location }: TouchEvent): void {
@@ -59,8 +62,12 @@ export class level49 extends StoryLevel {
   }
 
   checkIsCutLine(now: Point): void {
-    const wire = this.rayCastCheck(this.startPos, now);
+    const wire = this.isSpared ? undefined : this.rayCastCheck(this.startPos, now);
     if (!wire) return;
+    if (this.warnsFirst('dontCut')) {
+      this.isSpared = true;
+      return;
+    }
     this.isCutLine = true;
     this.sound('cutLine');
     void (wire.name === 'line1' ? this.cutYellow() : this.cutGreen());

@@ -23,15 +23,18 @@ const across = (side: number) =>
     0.3,
   );
 
+/** The first cut is only tried. */
+const warned = [across(1), wait(1.2), sees('line2')];
+
 export const plays = [
   wins('fire goes, words come', pullYan, slideHuo, speak),
   wins('the fire may go first', slideHuo, pullYan, speak),
   wins('without the fire the words need no second way', slideHuo, speak),
-  wins('a green wire leaves a little time', slideHuo, pullYan, across(1), wait(0.6), speak),
-  loses('the yellow wire', across(-1)),
-  loses('the green wire takes the words along', across(1)),
+  wins('a green wire leaves a little time', warned, slideHuo, pullYan, across(1), wait(0.6), speak),
+  loses('the yellow wire', warned, across(-1)),
+  loses('the green wire takes the words along', warned, across(1)),
   loses('a clock that runs out', pullYan, wait(12)),
-  loses('cut in panic at zero', pullYan, wait(11.2), across(1)),
+  loses('cut in panic at zero', warned, pullYan, wait(11.2), across(1)),
   goesOn(
     'nothing begins by a tap, and a fire pushed right comes back',
     tap('bomb'),

@@ -12,6 +12,7 @@ export const sounds: Record<string, Sound> = {
   fire: noise('firework'),
   slide: noise('slide-up'),
   help: say('快拆炸弹！', 'man'),
+  dontCut: say('别剪！没火就不炸！', 'grandma'),
   which: say('剪哪根呀？', 'man'),
   panting: noise('gasp'),
   hot: say('别碰！我火大着呢！', 'robot'),

@@ -61,6 +61,10 @@ export class level68 extends StoryLevel {
 
   private async season(name: string): Promise<void> {
     if (this.isMove || this.hadEnd) return;
+    if (this.warnsFirst('useless')) {
+      this.piece(name).goHome();
+      return;
+    }
     this.isMove = true;
     this.canMove = false;
     const { zhou, ren, splash, says, why } = dishes[name];

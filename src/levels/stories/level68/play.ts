@@ -1,3 +1,4 @@
+import type { Target } from '../../../play/player';
 import {
   drag,
   goesOn,
@@ -14,13 +15,16 @@ import {
 
 const out = [swipe('wei', 120, 60), waitFor('mi')];
 
+/** Grandfather says first what is missing. */
+const twice = (what: Target) => [drag(what, 'pot'), wait(1.5), drag(what, 'pot')];
+
 export const plays = [
   wins('the rice out of 咪, into the pot', out, drag('mi', 'pot')),
   wins('one drag does both', drag('wei', 'pot')),
   wins('held for a moment, then tapped', hold('wei', 0.8), waitFor('mi'), tap('mi')),
-  loses('pepper in hot water', drag('jiao', 'pot')),
-  loses('salt in hot water', drag('yan', 'pot')),
-  loses('a kitten is no rice', drag(['shi', -50, 0], 'pot')),
+  loses('pepper in hot water', twice('jiao')),
+  loses('salt in hot water', twice('yan')),
+  loses('a kitten is no rice', twice(['shi', -50, 0])),
   goesOn(
     'what is let go beside the pot goes home, and rice waits',
     tap('jiao'),

@@ -3,6 +3,7 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 export const sounds: Record<string, Sound> = {
   thin: say('这粥里，米呢？', 'grandpa'),
   riceReady: say('米！快下锅！', 'grandpa'),
+  useless: say('没米，加啥都没用！', 'grandpa'),
   hot: say('要我辣一下吗？', 'tiny'),
   salt: say('少了米，加我没用！', 'tiny'),
   miao: say('咪——！', 'cat'),
