@@ -7,7 +7,9 @@ export class level3 extends SunLevel {
   protected readonly friend = 'rooster';
 
   protected override tooMany(): void {
-    if (!this.warnsFirst('rooster_tooHot')) void this.playerDead();
+    // Many a finger only wants to hit them.
+    if (this.warnsFirst('rooster_tooHot') || this.warnsFirst('rooster_enough')) return;
+    void this.playerDead();
   }
 
   private async playerDead(): Promise<void> {

@@ -15,7 +15,7 @@ export const plays = [
     tap('sun1'),
     shoot(1),
   ),
-  loses('twelve suns are too hot', tap('sun1', 10), wait(1.5), tap('sun1'), wait(1.5), tap('sun1')),
+  loses('twelve suns are too hot', tap('sun1', 10), wait(1.5), tap('sun1', 3, 1.5)),
   wins(
     'who taps once too often is warned',
     tap('sun1', 10),
