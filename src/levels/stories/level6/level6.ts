@@ -33,12 +33,12 @@ export class level6 extends StoryLevel {
     this.speakWord('btnLiu', this.isAllEat ? 'lordGuan' : 'clickLiu');
   }
 
-  /** He asks for wine; asked again, he gets it. */
+  /** He asks for wine; asked again and again, he gets it. */
   clickGuan(): void {
     // Once all have eaten, nobody thinks of wine.
     if (this.isAllEat || !this.speakWord('btnGuan', 'clickGuan')) return;
     if (++this.clickGuanNum === 1) this.scheduleOnce(() => this.sound('later'), 1);
-    else void this.getDrunk();
+    else if (!this.warnsFirst('noWine')) void this.getDrunk();
   }
 
   private async getDrunk(): Promise<void> {

@@ -24,7 +24,7 @@ export const plays = [
     waitFor('guan_6'),
     drag('guan_6', 'altar'),
   ),
-  loses('he gets his wine', tap('btnGuan'), wait(3), tap('btnGuan')),
+  loses('he gets his wine', tap('btnGuan', 3, 3)),
   loses('three taps, and the third brother leaves', tap('btnZhang', 3, 2.6)),
   goesOn(
     'a peach on the altar comes back, and who is asked answers',

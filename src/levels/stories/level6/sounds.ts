@@ -15,6 +15,7 @@ export const sounds: Record<string, Sound> = {
   pitch: noise('boing'),
   peaches: say('桃子熟啦，一人一个！', 'man'),
   later: say('二弟，先吃桃！', 'man'),
+  noWine: say('再要酒，你就醉了！', 'man'),
   second: say('二弟！', 'man'),
   brother: say('二哥！', 'pig'),
   third: say('三弟，别走啊！', 'man'),
