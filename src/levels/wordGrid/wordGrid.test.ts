@@ -98,6 +98,31 @@ test('a finger that cuts a corner leaves the cell there alone', async () => {
   expect(selected()).toEqual(['cell 3,3', 'cell 4,4']);
 });
 
+test('a phrase is found by a hand that cuts its corner or comes down a cell too early', async () => {
+  await open('level83');
+  const isCorner = (path: string[], i: number) => {
+    const [before, , after] = [i - 1, i, i + 1].map((at) =>
+      level.cells.find(({ node }) => node.name === path[at]),
+    );
+    return before && after && before.posx !== after.posx && before.posy !== after.posy;
+  };
+  const paths = grids.level83.phrases
+    .trim()
+    .split(/\s+/)
+    .map((_, i) => cellsOf('level83', i));
+  const bent = paths.findIndex((path) => path.some((_, i) => isCorner(path, i)));
+  const corner = paths[bent].findIndex((_, i) => isCorner(paths[bent], i));
+  await trace(paths[bent].filter((_, i) => i !== corner)).run(player);
+  const other = bent === 0 ? 1 : 0;
+  const start = level.cells.find(({ node }) => node.name === paths[other][0]);
+  const stray = level.cells.find(
+    (cell) => start?.touches(cell) && !paths[other].includes(cell.node.name),
+  );
+  await trace([stray?.node.name ?? '', ...paths[other]]).run(player);
+  await player.pass(2);
+  expect([counter(), stray?.isSelect]).toEqual(['2/12', false]);
+});
+
 test('a second finger changes nothing', async () => {
   await open('level70');
   await player.press(await player.place('cell 0,0'));

@@ -15,6 +15,7 @@ import type { FoundBoard } from './FoundBoard';
 import { falldown } from './falldown';
 import type { Frames, gridCell } from './gridCell';
 import { makeCells } from './makeCells';
+import { cornerBetween, phraseIn } from './meant';
 import { missHint } from './missHint';
 import type { promptQueue } from './promptQueue';
 import { type Phrase, phrasesOf } from './read';
@@ -137,8 +138,11 @@ export class wordGridLevel extends LevelBase {
     this.example.stop();
     if (this.hadEnd) return;
     const cell = from === to ? under(cells, to) : entered(cells, from, to);
-    if (cell && !cell.isSelect && !this.checkAnswerForAll(selectList)) this.select(cell);
-    else if (isBackOn(selectList.at(-2), to)) selectList.pop()?.rest();
+    if (cell && !cell.isSelect && !phraseIn(selectList)) {
+      const corner = cornerBetween(cells, selectList.at(-1), cell);
+      if (corner) this.select(corner);
+      this.select(cell);
+    } else if (isBackOn(selectList.at(-2), to)) selectList.pop()?.rest();
   }
 
   private select(cell: gridCell): void {
@@ -164,23 +168,20 @@ export class wordGridLevel extends LevelBase {
     void this.settle();
   }
 
-  /** As many cells as the phrase of the first one has. */
-  checkAnswerForAll(selection: gridCell[]): boolean {
-    return selection.length > 0 && selection.length === selection[0].type;
-  }
-
   private isAsked(phrase: string): boolean {
     return this.prompts?.isAsked(phrase) ?? true;
   }
 
   private checkAnswer(selection: gridCell[]): void {
-    const [{ indexNum, type }] = selection;
-    const isWhole =
-      selection.length === type && selection.every((cell) => cell.indexNum === indexNum);
-    const isAsked = this.isAsked(indexNum);
-    if (isWhole && isAsked) void this.success(selection);
-    else this.fail(selection);
-    if (isWhole && !isAsked) this.board.show(this.prompts?.beckon() ?? '', 'remark');
+    const phrase = phraseIn(selection);
+    const isAsked = phrase && this.isAsked(phrase[0].indexNum);
+    if (phrase && isAsked) {
+      for (const cell of selection) if (!phrase.includes(cell)) cell.rest();
+      void this.success(phrase);
+      return;
+    }
+    this.fail(selection);
+    if (phrase) this.board.show(this.prompts?.beckon() ?? '', 'remark');
   }
 
   fail(selection: gridCell[]): void {
