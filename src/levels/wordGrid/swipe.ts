@@ -29,7 +29,7 @@ export const isBackOn = (cell: gridCell | undefined, point: Point): boolean =>
 /** Tells the whole way of a finger in small steps; the first one has no length. */
 export class Swipe extends OneFinger {
   onPass: (from: Point, to: Point) => void = () => {};
-  private last: Point = { x: 0, y: 0 };
+  last: Point = { x: 0, y: 0 };
 
   override begins = ({ location }: TouchEvent): void => {
     this.last = this.node.fromWorld(location);

@@ -164,6 +164,9 @@ export class wordGridLevel extends LevelBase {
     const { selectList } = this;
     this.selectList = [];
     if (this.hadEnd) return;
+    // Lifted on the edge of its last cell.
+    const end = under(this.cells, this.finger.last);
+    if (end && !end.isSelect && phraseIn([...selectList, end])) selectList.push(end);
     if (selectList.length > 0) this.checkAnswer(selectList);
     void this.settle();
   }
