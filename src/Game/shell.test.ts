@@ -1,7 +1,7 @@
 // Menus, pages and levels together, as a player meets them.
 import { describe, expect, test, vi } from 'vitest';
 import { device } from '../engines/device';
-import { managers, services } from '../engines/gameEngine';
+import { gameEngine, managers, services } from '../engines/gameEngine';
 import { late } from '../engines/late';
 import type { Player } from '../play/player';
 import { tap } from '../play/script';
@@ -185,6 +185,32 @@ describe('one level at a time', () => {
     await settle(player);
     expect(player.find('startBtnAni')).not.toBeNull();
     expect(running(player)).toBeNull();
+    errors.list.length = 0;
+  });
+
+  test.each([
+    ['whose code never came', false, () => new Promise<never>(() => {})],
+    ['that an update took away', true, broken],
+  ])('one %s begins a new page, which goes on with it', async (_, isOutdated, load) => {
+    let isNew = false;
+    const player = await startShell([
+      testLevel('one', { normal: 1 }, level),
+      testLevel('two', { normal: 2 }, () => (isNew ? level() : load())),
+    ]);
+    const reload = () => {
+      isNew = true;
+    };
+    Object.assign(device, { isOutdated: async () => isOutdated, reload });
+    const opened = mainRoot.levelSystem.open(0, 2);
+    for (let i = 0; i < 22; i++) stage.step(1);
+    expect(await opened).toBe(false);
+    expect([isNew, shownTexts(player)]).toEqual([true, '']);
+    await gameEngine.loadScene('start');
+    await player.until(
+      () => running(player)?.levelInfo.id === 2,
+      () => 'it does not go on',
+    );
+    expect(device.storage.getItem('go-on')).toBe('');
     errors.list.length = 0;
   });
 

@@ -13,7 +13,11 @@ let isUnderWay = false;
  * Runs the journey under the overlay, which comes first and always goes. False when it failed, or
  * when another one is under way: that one is not disturbed.
  */
-export async function travel(journey: () => Promise<void>, trouble?: string): Promise<boolean> {
+export async function travel(
+  journey: () => Promise<void>,
+  trouble?: string,
+  goal?: string,
+): Promise<boolean> {
   if (isUnderWay) return false;
   isUnderWay = true;
   const ui = modules().uiControlModule;
@@ -23,7 +27,7 @@ export async function travel(journey: () => Promise<void>, trouble?: string): Pr
     return true;
   } catch (error) {
     errors.report(error);
-    ui.showTrouble(trouble);
+    await ui.showTrouble(trouble, goal);
     return false;
   } finally {
     isUnderWay = false;

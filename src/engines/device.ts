@@ -41,6 +41,13 @@ export interface Device {
    */
   sense(kind: 'motion' | 'turn', call: (reading: Reading) => void): () => void;
   isOnline(): boolean;
+  /**
+   * Whether there is a newer edition of the game, whose files may have replaced those of this one.
+   * Fails when nobody answers.
+   */
+  isOutdated(): Promise<boolean>;
+  /** Begins the whole program anew. */
+  reload(): void;
   openSocket(address: string): WebSocket;
   /** Milliseconds; where the machine can. */
   vibrate(time: number): void;
@@ -68,6 +75,8 @@ export const makeDevice = (): Device => ({
   loadPicture: () => Promise.reject(new Error('no pictures here')),
   sense: () => () => {},
   isOnline: () => true,
+  isOutdated: () => Promise.reject(new Error('no server here')),
+  reload() {},
   openSocket: () => {
     throw new Error('no sockets here');
   },

@@ -1,6 +1,6 @@
 // For tests: a slow line.
 import { vi } from 'vitest';
-import { Bundle } from '../stage/bundles';
+import { Bundle, bundles } from '../stage/bundles';
 
 /** The pop-up or page of that path comes when what this gives back is called. */
 export function late(path: string): () => void {
@@ -10,7 +10,7 @@ export function late(path: string): () => void {
     come = resolve;
   });
   vi.spyOn(Bundle.prototype, 'loadPrefab').mockImplementation(async function (this: Bundle, name) {
-    if (name === path) await arrival;
+    if (name === path) await bundles.code(() => arrival);
     return loadPrefab.call(this, name);
   });
   return () => {

@@ -1,6 +1,7 @@
 // What the page can do for the game.
 import { type Device, device } from '../engines/device';
 import { loadPicture } from './pictures';
+import { isOutdated } from './renew';
 import { sense } from './sensors';
 
 declare global {
@@ -34,6 +35,8 @@ export function usePage(): void {
   };
   Object.assign(device, { loadPicture, sense });
   device.isOnline = () => navigator.onLine;
+  device.isOutdated = isOutdated;
+  device.reload = () => location.reload();
   device.openSocket = (address) => new WebSocket(address);
   device.vibrate = (time) => void navigator.vibrate?.(time);
   device.openPage = (address) => void window.open(address, '_blank', 'noopener');

@@ -5,8 +5,10 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 /** A server that sends a byte every so many seconds, three in all. */
-function serve(seconds: number): void {
-  vi.stubGlobal('fetch', async (_address: string, { signal }: { signal: AbortSignal }) => {
+function serve(seconds: number): string[] {
+  const asked: string[] = [];
+  vi.stubGlobal('fetch', async (address: string, { signal }: { signal: AbortSignal }) => {
+    asked.push(address);
     const body = new ReadableStream({
       start(stream) {
         signal.addEventListener('abort', () => stream.error(signal.reason));
@@ -24,18 +26,32 @@ function serve(seconds: number): void {
     });
     return new Response(body, { headers: { 'content-length': '3' } });
   });
+  return asked;
 }
 
-test('a slow line brings the whole file, a dead one is given up', async () => {
-  serve(15);
+test('a slow line brings the whole file; who stays silent is asked anew, three times in all', async () => {
+  serve(8);
   const shares: number[] = [];
-  const slow = download('x.pack', (share) => shares.push(share));
-  await vi.advanceTimersByTimeAsync(45_000);
+  const slow = download('x.pack', { progress: (share) => shares.push(share) });
+  await vi.advanceTimersByTimeAsync(24_000);
   expect([...new Uint8Array(await slow)]).toEqual([1, 2, 3]);
   expect(shares).toEqual([1 / 3, 2 / 3, 1]);
 
-  serve(100);
-  const dead = expect(download('x.pack')).rejects.toThrow('x.pack: nothing for 20 s');
-  await vi.advanceTimersByTimeAsync(20_000);
+  const asked = serve(100);
+  const dead = expect(download('x.pack?1')).rejects.toThrow('nothing for 11 s');
+  await vi.advanceTimersByTimeAsync(33_000);
   await dead;
+  // The first request may still hold its address.
+  expect(asked).toEqual(['x.pack?1', 'x.pack?1&again=2', 'x.pack?1&again=3']);
+});
+
+test('while other files come, one may wait longer for its turn', async () => {
+  serve(25);
+  const waits = download('x.pack');
+  serve(4);
+  for (let i = 0; i < 7; i++) {
+    void download('y.pack');
+    await vi.advanceTimersByTimeAsync(12_000);
+  }
+  expect((await waits).byteLength).toBe(3);
 });

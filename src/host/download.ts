@@ -1,32 +1,67 @@
-/** A line that brings nothing for so many seconds is dead. Who tries again gets a new one. */
-const patience = 20;
+/** When nothing comes for so many seconds, whoever asked for it, the line is dead. */
+const patience = 10;
+/** Others may be served first, but not for ever. */
+const longest = 30;
+const attempts = 3;
 
-/** Fetches a file and tells which share of it has come. */
-export async function download(
-  address: string,
-  progress = (_share: number) => {},
-): Promise<ArrayBuffer> {
+class Silence extends Error {}
+
+/** Grows with everything that comes. */
+let signs = 0;
+
+interface Wishes {
+  progress?: (share: number) => void;
+  priority?: RequestPriority;
+}
+
+async function ask(address: string, { progress, priority }: Wishes): Promise<ArrayBuffer> {
   const line = new AbortController();
-  const giveUp = () => line.abort(new Error(`${address}: nothing for ${patience} s`));
-  let limit = setTimeout(giveUp, patience * 1000);
+  let [seen, quiet, waiting] = [signs, 0, 0];
+  const heard = () => {
+    signs++;
+    waiting = 0;
+  };
+  const watch = setInterval(() => {
+    waiting++;
+    quiet = signs === seen ? quiet + 1 : 0;
+    seen = signs;
+    if (quiet < patience && waiting < longest) return;
+    line.abort(new Silence(`${address}: nothing for ${Math.min(waiting, longest)} s`));
+  }, 1000);
   try {
-    const answer = await fetch(address, { signal: line.signal });
+    const answer = await fetch(address, { signal: line.signal, priority });
     if (!answer.ok || !answer.body) throw new Error(`${address}: ${answer.status}`);
     const total = Number(answer.headers.get('content-length')) || 0;
     const pieces: Uint8Array<ArrayBuffer>[] = [];
     const reader = answer.body.getReader();
     let received = 0;
     for (;;) {
+      heard();
       const { done, value } = await reader.read();
       if (done) break;
-      clearTimeout(limit);
-      limit = setTimeout(giveUp, patience * 1000);
       pieces.push(value);
       received += value.length;
-      if (total) progress(Math.min(1, received / total));
+      if (total) progress?.(Math.min(1, received / total));
     }
     return await new Blob(pieces).arrayBuffer();
   } finally {
-    clearTimeout(limit);
+    clearInterval(watch);
+  }
+}
+
+/**
+ * Fetches a file and tells which share of it has come. A request that stays silent is let go, and the
+ * file asked for anew.
+ */
+export async function download(address: string, wishes: Wishes = {}): Promise<ArrayBuffer> {
+  for (let attempt = 1; ; attempt++) {
+    // Browsers let a second request for the same address wait for the first.
+    const fresh = attempt > 1 ? `${address.includes('?') ? '&' : '?'}again=${attempt}` : '';
+    try {
+      return await ask(address + fresh, wishes);
+    } catch (error) {
+      if (!(error instanceof Silence) || attempt === attempts) throw error;
+      console.warn(error.message);
+    }
   }
 }

@@ -7,7 +7,6 @@ import { usePage } from './device';
 import { listenToPage } from './input';
 import { PageKeyboard } from './keyboard';
 import { fetchPacksFrom } from './packs';
-import { renewIfOld } from './renew';
 import { Screen } from './screen';
 import { PageSpeaker } from './sound';
 
@@ -17,7 +16,6 @@ async function begin(): Promise<void> {
   fetchPacksFrom('packs');
   for (const id of firstPacks) bundles.fetchAhead(id);
   usePage();
-  window.addEventListener('vite:preloadError', () => void renewIfOld());
   stage.reset(Date.now());
   // Poses, single levels and stepped clocks are for those who build the game.
   const tools =

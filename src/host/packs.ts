@@ -2,7 +2,6 @@
 import { bundles } from '../stage/bundles';
 import { addAtlas, type Frame } from '../view/textures';
 import { download } from './download';
-import { renewIfOld } from './renew';
 import { addSoundFile } from './sound';
 import { speaksMandarin } from './speech';
 
@@ -52,10 +51,7 @@ export function fetchPacksFrom(folder: string): void {
   const edition = document.querySelector<HTMLMetaElement>('meta[name=packs]')?.content ?? '';
   const addressOf = (name: string) => `${folder}/${name}.pack${edition && `?${edition}`}`;
   bundles.fetchPack = async (id, progress) => {
-    const data = await download(addressOf(id), progress).catch((error) => {
-      void renewIfOld();
-      throw error;
-    });
+    const data = await download(addressOf(id), { progress });
     const { forget, speaks } = await take(data);
     if (!speaks || speaksMandarin()) return forget;
     // Lines need their stand-ins only where no voice of the device can say them. Without them the

@@ -1,5 +1,6 @@
 // Makes the sounds of the stage heard. Browsers stay silent until the first touch.
 import { audio, type Sound, type Speaker } from '../stage/audio';
+import { download } from './download';
 import { pauseSpeaking, resumeSpeaking, speak, speaksMandarin, stopSpeaking } from './speech';
 
 interface Playing {
@@ -152,8 +153,5 @@ export class PageSpeaker implements Speaker {
   }
 }
 
-async function fetchMusic(file: string): Promise<ArrayBuffer> {
-  const answer = await fetch(`${musicFolder}/${file}.mp3`, { priority: 'low' });
-  if (!answer.ok) throw new Error(`no music "${file}"`);
-  return answer.arrayBuffer();
-}
+const fetchMusic = (file: string): Promise<ArrayBuffer> =>
+  download(`${musicFolder}/${file}.mp3`, { priority: 'low' });

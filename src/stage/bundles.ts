@@ -3,6 +3,7 @@
 import type { Sound } from './audio';
 import { Latest } from './latest';
 import type { NodeData } from './scene';
+import { every } from './time';
 
 type Load<T> = () => Promise<T>;
 
@@ -28,6 +29,11 @@ const mostPassing = 3;
 
 /** The host half fetches packs, and returns what gives their memory back. */
 export type FetchPack = (id: string, progress: (share: number) => void) => Promise<() => void>;
+
+/** When nothing at all comes for so many seconds, code that was asked for will not come either. */
+const patience = 15;
+
+export class Silence extends Error {}
 
 type Progress = (finished: number, total: number) => void;
 
@@ -77,6 +83,10 @@ class Bundles {
   fetchPack: FetchPack = async () => () => {};
   /** Loads under way. A stepped clock waits for them, or two runs would differ. */
   loading = 0;
+  /** Code that was asked for and never came. A page can't ask for it again. */
+  private lacking = 0;
+  /** Grows with everything that comes. */
+  private signs = 0;
   private readonly items = { prefab: new Map<string, Item>(), scene: new Map<string, Item>() };
   private readonly clips = new Map<string, Item[]>();
   private readonly known = new Set<string>();
@@ -138,7 +148,7 @@ class Bundles {
     const clips: [string, Sound][] = [];
     for (const { pack, load } of sources) {
       const [table] = await Promise.all([
-        load() as Promise<Record<string, Sound>>,
+        this.code(load as Load<Record<string, Sound>>),
         this.fetch(pack),
       ]);
       clips.push(...Object.entries(table));
@@ -178,8 +188,34 @@ class Bundles {
   ): Promise<T> {
     const item = this.items[kind].get(name);
     if (!item) throw new Error(`no ${kind} "${name}"`);
-    const [data] = await Promise.all([item.load(), this.fetch(item.pack, progress)]);
+    const [data] = await Promise.all([this.code(item.load), this.fetch(item.pack, progress)]);
     return data as T;
+  }
+
+  get lacksCode(): boolean {
+    return this.lacking > 0;
+  }
+
+  /** Browsers wait for a script for ever; this does not. */
+  code<T>(load: Load<T>): Promise<T> {
+    let [seen, quiet] = [this.signs, 0];
+    return new Promise((resolve, reject) => {
+      const watch = every(1, () => {
+        quiet = this.signs === seen ? quiet + 1 : 0;
+        seen = this.signs;
+        if (quiet < patience) return;
+        this.lacking++;
+        watch.cancel();
+        reject(new Silence(`code that says nothing for ${patience} s`));
+      });
+      load()
+        .then(resolve, reject)
+        .finally(() => {
+          this.signs++;
+          if (quiet >= patience) this.lacking--;
+          watch.cancel();
+        });
+    });
   }
 
   /** Gets a prefab ready that may soon be needed. No clock waits for it, and a failure is tried again. */
@@ -193,10 +229,14 @@ class Bundles {
   }
 
   private async fetch(id: string, progress: (share: number) => void = () => {}): Promise<void> {
+    const heard = (share: number) => {
+      this.signs++;
+      progress(share);
+    };
     await Promise.all([
-      this.packs.load(id, () => this.fetchPack(id, progress)),
+      this.packs.load(id, () => this.fetchPack(id, heard)),
       ...(this.commonsOf.get(id) ?? []).map((common) =>
-        this.commons.load(common, () => this.fetchPack(common, () => {})),
+        this.commons.load(common, () => this.fetchPack(common, () => this.signs++)),
       ),
     ]);
   }

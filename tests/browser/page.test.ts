@@ -176,9 +176,34 @@ test('a line that says nothing: after 20 s the page offers to try again', async 
   await page.close();
 });
 
-test('a page left open over an update is loaded anew when it asks for files that are gone', async () => {
-  const { page } = await open(() => localStorage.setItem('personalInfo', '1'));
+test.each([
+  ['a file', '**/packs/hall.pack*'],
+  ['a script', '**/assets/scene-*'],
+])('%s of the menu that never answers is asked for anew', async (_, address) => {
+  const page = await game.browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
+  await page.clock.install();
+  let asked = 0;
+  await page.route(address, (route) => {
+    asked++;
+    if (asked > 1) return route.continue();
+  });
+  await page.goto(`${game.address}?renderer=canvas`, { waitUntil: 'commit' });
+  const wait = async () => {
+    await page.clock.runFor(1000);
+    return asked;
+  };
+  await expect.poll(wait, { timeout: 60_000 }).toBe(2);
+  await page.clock.resume();
   await see(page, 'startBtnAni');
+  await page.close();
+});
+
+test('after an update a won level stands, and its button leads to the next one on a new page', async () => {
+  const { page } = await open(() => localStorage.setItem('personalInfo', '1'));
+  await touch(page, 'startBtnAni');
+  await see(page, 'LevelNode');
+  await page.waitForTimeout(700);
   let isNew = false;
   await page.route('**/*', async (route) => {
     const request = route.request();
@@ -192,8 +217,17 @@ test('a page left open over an update is loaded anew when it asks for files that
     }
     return route.fulfill({ status: 404 });
   });
-  await touch(page, 'startBtnAni');
+  await page.evaluate(() => {
+    const level = XqCore.Canvas()?.child('GamePlayLayer/LevelNode');
+    const script = level?.components.find((one) => 'hadEnd' in one);
+    Reflect.get(script ?? {}, 'Win').call(script, 0.1);
+  });
+  await see(page, 'WinPage');
+  await page.waitForTimeout(1500);
+  expect(isNew).toBe(false);
+  await touch(page, 'BtnNext');
   await expect.poll(() => isNew, { timeout: 20_000 }).toBe(true);
-  await see(page, 'startBtnAni');
+  await see(page, 'LevelNode');
+  expect(await page.evaluate(() => localStorage.getItem('go-on'))).toBe('');
   await page.close();
 });

@@ -201,7 +201,7 @@ export class LevelSystem extends SystemBase {
       leave?.();
     };
     const journey = () => enterLevel(level, known, mode, begin);
-    const isOpen = await travel(journey, '这一关没打开，再试一次吧');
+    const isOpen = await travel(journey, '这一关没打开，再试一次吧', `${mode}/${known.id ?? 0}`);
     // A level that ended and took its pages with it leaves nothing to press either.
     const isStranded = () =>
       hasLeft || (!mainRoot.uiSystem.hasPages && XqCore.Canvas()?.find('GamePlayLayer'));

@@ -1,5 +1,4 @@
 import { modules } from '../../engines/gameEngine';
-import { inTime } from '../../engines/libs/inTime';
 import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
 import { instantiate } from '../../stage/scene';
@@ -61,13 +60,13 @@ export class UISystem extends SystemBase {
   private async load(name: PAGE): Promise<PageBase | null> {
     try {
       const frame = mainRoot.frameBundle ?? (await bundles.load(mainRoot.frameBundleName));
-      const page = instantiate(await inTime(frame.loadPrefab(`Page/${name}`))).get(PageBase);
+      const page = instantiate(await frame.loadPrefab(`Page/${name}`)).get(PageBase);
       if (!page) this.Warn('页面没有挂载脚本!!!', name);
       return page;
     } catch (error) {
       errors.report(error);
       this.Warn('页面加载错误', name);
-      modules().uiControlModule.showTrouble();
+      void modules().uiControlModule.showTrouble();
       return null;
     }
   }

@@ -1,7 +1,6 @@
 // From a level's record to the level that plays.
 import { type GAME_MODE, gameMode_json } from '../../engines/configs/gameMode';
 import { gameEngine, managers, services } from '../../engines/gameEngine';
-import { inTime } from '../../engines/libs/inTime';
 import { type KnownLevel, type KnownRecord, type LevelFile, prefabOf } from '../../levels/record';
 import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
@@ -26,7 +25,7 @@ async function fetchLevel(
   const prefab = prefabOf(record);
   const [data, file] = await Promise.all([
     bundles.item<NodeData>('prefab', prefab),
-    known.load(),
+    bundles.code(known.load),
     managers().soundMgr.loadSoundBundle(`level${record.level}`, record.gameAloneBundle, prefab),
     bundles.load(mode.name).then((bundle) => bundle.preloadScene(mode.sceneName)),
     ...levelPages.map((page) => bundles.item('prefab', `${mainRoot.frameBundleName}/Page/${page}`)),
@@ -54,7 +53,7 @@ export async function enterLevel(
   host.gameRecordStart({ duration: 180 });
   mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
   const sceneMode = record.mode ?? mode;
-  const [level, file] = await inTime(fetchLevel(known, record, sceneMode));
+  const [level, file] = await fetchLevel(known, record, sceneMode);
 
   leave(file);
   // The main menu lets its music fade away by itself.

@@ -3,9 +3,10 @@ import { RESOURCES_TYPE } from '../../engines/configs/loadConfig_json';
 import { device } from '../../engines/device';
 import { gameEngine, managers, modules, services } from '../../engines/gameEngine';
 import { sceneNamed } from '../../engines/libs/sceneNamed';
+import { startAnew, takeGoal } from '../../engines/startAnew';
 import { mainRoot } from '../../Game/MainRoot';
 import { personal } from '../../OvScripts/personal';
-import { type Bundle, bundles } from '../../stage/bundles';
+import { type Bundle, bundles, Silence } from '../../stage/bundles';
 import { Component } from '../../stage/component';
 import { errors } from '../../stage/errors';
 import type { ProgressBar } from '../../stage/layout';
@@ -31,12 +32,14 @@ export class loading extends Component {
   Per: personal | null = null;
   m_allPreloadResources: PreloadItem[] = [];
   private time = 0;
+  private goal = '';
 
   override onLoad(): void {
     console.info('<loading> 场景');
     services().ossSrv.onTrouble = (line) => this.say(line);
     this.setLoadProgress(0);
     this.say('正在初始化');
+    this.goal = takeGoal();
     void this.loadPackages();
   }
 
@@ -58,9 +61,10 @@ export class loading extends Component {
     try {
       await this.loadSubpackages();
       await this.preLoadSceneOver(managers().gameMgr.getMainSceneNameAndLoadBundle());
+      await this.goOn();
     } catch (error) {
       errors.report(error);
-      this.offerAnotherTry();
+      if (!(await startAnew('menu'))) this.offerAnotherTry();
     }
   }
 
@@ -74,7 +78,9 @@ export class loading extends Component {
   private offerAnotherTry(): void {
     if (!this.isValid) return;
     this.say(device.isOnline() ? '加载失败，点一下重试' : '没有网络，连上后点一下重试');
-    this.node.once('touchstart', () => gameEngine.restart());
+    this.node.once('touchstart', async () => {
+      if (!(await startAnew('menu'))) gameEngine.restart();
+    });
   }
 
   // ---- what is loaded ahead of its use
@@ -135,6 +141,8 @@ export class loading extends Component {
         await this.preloadOneResources(item, base);
       } catch (error) {
         console.warn(item.loadText, error);
+        // It would stay silent a second time as well.
+        if (error instanceof Silence) throw error;
       }
     }
   }
@@ -176,6 +184,12 @@ export class loading extends Component {
     const isAskedByHost = device.platform.startsWith('bytedance');
     if (!isAskedByHost && !personal.read()) await this.consent();
     await gameEngine.loadScene(scene, () => managers().gameMgr.onGameRun());
+  }
+
+  /** To the level that an earlier page could not open. */
+  private async goOn(): Promise<void> {
+    const [mode, level] = this.goal.split('/').map(Number);
+    if (level) await mainRoot.levelSystem.open(mode, level);
   }
 
   private consent(): Promise<void> {

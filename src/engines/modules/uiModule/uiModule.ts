@@ -7,8 +7,8 @@ import { gameConfig } from '../../configs/gameConfig';
 import { services } from '../../core';
 import { device } from '../../device';
 import { data_control } from '../../libs/data_control';
-import { inTime } from '../../libs/inTime';
 import { superModule } from '../../libs/superModule';
+import { startAnew } from '../../startAnew';
 import {
   DialogBox,
   type DialogOptions,
@@ -107,8 +107,12 @@ export class uiModule extends superModule {
     );
   }
 
-  /** Something did not open. Without a connection trying again is no help. */
-  showTrouble(line = '没打开，再试一次吧'): void {
+  /**
+   * Something did not open. Where only a new page helps, that begins, and goes on with the goal;
+   * without a connection trying again is no help.
+   */
+  async showTrouble(line = '没打开，再试一次吧', goal = 'menu'): Promise<void> {
+    if (await startAnew(goal)) return;
     this.showMessageBox(device.isOnline() ? line : '没有网络，连上以后再试吧');
   }
 
@@ -194,13 +198,13 @@ export class uiModule extends superModule {
     if (withLoading) void this.showLoading();
     let node: Node | null = null;
     try {
-      node = await inTime(this.make(path));
+      node = await this.make(path);
     } catch (error) {
       console.error('#446 错误 ui加载预制体', path, error);
     }
     if (withLoading) this.hideLoading();
     if (!node) {
-      this.showTrouble();
+      void this.showTrouble();
       return;
     }
     if (!home.isValid) {
