@@ -28,7 +28,7 @@ beforeEach(() => {
 
 test.each<[string, number, () => undefined | (() => void)]>([
   ['is not there', 0.5, () => undefined],
-  ['never comes', 21.5, () => late('preload/nowhere')],
+  ['never comes', 16.5, () => late('preload/nowhere')],
 ])('a pop-up that %s says so, and no overlay stays', async (_, seconds, prepare) => {
   const end = prepare();
   void ui.showFramePrefab('preload/nowhere', undefined, true);
