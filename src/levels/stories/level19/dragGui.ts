@@ -24,9 +24,10 @@ export class dragGui extends ScenePiece<level19> {
     super.moveComponent(event);
     // The drawer is carried along in its place.
     if (node.name === 'Gui') fit(node);
-    // He runs along the ground, and not off the screen.
+    // He runs along the ground, not off the screen, and into nobody's arms.
     if (node.name !== 'Ren') return;
-    node.position = { x: node.x < stage.visible.width / 2 - 50 ? node.x : x, y };
+    const canStand = node.x < stage.visible.width / 2 - 50 && !this.level.isNearDemon(node);
+    node.position = { x: canStand ? node.x : x, y };
   }
 
   private async pull(): Promise<void> {

@@ -1,6 +1,10 @@
 // A poor devil (穷鬼) is hungry. The cabinet (柜) has a drawer, and money makes him turn the mill.
+import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { ChaseLevel } from '../chase/ChaseLevel';
+
+/** As far as the demon reaches. */
+const arms = 170;
 
 export class level19 extends ChaseLevel {
   protected readonly chaser = 'Mogui';
@@ -14,6 +18,10 @@ export class level19 extends ChaseLevel {
     this.sound('help');
     await this.wait(1.9);
     if (!this.isOpen && !this.hadEnd) this.sound('look');
+  }
+
+  isNearDemon({ x }: Node): boolean {
+    return x < this.child('Mogui').x + arms;
   }
 
   clickRen(): void {
