@@ -21,7 +21,7 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   m_currLockLevel = 0;
   m_currWriteOverZi: string | undefined;
   private hasBegun = false;
-  private misses = 0;
+  protected misses = 0;
   /** After so many misses the pad shows where a stroke belongs. */
   protected readonly mostMisses: number = 3;
   private readonly patience = new Patience(20);
@@ -114,13 +114,15 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   }
 
   /** Says what was right and what was not. */
-  protected advise({ advice, meant = this.next }: Reading): void {
-    this.say(advice ?? 'wrong');
+  protected advise({ advice, meant = this.next, also }: Reading): void {
+    if (also) this.lbDesc.text = `“${also}”也对！`;
+    this.say(also ? 'also' : (advice ?? 'wrong'));
     this.miss(meant);
   }
   private miss(wanted: string): void {
     const [words] = this.lbDesc.text.split('\n');
-    if (++this.misses > 1) this.lbDesc.text = `${words}\n${this.riddle(wanted)}`;
+    this.misses++;
+    if (this.misses >= this.mostMisses - 1) this.lbDesc.text = `${words}\n${this.riddle(wanted)}`;
     if (this.misses % this.mostMisses === 0) void this.ziCom.showWay(wanted);
   }
 
@@ -142,6 +144,6 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   /** How it is read, and words with it. */
   protected explain(id: string): void {
     const { py = '', explain = '' } = managers().ziMgr.getZiDiInfo(id) ?? {};
-    this.lbDesc.text = `[ ${py} ]\n${explain}`;
+    this.lbDesc.text = `[ ${py} ]\n${explain || id}`;
   }
 }

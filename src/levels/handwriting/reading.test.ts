@@ -71,6 +71,11 @@ test.each([
   expect(read(zi, topic, drawn, width)).toMatchObject({ result, advice });
 });
 
+test.each(['卜上', '目且', '斤丘'])('%s: a right character that was not asked for', (pair) => {
+  const [topic, also] = pair;
+  expect(read(zi, topic, line([-150, -185], [150, -180]), width)).toEqual({ also });
+});
+
 test.each([
   ['the same again', '二', '0,60 0,-200', '干', '干'],
   ['with a small hook', '二', '0,60 0,-200 -28,-175', '干', '于'],

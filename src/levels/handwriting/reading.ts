@@ -17,6 +17,8 @@ export interface Reading {
   advice?: Advice;
   /** What the hand may have had in mind. */
   meant?: string;
+  /** A right character, though not one that is asked for. */
+  also?: string;
 }
 
 export const isCharacter = (result: string | undefined): result is string =>
@@ -43,6 +45,8 @@ export function wayOf(topic: string, made: string, width: number): Way {
 
 /** A thumb's width. */
 const reach = 95;
+/** A line below makes these as well. Whoever finds them is right, and asked for another one. */
+const below: Record<string, string> = { 卜: '上', 目: '且', 斤: '丘' };
 /** So much less alike than the likeliest stroke may be the one that is wanted. */
 const doubt = 0.15;
 
@@ -100,6 +104,8 @@ export function read(
   const meant = open.find((one) => one.isKind && isOther(one));
   if (meant && meant.away < reach && isLike(drawn, meant.points)) return { result: meant.made };
   if (isCharacter(exact)) return { result: exact };
+  const isBelow = matches[0].id === '一' && Math.min(start, end) > 6;
+  if (isBelow && below[topic]) return { result: undefined, also: below[topic] };
   if (meant) {
     const advice = towards(centre, spanOf(meant.points));
     return { result: 'have', advice, meant: meant.made };

@@ -25,7 +25,8 @@ interface FightLevelInfo {
 export class fightMode extends handwritingMode<FightTopic> {
   ndAnswerList!: Node;
   m_currLevelInfo!: FightLevelInfo;
-  protected override readonly mostMisses = 4;
+  /** Some of the characters are so rare that only the pad can tell. */
+  protected override readonly mostMisses = 2;
   private readonly team: Character[] = [];
   /** The character that a video has told about. */
   private hint = '';
@@ -114,6 +115,7 @@ export class fightMode extends handwritingMode<FightTopic> {
     this.team.push(character);
     this.explain(id);
     this.m_currWriteOverZi = undefined;
+    this.misses = 0;
     if (isLast) {
       this.ziCom.isPlaySound = true;
       this.Win(4.2);

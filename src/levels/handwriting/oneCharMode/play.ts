@@ -1,4 +1,4 @@
-import { goesOn, tap, wait, wins } from '../../../play/script';
+import { goesOn, tap, wait, wins, withTopic } from '../../../play/script';
 import { strokeOf, write } from '../play';
 
 const dot = (dx = 0, dy = 0) => strokeOf('万', '方', 540, dx, dy);
@@ -15,6 +15,16 @@ export const plays = [
     dot(40, -50),
     tap(['nineSpace', -120, -150]),
     tap('btOk'),
+  ),
+  withTopic(
+    3,
+    wins(
+      'a line below makes 上, which is right as well, and one above the wanted 下',
+      line(-120, -190, 120, -185),
+      wait(2),
+      strokeOf('卜', '下', 540),
+      tap('btOk'),
+    ),
   ),
   goesOn(
     'handed in too early, in the wrong place, and something else',

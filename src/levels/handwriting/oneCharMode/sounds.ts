@@ -11,6 +11,7 @@ export const sounds: Record<string, Sound> = {
   left: say('笔画对了，往左点！', 'grandpa'),
   right: say('笔画对了，往右点！', 'grandpa'),
   stroke: say('地方对了，换一笔！', 'grandpa'),
+  also: say('也对！再变一个！', 'grandpa'),
   wrong: say('这是什么字呀？', 'grandpa'),
   giggle: noise('giggle', { speed: 1.5 }),
   alive: say('字、字活了！', 'grandpa'),
