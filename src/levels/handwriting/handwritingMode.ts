@@ -123,7 +123,7 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
     const [words] = this.lbDesc.text.split('\n');
     this.misses++;
     if (this.misses >= this.mostMisses - 1) this.lbDesc.text = `${words}\n${this.riddle(wanted)}`;
-    if (this.misses % this.mostMisses === 0) void this.ziCom.showWay(wanted);
+    if (this.misses % this.mostMisses === 0) this.ziCom.showWay(wanted);
   }
 
   /** How a character is read, and a word in which it is missing. */

@@ -6,7 +6,7 @@ import type { Label } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
-import { tween } from '../../stage/tween';
+import { tween, tweens } from '../../stage/tween';
 import { OneFinger } from '../baseScript/OneFinger';
 import type { Surface } from '../draw/Surface';
 import { Character } from './Character';
@@ -168,15 +168,15 @@ export class nineSpace1 extends Component {
   }
 
   /** Shows for a moment where a stroke belongs. */
-  async showWay(id: string): Promise<void> {
+  showWay(id: string): void {
     const { ghost, side } = this;
+    tweens.stop(ghost.node);
     while (ghost.undo());
     const [first, ...rest] = wayOf(this.m_ziId, id, side).points;
     ghost.begin(first, pale, weight);
     for (const point of rest) ghost.drawTo(point, 0.1);
     ghost.finish();
     ghost.node.opacity = 0;
-    await tween(ghost.node).to(0.3, { opacity: 255 }).wait(1).to(0.6, { opacity: 0 }).play();
-    while (ghost.undo());
+    tween(ghost.node).to(0.3, { opacity: 255 }).wait(1.2).to(0.6, { opacity: 0 }).start();
   }
 }

@@ -170,7 +170,7 @@ export class fightMode extends handwritingMode<FightTopic> {
 
   private showTool(): void {
     this.lbDesc.text = this.riddle(this.hint);
-    void this.ziCom.showWay(this.hint);
+    this.ziCom.showWay(this.hint);
   }
 
   pokeGiant(): void {
