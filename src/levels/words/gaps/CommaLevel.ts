@@ -37,7 +37,7 @@ export class CommaLevel extends GapLevel {
     await this.wait(0.3);
     this.sound('mainSound/zaojuwin');
     this.loop('host', 'glad');
-    await this.hears('reads');
+    await this.hearsSome('reads');
     this.Win(1);
   }
 

@@ -61,11 +61,11 @@ export class MisreadLevel extends GapLevel {
     if (slot === commasOf(sentence)[0]) {
       this.sound('mainSound/zaojuwin');
       this.loop('host', 'glad');
-      await this.hears('reads');
+      await this.hearsSome('reads');
       this.Win(1);
     } else if (slot === commasOf(misread)[0]) {
       this.loop('host', 'cross');
-      await this.hears('misreads');
+      await this.hearsSome('misreads');
       this.directLose();
     } else {
       this.loop('host', 'cross');

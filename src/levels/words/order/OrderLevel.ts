@@ -64,7 +64,7 @@ export class OrderLevel extends WordsLevel {
     const which = this.written(facesOf(tiles));
     const sentence = this.data.sentences[which];
     this.loop('host', 'glad');
-    await this.hears(`reads${which + 1}`);
+    await this.hearsSome(`reads${which + 1}`);
     if (typeof sentence === 'string') this.Win(1);
     else this.Win(1, '', endingsOf(this.data).indexOf(sentence[1]));
   }

@@ -53,7 +53,7 @@ export class VerseLevel extends WordsLevel {
 
   protected override async solved(): Promise<void> {
     this.loop('host', 'glad');
-    await this.hears('reads');
+    await this.hearsSome('reads');
     this.Win(1);
   }
 
