@@ -10,11 +10,11 @@ import { Collider } from '../stage/contacts';
 import { errors } from '../stage/errors';
 import { polygonsOverlap } from '../stage/geometry';
 import type { Node } from '../stage/node';
-import { weaknesses } from './clumsy';
+import { goOnAfterLoss, stopEarly, type Weakness, weaknesses, winClumsily } from './clumsy';
 import { drawingsOf } from './open-for-test';
 import { openLevel } from './open-level';
-import { excuseOf, playsOf } from './plays-of';
-import { run } from './script';
+import { excusesOf, playsOf } from './plays-of';
+import { type Play, run } from './script';
 
 /** The levels of a family, by the name of its folder. */
 export const levelsIn = (family: string): string[] =>
@@ -34,40 +34,45 @@ function alreadyDropped(level: Node): string[] {
   });
 }
 
-/** Wins it once more with a hand that has a weakness. */
-async function playClumsily(level: string, weakness: string): Promise<void> {
+async function open(level: string, { host, topic }: Play): Promise<Node> {
+  freshGame();
+  poseAs(device, host ?? null);
+  return openLevel(level, topic);
+}
+
+/** Once more, by people as they are. With a weakness of their own: by a hand that has only this one. */
+async function playClumsily(level: string, only?: Weakness): Promise<void> {
   await drawingsOf(level);
   const plays = await playsOf(level);
+  const excuses = await excusesOf(level);
   const won = plays.find(({ ends }) => ends === 'won');
   const lost = plays.find(({ ends }) => ends === 'lost');
-  if (!won || (await excuseOf(level, weakness))) return;
-  const first = weakness === 'goesOnAfterLoss' ? lost : won;
-  if (!first) return;
-  freshGame();
-  poseAs(device, first.host ?? null);
-  await openLevel(level, first.topic);
-  await weaknesses[weakness](won, lost);
+  if (!won) return;
+  await open(level, won);
+  await winClumsily(won, only ? [only] : weaknesses.filter((name) => !(name in excuses)));
+  if (only) return;
+  if (!('stepsTwice' in excuses)) {
+    await open(level, won);
+    await stopEarly(won);
+  }
+  if (lost) {
+    await open(level, lost);
+    await goOnAfterLoss(won, lost);
+  }
   expect(errors.list).toEqual([]);
 }
 
 /**
- * A level meets some weaknesses in every run, by its name always the same, so that a family as a whole
- * meets them all. `CLUMSY=tapsTwice npx vitest …` chooses one for all levels, `CLUMSY=.` takes all.
+ * Some levels have no end; all others can be won. Where a clumsy hand fails, `CLUMSY=. npx vitest …`
+ * tells which of its weaknesses it was.
  */
-function weaknessesFor(level: string): string[] {
-  const names = Object.keys(weaknesses);
-  const wanted = process.env.CLUMSY;
-  if (wanted) return names.filter((name) => name.match(wanted));
-  const first = [...level].reduce((sum, letter) => sum * 7 + letter.charCodeAt(0), 0);
-  return [0, 3, 6].map((step) => names[(first + step) % names.length]);
-}
-
-/** Some levels have no end; all others can be won. */
 export function playAll(family: string, endless: string[] = []): void {
   const levels = levelsIn(family);
   test.each(levels)('%s', (level) => playScripts(level, endless.includes(level)));
-  const clumsy = levels.flatMap((level) => weaknessesFor(level).map((name) => [level, name]));
-  test.each(clumsy)('%s %s', playClumsily);
+  test.each(levels)('%s by a clumsy hand', (level) => playClumsily(level));
+  const wanted = weaknesses.filter((name) => name.match(process.env.CLUMSY ?? '^$'));
+  const each = levels.flatMap((level) => wanted.map((name) => [level, name] as const));
+  if (each.length > 0) test.each(each)('%s %s', playClumsily);
 }
 
 async function playScripts(level: string, isEndless: boolean): Promise<void> {
@@ -77,9 +82,7 @@ async function playScripts(level: string, isEndless: boolean): Promise<void> {
   // A clip that a bundle lacks is silent in the game, and only a warning tells.
   const warnings = vi.spyOn(console, 'warn');
   for (const play of plays) {
-    freshGame();
-    poseAs(device, play.host ?? null);
-    expect(alreadyDropped(await openLevel(level, play.topic))).toEqual([]);
+    expect(alreadyDropped(await open(level, play))).toEqual([]);
     await run(play);
     expect(errors.list).toEqual([]);
     expect(warnings).not.toHaveBeenCalled();

@@ -6,7 +6,7 @@ type Plays = Play[] | ((table: never, level: string) => Play[]);
 
 interface PlayFile {
   plays: Plays;
-  /** Weaknesses of a hand that the level means to punish, and why. */
+  /** Weaknesses of a hand that the level does not forgive, and why. */
   notFor?: Record<string, string>;
 }
 
@@ -15,9 +15,9 @@ const tables = import.meta.glob<{ table: never }>('../levels/*/tables/*.ts');
 
 const folderOf = (level: string) => folders[level].replace('src', '..');
 
-/** Why a level can't be won by a hand with this weakness. */
-export async function excuseOf(level: string, weakness: string): Promise<string | undefined> {
-  return (await files[`${folderOf(level)}/play.ts`]?.())?.notFor?.[weakness];
+/** What a level can't forgive a clumsy hand, and why. */
+export async function excusesOf(level: string): Promise<Record<string, string>> {
+  return (await files[`${folderOf(level)}/play.ts`]?.())?.notFor ?? {};
 }
 
 export async function playsOf(level: string): Promise<Play[]> {

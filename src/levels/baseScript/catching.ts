@@ -19,7 +19,7 @@ import type { Node } from '../../stage/node';
 import type { StoryLevel } from './StoryLevel';
 
 export const thumb = 44;
-/** Wider figures are rivers and walls. */
+/** Wider pictures are rivers and walls. */
 const widest = 420;
 
 /** The middle of what is seen of a node. */
@@ -40,11 +40,13 @@ export function areTogether(a: Node, b: Node): boolean {
   return boxesOverlap(around, b.ownBox);
 }
 
+const isPicture = (node: Node): boolean =>
+  node.get(Sprite)?.endless === false || node.get(comSpSkeleton) !== null;
+
 /** The area, and the picture that it belongs to, in the world. */
 function shapesOf(area: Collider): Point[][] {
   const { node, worldPoints } = area;
-  const isPicture = node.get(Sprite)?.endless === false || node.get(comSpSkeleton) !== null;
-  if (!isPicture) return [worldPoints];
+  if (!isPicture(node)) return [worldPoints];
   const matrix = node.worldMatrix;
   return [worldPoints, corners(node.rect).map((corner) => apply(matrix, corner))];
 }
@@ -85,9 +87,10 @@ export function catching({ own, before, now }: Carried, tags: object): Collider 
 export function refuse(level: StoryLevel, piece: Node, place: Point): void {
   const there: Node[] = [];
   const look = (node: Node) => {
-    if (node === piece || !node.live || node.opacity === 0) return;
-    const isSomebody = (node.get(comSpSkeleton) || node.get(Drag)) && node.width < widest;
-    if (isSomebody && boxContains(node.ownBox, place)) there.push(node);
+    // The parts of a figure do not answer for themselves.
+    if (node === piece || node.made || !node.live || node.opacity === 0) return;
+    const isThing = (isPicture(node) || node.get(Drag)) && node.width < widest;
+    if (isThing && boxContains(node.ownBox, place)) there.push(node);
     node.drawOrder.forEach(look);
   };
   look(level.node);

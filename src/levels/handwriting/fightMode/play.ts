@@ -5,7 +5,7 @@ const side = 496;
 const strokes = (topic: string, made: string) => [...made].map((one) => strokeOf(topic, one, side));
 const one = (made: string, dx = 0, dy = 0) => strokeOf('一', made, side, dx, dy);
 
-export const notFor = { eachTwice: 'a stroke in doubt counts for one that is still missing' };
+export const notFor = { stepsTwice: 'a stroke in doubt counts for one that is still missing' };
 
 export const plays = [
   wins('five others of one line', ...strokes('一', '二十厂七丁')),
