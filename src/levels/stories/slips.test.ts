@@ -3,7 +3,7 @@ import { LevelBase } from '../../Game/Base/LevelBase';
 import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
-import { excuseOf } from '../../play/plays-of';
+import { excusesOf } from '../../play/plays-of';
 import { type Slip, slip, slipsOn } from '../../play/slips';
 
 const player = new Player();
@@ -23,7 +23,7 @@ async function loses(name: string, one: Slip): Promise<boolean> {
 }
 
 test.each(levelsIn('stories'))('%s: the first slip loses nothing', async (name) => {
-  if (await excuseOf(name, 'slips')) return;
+  if ('slips' in (await excusesOf(name))) return;
   const guilty: string[] = [];
   let top = await open(name);
   let latest: Slip[] = [];
