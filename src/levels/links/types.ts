@@ -19,6 +19,8 @@ export type Pair = readonly [left: Side, right: Side, says?: string | Sound, hop
  *   has one partner only.
  * - `icon('dog', '狗')` is a picture, `labelled('dog', '狗')` one with words, `spoken('…', 'man')` a line
  *   to hear and `heard('bark', '汪汪')` a noise; all others are plain words.
+ * - Long words break at a `\n`. What is heard can also be read, by who hears nothing: it must not say
+ *   the same as its partner (`caption`).
  * - The third text of a pair is short and funny; the host says it. Every pair or none has one.
  * - The fourth is a picture that belongs to the joke. All of them fly at the end, unless
  *   `flies` has something better.
