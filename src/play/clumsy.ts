@@ -14,6 +14,7 @@ export const weaknesses = [
   'besideBelow',
   'tooFar',
   'tapsTwice',
+  'slips',
   'readsTips',
 ] as const;
 export type Weakness = (typeof weaknesses)[number];
@@ -65,8 +66,16 @@ class ClumsyHand extends Player {
     await this.up(place);
   }
 
+  /** Nobody's finger is still: it slips a little while it presses. */
+  override async rest(place: Point, seconds: number): Promise<Point> {
+    if (!this.has.includes('slips')) return super.rest(place, seconds);
+    const now = { x: place.x + 9, y: place.y - 11 };
+    await this.move(seconds, [place, now]);
+    return now;
+  }
+
   override async tap(target: Target): Promise<void> {
-    const place = await this.down(target);
+    const place = await this.rest(await this.down(target), 0.03);
     await this.up(place);
     if (!this.has.includes('tapsTwice')) return;
     await this.pass(0.08);

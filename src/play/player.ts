@@ -140,6 +140,12 @@ export class Player {
     await this.up(await this.down(target));
   }
 
+  /** Keeps a finger where it is; gives the place where it is in the end. */
+  async rest(place: Point, seconds: number): Promise<Point> {
+    await this.pass(seconds);
+    return place;
+  }
+
   /** Lets go at the end of a way; `before` is where its last part began. */
   async release(place: Point, _before: Point): Promise<void> {
     await this.up(place);

@@ -71,9 +71,7 @@ export const seesNo = seen(false);
 export const hold = (target: Target, seconds: number): Step => ({
   words: `hold ${describe(target)} for ${seconds} s`,
   async run(player) {
-    const place = await player.down(target);
-    await player.pass(seconds);
-    await player.up(place);
+    await player.up(await player.rest(await player.down(target), seconds));
   },
 });
 

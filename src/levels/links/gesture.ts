@@ -40,7 +40,9 @@ export class Gesture {
   move(item: linkItem, event: TouchEvent): void {
     if (!this.isMine(event)) return;
     const { location, startLocation } = event;
-    if (!this.isPulled && distance(location, startLocation) < least) return;
+    // Where items are tapped, a tap that slips must not choose anew.
+    const free = this.level.rules.gesture === 'tap' ? tapLimit : least;
+    if (!this.isPulled && distance(location, startLocation) < free) return;
     if (!this.isPulled) this.pull(item);
     const point = this.pointOf(event);
     this.level.cords.hold(item.hook, point, this.level.colour);

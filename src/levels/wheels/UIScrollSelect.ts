@@ -18,6 +18,8 @@ export interface SelectEvent {
 const pull = 8;
 /** Seconds for which a flick would run on at its speed. */
 const coast = 0.17;
+/** A finger that slips no further has tapped. */
+const tapTravel = 16;
 /** From this many lines on all are as small and faint as they get. */
 const edge = 3;
 
@@ -122,13 +124,15 @@ export class UIScrollSelect extends Component {
 
   private release(event: TouchEvent): void {
     const { pitch } = this;
-    if (this.isDragged) {
+    const { axis } = this;
+    const isTap = Math.abs(event.location[axis] - event.startLocation[axis]) < tapTravel;
+    if (this.isDragged && !isTap) {
       const most = (this.count * pitch) / 2;
       this.step(0, Math.max(-most, Math.min(most, this.speed * coast)));
       return;
     }
     // A tap brings the line under the finger.
-    const place = this.node.fromWorld(event.location)[this.axis];
+    const place = this.node.fromWorld(event.startLocation)[axis];
     this.step(-Math.ceil((place - pitch / 2) / pitch));
   }
 

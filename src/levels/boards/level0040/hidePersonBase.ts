@@ -12,6 +12,8 @@ import type { HideSeekWaveBase } from './HideSeekWaveBase';
 
 /** Who is let go this near to a fitting shadow slips into it. */
 const slip = 56;
+/** A finger that travels less has tapped. */
+const tapTravel = 20;
 /** Above the head there is always this much room. */
 const headroom = 360;
 
@@ -98,6 +100,7 @@ export class hidePersonBase extends Component {
   touchMove({ touches }: TouchEvent): void {
     const own = touches.find(({ id }) => id === this.#finger);
     if (!this.isFree || !this.touch || own?.target !== this.node) return;
+    if (!this.#moved && distance(own.location, own.startLocation) < tapTravel) return;
     if (!this.#moved) this.look('stand');
     this.#moved = true;
     const { node, initScale } = this;
