@@ -1,8 +1,7 @@
 // Seconds left, where the host wants anybody to hurry. When they are over, the level hears it.
 import { device, inSmallGameHost } from '../../engines/device';
-import { gameEngine, managers } from '../../engines/gameEngine';
+import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
-import { GAME_EVENT } from '../../Game/Enum';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import { tween } from '../../stage/tween';
@@ -34,18 +33,13 @@ export class Countdown extends Component {
   ticks = false;
   /** Some wait for the first touch; none goes on once its level is decided. */
   counts = true;
-  /** The tips are open. */
-  isHeld = false;
   left = 0;
   private isRunningHere = false;
-  private ticking: number | undefined;
 
   override onLoad(): void {
     const kind = kindOf(this.timer);
     this.isRunningHere = kind === 'runs';
     this.node.active = kind !== 'hidden';
-    gameEngine.on(GAME_EVENT.GAME_PAUSE, () => this.hold(true), this);
-    gameEngine.on(GAME_EVENT.GAME_RESUME, () => this.hold(false), this);
     this.restart();
   }
 
@@ -61,29 +55,19 @@ export class Countdown extends Component {
     this.show();
   }
 
-  private hold(isHeld: boolean): void {
-    this.isHeld = isHeld;
-    if (isHeld) managers().soundMgr.pauseSound(this.ticking);
-    else managers().soundMgr.resumeSound(this.ticking);
-  }
-
   private show(): void {
     const { label } = this;
     const left = Math.ceil(this.left);
     const words = `${left}${this.unit}`;
     if (label.text === words) return;
     label.text = words;
-    if (left === last && this.ticks) void this.tick();
+    if (left === last && this.ticks) void managers().soundMgr.playSound('mainSound/daojishi');
     if (left <= hurry) tween(label.node).set({ scale: 1.3 }).to(0.4, { scale: 1 }).start();
-  }
-
-  private async tick(): Promise<void> {
-    this.ticking = await managers().soundMgr.playSound('mainSound/daojishi');
   }
 
   override update(dt: number): void {
     const level = this.node.getAbove(LevelBase);
-    if (!this.isRunningHere || !this.counts || this.isHeld || !level || level.hadEnd) return;
+    if (!this.isRunningHere || !this.counts || !level || level.hadEnd) return;
     this.left = Math.max(0, this.left - dt);
     this.show();
     if (this.left > 0) return;

@@ -176,7 +176,7 @@ export class linkItem extends Component {
     const { thing, playing, BoFang, timeLabel } = this;
     if (!thing.clip) return;
     const isOff = !managers().soundMgr.isSoundEnabled();
-    if (playing && !this.level.clock.isHeld) {
+    if (playing) {
       playing.time += dt;
       const left = playing.seconds - playing.time;
       if (BoFang) BoFang.scaleY = 1 + 0.16 * Math.sin(playing.time * 18);

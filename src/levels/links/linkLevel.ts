@@ -81,7 +81,7 @@ export class linkLevel extends LevelBase {
   }
 
   override update(dt: number): void {
-    if (this.clock.isHeld || this.isPlaySound) return;
+    if (this.isPlaySound) return;
     if (stage.touch.touches.length > 0) this.patience.renew();
     if (!this.patience.ends(dt)) return;
     if (this.isOnlyHeard && this.talks++ % 2 === 0) this.host.say(unheard, 'talk', 5);
