@@ -9,6 +9,7 @@ import { TileLevel } from './TileLevel';
 const firmTravel = 20;
 /** Whoever lifts the finger so near to where it came down has tapped. */
 const tapTravel = 44;
+const doubleTap = 0.3;
 const lifted = 1.14;
 
 export class SlotTile extends Drag {
@@ -23,8 +24,8 @@ export class SlotTile extends Drag {
   private pressedAt: Point = { x: 0, y: 0 };
   /** How far the finger went. */
   private travel = 0;
-  /** On its way because of a tap. */
-  private isSent = false;
+  /** Tapped a moment ago; a quick second tap means the same. */
+  private isJustTapped = false;
 
   /** It came out of a tile that stays in the tray, and ends where that lies. */
   get isCopy(): boolean {
@@ -64,15 +65,21 @@ export class SlotTile extends Drag {
     // The row was judged, or the level ended, while the finger was down.
     if (!this.takesTouch()) void level.settle(this);
     else if (this.travel > tapTravel) level.dropTile(this, location);
-    else if (this.isSent) this.tappedTwice();
+    else if (this.isJustTapped) this.tappedTwice();
     else {
-      const { slot } = this;
+      this.rest();
       level.tapTile(this);
-      this.isSent = this.slot !== slot;
     }
   }
 
-  /** The second tap of a quick finger finds it on its way, and may be meant for the tile below. */
+  private rest(): void {
+    this.isJustTapped = true;
+    this.scheduleOnce(() => {
+      this.isJustTapped = false;
+    }, doubleTap);
+  }
+
+  /** It goes on its way; where the tray never gets empty, the second tap is for another copy. */
   private tappedTwice(): void {
     void this.level.settle(this);
     if (this.original) this.level.tapTile(this.original);
@@ -84,7 +91,8 @@ export class SlotTile extends Drag {
     this.node.parent?.addChild(node);
     const copy = node.get(SlotTile) as SlotTile;
     copy.original = this;
-    copy.isSent = true;
+    copy.rest();
+    this.isJustTapped = false;
     copy.prePos = this.prePos;
     return copy;
   }
@@ -107,7 +115,6 @@ export class SlotTile extends Drag {
       )
       .set({ zIndex: place ? 5 : 1 })
       .play();
-    this.isSent = false;
     if (isOver) node.destroy();
   }
 

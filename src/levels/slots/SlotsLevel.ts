@@ -53,6 +53,8 @@ export abstract class SlotsLevel extends TileLevel {
   tray!: Node;
   row = new Row<SlotTile>(0);
   private sections: Section[] = [];
+  /** The slot that a tap emptied last. */
+  private left = { slot: -1, time: 0 };
   private tapped = { face: '', time: 0 };
   /** Which question is open, or was answered last. */
   asked = 0;
@@ -102,6 +104,8 @@ export abstract class SlotsLevel extends TileLevel {
   // ---- what a finger does
 
   override tapTile(tile: SlotTile): void {
+    const slot = this.row.slotOf(tile);
+    if (slot >= 0) this.left = { slot, time: stage.time };
     if (this.isTappedTwice(tile)) return void this.settle(tile);
     const moved = this.row.current < 0 ? tile : this.loose(tile);
     this.follow(moved, this.row.tap(moved));
@@ -132,7 +136,9 @@ export abstract class SlotsLevel extends TileLevel {
   }
 
   chooseSlot(_event: TouchEvent, slot: string): void {
-    if (!this.canMove || this.hadEnd || !this.row.choose(Number(slot))) return;
+    // The second tap on a tile that has just left.
+    const isLate = this.left.slot === Number(slot) && stage.time - this.left.time < 0.3;
+    if (!this.canMove || this.hadEnd || isLate || !this.row.choose(Number(slot))) return;
     this.sound('mainSound/click');
     this.mark();
   }

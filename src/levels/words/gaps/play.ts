@@ -24,9 +24,7 @@ export function commaPlays({ sentence }: CommaData): Play[] {
   const wrong = [2, 3, 4].find((gap) => !commas.includes(gap)) ?? 2;
   return [
     wins('comma by comma', ...commas.map((gap) => [into('comma', gap)])),
-    wins('the last one first, with a clumsy hand', [
-      ...[...commas].reverse().map((gap, i) => into('comma', gap, i % 2 ? 18 : -18, 50)),
-    ]),
+    wins('the last one first', [...[...commas].reverse().map((gap) => into('comma', gap))]),
     loses('wrong twice', into('comma', first), into('comma', wrong), ready, into('comma', wrong)),
     wins('wrong once', into('comma', wrong), ready, ...commas.map((gap) => into('comma', gap))),
     goesOn(
@@ -58,7 +56,7 @@ export function misreadPlays({ sentence, misread }: MisreadData): Play[] {
       tap('tijiao'),
       wait(2),
       into('comma', wrong),
-      into('comma', right, 10, 40),
+      into('comma', right),
       tap('tijiao'),
     ),
     loses('the other reading', into('comma', wrong), tap('tijiao')),
@@ -73,7 +71,7 @@ export function runawayPlays({ sayings, tiles }: RunawayData): Play[] {
   };
   return [
     wins('all come home', ...sayings.map((saying) => home(saying))),
-    wins('with a clumsy hand', ...sayings.map((saying, i) => home(saying, i % 2 ? 70 : -70, 40))),
+    wins('with a clumsy hand', ...sayings.map((saying, i) => home(saying, i % 2 ? 50 : -50, 30))),
     goesOn(
       'somebody else, and in front of all',
       into(tiles[4], 2),

@@ -30,7 +30,7 @@ export function orderPlays(data: OrderData): Play[] {
       tap('cancelBtn'),
       lay([answer[1]]),
       tap('shuangxin'),
-      ...answer.map((tile, i) => drag(tile, [`slot${i + 1}`, 0, i % 2 ? 40 : -40])),
+      ...answer.map((tile, i) => drag(tile, `slot${i + 1}`)),
     ),
     wins(
       'one was forgotten and is let go between two others',

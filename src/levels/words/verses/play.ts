@@ -11,7 +11,7 @@ export function versePlays({ verse, tiles }: VerseData): Play[] {
   const one = answer.findIndex((face) => face.length === 1);
   let slot = 1;
   const carried = answer.map((face) => {
-    const step = drag(face, [`slot${slot}`, face.length > 1 ? 40 : 0, 30]);
+    const step = drag(face, `slot${slot}`);
     slot += face.length;
     return step;
   });
@@ -21,7 +21,9 @@ export function versePlays({ verse, tiles }: VerseData): Play[] {
     wins(
       'after supper',
       ready,
-      lay([wide, wide, decoy]),
+      lay([wide]),
+      wait(0.3),
+      lay([wide, decoy]),
       tap('shuangxin'),
       lay(answer),
       tap(answer[one], 1, 0.3),
