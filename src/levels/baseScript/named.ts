@@ -1,5 +1,8 @@
 import type { Component } from '../../stage/component';
+import type { ComponentClass } from '../../stage/node';
 
 /** A class under the name it is known by. */
-export const named = <T extends typeof Component>(name: string, base: T): T =>
-  ({ [name]: class extends (base as typeof Component) {} })[name] as T;
+export function named<T extends Component>(name: string, base: ComponentClass<T>) {
+  const Base = base as unknown as typeof Component;
+  return { [name]: class extends Base {} }[name] as unknown as ComponentClass<T>;
+}

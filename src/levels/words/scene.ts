@@ -1,7 +1,6 @@
 import { guangGuang, md } from '../../kit/scenery';
-import type { ComponentClass } from '../../stage/node';
 import { type NodeData, prefab, size, type Trait, use } from '../../stage/scene';
-import type { StoryLevel } from '../baseScript/StoryLevel';
+import { named } from '../baseScript/named';
 import { boardParts } from '../slots/board';
 import { chainBoard } from './chain/board';
 import { ChainLevel } from './chain/ChainLevel';
@@ -15,12 +14,6 @@ import { placeOf } from './place';
 import type { LevelData } from './types';
 import { verseBoard } from './verses/board';
 import { VerseLevel } from './verses/VerseLevel';
-
-/** The level under the name it is known by. */
-function named<L extends StoryLevel>(name: string, Level: ComponentClass<L>): ComponentClass<L> {
-  const Base = Level as unknown as typeof StoryLevel;
-  return { [name]: class extends Base {} }[name] as unknown as ComponentClass<L>;
-}
 
 /** The level, and the board that it plays on. */
 function partsOf(name: string, data: LevelData): [Trait, NodeData[]] {
