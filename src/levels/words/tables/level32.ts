@@ -11,7 +11,7 @@ export const table: OrderData = {
   title: '刘姥姥头一回逛大花园，怎么样？',
   levelTitle: '刘姥姥',
   words: '看 刘 进 姥姥 观园 花了眼 大',
-  sentences: ['刘姥姥进大观园，看花了眼'],
+  sentences: ['刘姥姥进大观园，看花了眼', '进大观园，刘姥姥看花了眼', '看花了眼，刘姥姥进大观园'],
   tip: '乡下来的姥姥，头一回逛大花园',
   winText: '刘姥姥：这园子比我们村还大！',
   loseText: '刘姥姥迷路了！',

@@ -8,7 +8,7 @@ export const table: OrderData = {
   title: '饺子熟了，怎么吃不到？',
   levelTitle: '茶壶煮饺子',
   words: '倒 茶壶 出 里 煮 饺子 有 不 嘴',
-  sentences: ['茶壶里煮饺子，有嘴倒不出'],
+  sentences: ['茶壶里煮饺子，有嘴倒不出', '有嘴倒不出，茶壶里煮饺子', '饺子煮茶壶里，有嘴倒不出'],
   tip: '壶嘴太小，饺子太胖',
   winText: '饺子：我就住这儿了！',
   loseText: '茶壶：咕噜咕噜？',

@@ -8,7 +8,12 @@ export const table: OrderData = {
   title: '骑在驴上看书，这话怎么说？',
   levelTitle: '骑驴看唱本',
   words: '看 唱本 走着 驴 骑 瞧',
-  sentences: ['骑驴看唱本，走着瞧', '走着瞧，骑驴看唱本'],
+  sentences: [
+    '骑驴看唱本，走着瞧',
+    '走着瞧，骑驴看唱本',
+    '骑驴瞧唱本，走着看',
+    '走着看，骑驴瞧唱本',
+  ],
   tip: '人在驴背上，还要看书',
   winText: '驴：看完了讲给我听！',
   loseText: '驴往回走了！',

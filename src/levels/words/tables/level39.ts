@@ -8,7 +8,7 @@ export const table: OrderData = {
   title: '八戒照镜子，里外看见了什么？',
   levelTitle: '八戒照镜子',
   words: '人 照 猪八戒 镜子 里外 不是',
-  sentences: ['猪八戒照镜子，里外不是人'],
+  sentences: ['猪八戒照镜子，里外不是人', '照镜子，猪八戒里外不是人', '里外不是人，猪八戒照镜子'],
   tip: '镜子里一个，镜子外一个',
   winText: '八戒：镜子该换了！',
   loseText: '镜子：我看花眼了？',
