@@ -14,8 +14,8 @@ const least = 22;
 const manyTaps = 6;
 /** A quick finger is looked at in steps of this length. */
 const stride = 12;
-/** A second tap so soon after the first takes nothing back. */
-const doubleTap = 0.4;
+/** A second tap so soon after the first, and so near to it, changes nothing. */
+const doubleTap = { seconds: 0.25, away: 30 };
 /** What was handed in stays lit for so long, if nothing else is taken. */
 export const verdict = 1;
 const start = { last: { x: 0, y: 0 }, along: -1, way: 0 };
@@ -30,7 +30,7 @@ export class Parts extends Component {
   private taps = 0;
   private readonly chosen = new Set<number>();
   private judged: number[] = [];
-  private latest = { part: -1, time: 0 };
+  private latest = { place: start.last, time: -1 };
   /** The way of the finger: where it was last, the part under it until it swipes, and how far it
    * follows one. */
   private path: { last: Point; under?: number; along: number; way: number } = start;
@@ -84,13 +84,14 @@ export class Parts extends Component {
   }
 
   private end(): void {
-    const { under } = this.path;
+    const { under, last } = this.path;
     if (under === undefined || !this.accepts()) return;
-    const isDouble = this.latest.part === under && stage.time - this.latest.time < doubleTap;
-    this.latest = { part: under, time: stage.time };
-    if (this.chosen.has(under + 1)) {
-      if (!isDouble) this.drop(under);
-    } else {
+    const { latest } = this;
+    this.latest = { place: last, time: stage.time };
+    const isSoon = stage.time - latest.time < doubleTap.seconds;
+    if (isSoon && distance(last, latest.place) < doubleTap.away) return;
+    if (this.chosen.has(under + 1)) this.drop(under);
+    else {
       this.take(under);
       if (++this.taps === manyTaps) this.onManyTaps();
     }

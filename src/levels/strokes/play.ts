@@ -21,7 +21,7 @@ export function plays(data: StrokeData, level: string): Play[] {
   const ways = (allWays as Record<string, string[]>)[level].map((way) => readWay(way, side / 1024));
   const onScreen = ({ x, y }: { x: number; y: number }) => ({ x: x + left, y: y + down });
 
-  const press = (part: number): Step => tap(onScreen(middleOf(ways[part - 1])), 1, 0.05);
+  const press = (part: number): Step => tap(onScreen(middleOf(ways[part - 1])), 1, 0.25);
   /** Goes along a part, as a thumb does. */
   const follow = (part: number): Step => trace(ways[part - 1].map(onScreen), 0.05);
   /** The next one can be taken at once. */
