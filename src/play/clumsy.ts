@@ -75,8 +75,8 @@ class ClumsyHand extends Player {
   }
 
   override async tap(target: Target): Promise<void> {
-    const place = await this.rest(await this.down(target), 0.03);
-    await this.up(place);
+    const place = await this.down(target);
+    await this.up(await this.rest(place, 0.03));
     if (!this.has.includes('tapsTwice')) return;
     await this.pass(0.08);
     await this.press(place);
