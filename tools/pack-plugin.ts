@@ -11,11 +11,12 @@ const music = `${root}art/sounds/files/`;
 const musicFiles = () =>
   existsSync(music) ? readdirSync(music).filter((file) => file.startsWith('music-')) : [];
 
-/** `<id>` or `<id>.voices`. */
-function packNamed(packer: Packer, name: string): Promise<Buffer | null> {
-  const [id, kind] = name.split('.');
-  return kind === 'voices' ? packer.makeVoices(id) : packer.make(id);
-}
+/** The packs that belong together, by what follows the id in their names. */
+const kinds: Record<string, (packer: Packer, id: string) => Promise<Buffer | null>> = {
+  '': (packer, id) => packer.make(id),
+  '.later': (packer, id) => packer.makeLater(id),
+  '.voices': (packer, id) => packer.makeVoices(id),
+};
 
 /** All packs of the game, by their file names. */
 async function makeAll(packer: Packer, ids: string[]): Promise<Map<string, Buffer>> {
@@ -23,9 +24,10 @@ async function makeAll(packer: Packer, ids: string[]): Promise<Map<string, Buffe
   const left = [...ids];
   const makeSome = async () => {
     for (let id = left.pop(); id; id = left.pop()) {
-      made.set(`${id}.pack`, await packer.make(id));
-      const voices = await packer.makeVoices(id);
-      if (voices) made.set(`${id}.voices.pack`, voices);
+      for (const [kind, make] of Object.entries(kinds)) {
+        const pack = await make(packer, id);
+        if (pack) made.set(`${id}${kind}.pack`, pack);
+      }
     }
   };
   // A few at a time: each keeps all its pictures in memory.
@@ -74,13 +76,14 @@ export function packPlugin(): Plugin {
       });
       server.middlewares.use(async (request, answer, next) => {
         const address = request.url?.split('?')[0] ?? '';
-        const [, folder, name] = /\/(packs|music)\/([\w.-]+)\.(?:pack|mp3)$/.exec(address) ?? [];
+        const [, folder, name, kind = ''] =
+          /\/(packs|music)\/([\w-]+)(\.later|\.voices)?\.(?:pack|mp3)$/.exec(address) ?? [];
         if (!name) return next();
         try {
           const data =
             folder === 'music'
               ? readFileSync(`${music}${name}.mp3`)
-              : await packNamed(new Packer(await open()), name);
+              : await kinds[kind](new Packer(await open()), name);
           if (!data) return next();
           answer.setHeader('content-length', data.length);
           answer.end(data);

@@ -2,6 +2,8 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
+import type { Drawing } from '../art/pictures/draw';
+import { drawing, later } from '../art/pictures/svg';
 import type { LevelFile } from '../src/levels/record';
 import type { Sound } from '../src/stage/audio';
 import type { Pack } from '../src/stage/bundles';
@@ -21,7 +23,13 @@ const files = import.meta.glob([
 ]);
 
 /** A game with one level or several in one folder, which holds a script, and pictures with a letter that no font has. */
-function gameWith(pack: Partial<Pack>, script = '', table = '', ids = ['lake']): GameCode {
+function gameWith(
+  pack: Partial<Pack>,
+  script = '',
+  table = '',
+  ids = ['lake'],
+  drawings: Record<string, Drawing> = {},
+): GameCode {
   const folder = join(place, 'lake');
   mkdirSync(join(folder, 'tables'), { recursive: true });
   writeFileSync(join(folder, 'lake.ts'), script);
@@ -39,7 +47,7 @@ function gameWith(pack: Partial<Pack>, script = '', table = '', ids = ['lake']):
   };
   return {
     load: async <T>(file: string) => {
-      if (file.endsWith('lake/art.ts')) return { drawings: {} } as T;
+      if (file.endsWith('lake/art.ts')) return { drawings } as T;
       if (file === 'src/levels/index.ts') return { index: {} } as T;
       return (file === 'src/packs.ts' ? known : await files[`../${file}`]()) as T;
     },
@@ -85,6 +93,18 @@ test.each([
   await expect(new Packer(game).make('lake')).rejects.toThrow(
     `pack "lake": lake.ts: there is no ${thing}`,
   );
+});
+
+test('a picture that is seen late comes in a file of its own, and its size before it', async () => {
+  const disc = drawing(40, 30, '<circle cx="20" cy="15" r="9"/>');
+  const game = gameWith({ prefabs: scene }, '', '', ['lake'], { duk: later(disc) });
+  const headOf = (pack: Buffer | null) =>
+    JSON.parse(pack?.subarray(4, 4 + pack.readUInt32BE()).toString() ?? '{}');
+  const packer = new Packer(game);
+  const first = headOf(await packer.make('lake'));
+  expect([first.atlases, first.later]).toEqual([[], { duk: [40, 30, 0, 0] }]);
+  const [atlas] = headOf(await packer.makeLater('lake')).atlases;
+  expect(Object.keys(atlas.frames)).toEqual(['duk']);
 });
 
 test('a copied level that kept something of its model is named with it', () => {

@@ -1,5 +1,5 @@
 // Makes the packs that the game fetches: one file with the pictures, letters and sounds of a folder.
-import { createHash } from 'node:crypto';
+import { createHash, type Hash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { cutFont, type Family } from '../art/fonts/cut';
@@ -20,6 +20,8 @@ import { findTwins } from './twins';
 const cache = `${root}built/packs/`;
 /** Another number makes all packs anew, after a change in how they are made. */
 const edition = 16;
+/** So many bytes of noises do not keep a level waiting; more of them come after it. */
+const fewNoises = 12_000;
 /** The pack that every start fetches first; its letters need not come again. */
 const firstPack = 'start';
 
@@ -42,6 +44,11 @@ interface Known {
   index: Record<string, Pick<KnownLevel, 'places'>>;
   /** Sounds that every script may ask for: the bundle, "/", the clip. */
   sharedSounds: string[];
+}
+
+interface Contents {
+  drawings: Needs['drawings'];
+  sounds: Part[];
 }
 
 /** The name of a level by its file. */
@@ -204,27 +211,74 @@ export class Packer {
     return inPack(id, () => this.makePack(id));
   }
 
+  /** What of it may come after the level has opened, if anything. */
+  async makeLater(id: string): Promise<Buffer | null> {
+    return inPack(id, async () => {
+      const { drawings, sounds } = (await this.contentsOf(id)).later;
+      if (drawings.length + sounds.length === 0) return null;
+      return this.keep(createHash('sha256').update(`${edition} later`), drawings, sounds, {});
+    });
+  }
+
+  private async contentsOf(id: string): Promise<Record<'first' | 'later', Contents>> {
+    const { drawings, sounds } = await this.part(id);
+    const noises = filesOnce(sounds.filter((sound) => !sound.text && !isMusic(sound)));
+    const parts = noises.map(soundPart);
+    const isOfLevels = this.commons.parts.has(id) || !!(await this.known)?.folders[id];
+    const isHeavy = isOfLevels && parts.reduce((sum, { data }) => sum + data.length, 0) > fewNoises;
+    const come = (isLate: boolean) => drawings.filter(([, { later }]) => !!later === isLate);
+    return {
+      first: { drawings: come(false), sounds: isHeavy ? [] : parts },
+      later: { drawings: come(true), sounds: isHeavy ? parts : [] },
+    };
+  }
+
   private async makePack(id: string): Promise<Buffer> {
     const needs = await this.part(id);
     const known = id === firstPack ? new Set<string>() : await this.firstLetters();
     const letters = [...latin, ...needs.letters].filter((letter) => !known.has(letter)).sort();
-    const noises = needs.sounds.filter((sound) => !sound.text && !isMusic(sound));
-    const sounds = filesOnce(noises).map(soundPart);
+    const { first, later } = await this.contentsOf(id);
+    const sizes = later.drawings.map(([name, { width, height, x = 0, y = 0 }]) => [
+      name,
+      [width, height, x, y].map((size) => Math.round(size * 100) / 100),
+    ]);
+    const isAll = later.drawings.length + later.sounds.length === 0;
 
     const speaks = needs.sounds.some(({ text }) => text);
     const hash = createHash('sha256')
       .update(letters.join(''))
       .update(`${edition} ${needs.bookLetters.join('')} ${speaks}`);
-    for (const [name, { svg, pixels }] of needs.drawings) hash.update(`${name}${svg}${pixels}`);
+    if (!isAll) hash.update(JSON.stringify(sizes));
+    return this.keep(
+      hash,
+      first.drawings,
+      first.sounds,
+      { speaks, later: isAll ? undefined : Object.fromEntries(sizes) },
+      async () => {
+        const fonts = letters.length > 0 ? [await fontPart('title', letters)] : [];
+        if (needs.bookLetters.length > 0) fonts.push(await fontPart('text', needs.bookLetters));
+        return fonts;
+      },
+    );
+  }
+
+  /** The pack that was made of the same things before, or a new one. */
+  private async keep(
+    hash: Hash,
+    drawings: Needs['drawings'],
+    sounds: Part[],
+    followers: Parameters<typeof join>[3],
+    makeFonts: () => Promise<Part[]> = async () => [],
+  ): Promise<Buffer> {
+    for (const [name, { svg, pixels }] of drawings) hash.update(`${name}${svg}${pixels}`);
     for (const { data } of sounds) hash.update(data);
     const file = `${cache}${hash.digest('hex').slice(0, 20)}.pack`;
     if (existsSync(file)) return readFileSync(file);
 
-    const atlases = await makeAtlases(new Map(needs.drawings));
-    const fonts = letters.length > 0 ? [await fontPart('title', letters)] : [];
-    if (needs.bookLetters.length > 0) fonts.push(await fontPart('text', needs.bookLetters));
+    const atlases = await makeAtlases(new Map(drawings));
+    const fonts = await makeFonts();
     const images = atlases.map(({ image, frames }) => ({ entry: { frames }, data: image }));
-    const pack = join(images, fonts, sounds, speaks);
+    const pack = join(images, fonts, sounds, followers);
     keepFile(file, pack);
     return pack;
   }

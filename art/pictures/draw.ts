@@ -8,7 +8,7 @@ import { eyesOnly, look } from './people/looks';
 import { personPiece } from './people/people';
 import { standing } from './people/standing';
 import { places } from './places/places';
-import { flip, ownIds, sticker } from './svg';
+import { flip, later, ownIds, sticker } from './svg';
 import { things } from './things/things';
 
 export interface Drawing {
@@ -22,6 +22,8 @@ export interface Drawing {
   y?: number;
   /** Pixels per unit in the atlas: 2 unless it is large and soft. */
   pixels?: number;
+  /** It comes after the rest of its level. */
+  later?: boolean;
   /** It ends at its edge on purpose: a neck in a body, a view in a window. All others lie whole in it. */
   goesOn?: boolean;
 }
@@ -34,6 +36,7 @@ const own: Record<string, () => Drawing> = { ...animals, ...effects, ...places, 
 const families: Record<string, (rest: string, draw: Draw) => Drawing> = {
   sticker: (rest, draw) => sticker(draw(rest)),
   flip: (rest, draw) => flip(draw(rest)),
+  later: (rest, draw) => later(draw(rest)),
   glyph: part,
   part,
   loose: loosePart,

@@ -22,6 +22,9 @@ export const placed = (
   y: -(top + height / 2),
 });
 
+/** The same, fetched after the rest of its level: for what is seen only after a while of play. */
+export const later = (inner: Drawing): Drawing => ({ ...inner, later: true });
+
 /**
  * Pictures find their gradients by id: each gets its own prefix before it joins others.
  * The same text gives the same prefix, so that a picture never changes by itself.

@@ -1,6 +1,6 @@
 // Fetches packs: one file with the pictures, letters and sounds of a folder.
 import { bundles } from '../stage/bundles';
-import { addAtlas, type Frame } from '../view/textures';
+import { addAtlas, expectPictures, type Frame } from '../view/textures';
 import { download } from './download';
 import { addSoundFile } from './sound';
 import { speaksMandarin } from './speech';
@@ -12,6 +12,12 @@ interface Contents {
   sounds: { bytes: number; name: string }[];
   /** Spoken lines lie in a pack of their own. */
   speaks: boolean;
+  /** So does what is needed only after a while; the sizes of its pictures are known before. */
+  later?: Record<string, number[]>;
+}
+
+interface Taken extends Pick<Contents, 'speaks' | 'later'> {
+  forget: () => void;
 }
 
 function unpack(data: ArrayBuffer): { contents: Contents; next: (bytes: number) => ArrayBuffer } {
@@ -25,7 +31,7 @@ function unpack(data: ArrayBuffer): { contents: Contents; next: (bytes: number) 
   return { contents, next };
 }
 
-export async function take(data: ArrayBuffer): Promise<{ forget: () => void; speaks: boolean }> {
+export async function take(data: ArrayBuffer): Promise<Taken> {
   const { contents, next } = unpack(data);
   const atlases = contents.atlases.map(async ({ bytes, frames }) => {
     const picture = new Blob([next(bytes)], { type: 'image/webp' });
@@ -43,7 +49,30 @@ export async function take(data: ArrayBuffer): Promise<{ forget: () => void; spe
   const forget = () => {
     for (const step of steps) step();
   };
-  return { forget, speaks: contents.speaks };
+  return { ...contents, forget };
+}
+
+/** What a level can do without for a while is tried so many times, with so many seconds between. */
+const [tries, pause] = [12, 5];
+
+/** What follows a pack: comes when the line allows, and is dropped when the level has gone. */
+function follow(address: string): () => void {
+  let isWanted = true;
+  let forget = () => {};
+  const ask = async (left: number): Promise<void> => {
+    try {
+      const pack = await take(await download(address));
+      if (isWanted) forget = pack.forget;
+      else pack.forget();
+    } catch {
+      if (left > 0) setTimeout(() => isWanted && ask(left - 1), pause * 1000);
+    }
+  };
+  void ask(tries);
+  return () => {
+    isWanted = false;
+    forget();
+  };
 }
 
 export function fetchPacksFrom(folder: string): void {
@@ -52,16 +81,14 @@ export function fetchPacksFrom(folder: string): void {
   const addressOf = (name: string) => `${folder}/${name}.pack${edition && `?${edition}`}`;
   bundles.fetchPack = async (id, progress) => {
     const data = await download(addressOf(id), { progress });
-    const { forget, speaks } = await take(data);
-    if (!speaks || speaksMandarin()) return forget;
+    const { forget, speaks, later } = await take(data);
+    const steps = [forget];
+    if (later) steps.push(expectPictures(later), follow(addressOf(`${id}.later`)));
     // Lines need their stand-ins only where no voice of the device can say them. Without them the
     // captions tell the story.
-    const voices = download(addressOf(`${id}.voices`))
-      .then(take)
-      .catch(() => null);
+    if (speaks && !speaksMandarin()) steps.push(follow(addressOf(`${id}.voices`)));
     return () => {
-      forget();
-      void voices.then((pack) => pack?.forget());
+      for (const step of steps) step();
     };
   };
 }

@@ -27,6 +27,21 @@ export function textureOf(name: string): Texture {
   return entryOf(name)?.texture ?? Texture.EMPTY;
 }
 
+/** Pictures on their way, by name: width, height and place. They are clear until they come. */
+export function expectPictures(sizes: Record<string, number[]>): () => void {
+  const added = Object.entries(sizes).map(([name, [width, height, x, y]]) => {
+    const entry = { texture: Texture.EMPTY, info: { width, height, x, y } };
+    entries.set(name, [entry, ...(entries.get(name) ?? [])]);
+    return [name, entry] as const;
+  });
+  return () => {
+    for (const [name, entry] of added) drop(name, entry);
+  };
+}
+
+const drop = (name: string, entry: Entry) =>
+  entries.set(name, entries.get(name)?.filter((one) => one !== entry) ?? []);
+
 const sameSize = (a: PictureInfo, b: PictureInfo) => a.width === b.width && a.height === b.height;
 
 /** Takes over the pictures of an atlas and returns what gives their memory back. */
@@ -56,7 +71,7 @@ export function addAtlas(image: ImageBitmap, frames: Record<string, Frame>): () 
   });
   return () => {
     for (const [name, entry] of added) {
-      entries.set(name, entries.get(name)?.filter((one) => one !== entry) ?? []);
+      drop(name, entry);
       entry.texture.destroy();
     }
     source.destroy();

@@ -162,14 +162,15 @@ test('the packs are those that belong to the code, not older ones that the brows
 test('a line that says nothing: after 20 s the page offers to try again', async () => {
   const page = await game.browser.newPage();
   await page.clock.install();
-  await page.route('**/assets/pixi*', () => {});
+  let isSilent = true;
+  await page.route('**/assets/pixi*', (route) => (isSilent ? undefined : route.continue()));
   await page.goto(game.address, { waitUntil: 'commit' });
   await page.getByText('正在打开').waitFor();
   await page.clock.runFor(19_000);
   await page.getByText('正在打开').waitFor();
   await page.clock.runFor(2000);
   await page.getByText('没打开，点一下再试').waitFor();
-  await page.unroute('**/assets/pixi*');
+  isSilent = false;
   await page.clock.resume();
   await page.getByText('没打开，点一下再试').click();
   await see(page, 'Personal');

@@ -1,6 +1,7 @@
 // The big characters, their parts one by one, and the characters that hide in them.
 
 import type { Drawing } from '../../../art/pictures/draw';
+import { later } from '../../../art/pictures/svg';
 import { allOf, inked } from '../../../art/strokes/cut';
 import { places } from './places';
 import { cutsOf, hiddenIn } from './read';
@@ -30,14 +31,15 @@ for (const [level, data] of Object.entries(tables)) {
     draw(character, () => {
       const look = { colour: found, rim: '#fffaf0', weight, flat: true };
       const lifted = inked(data, sets[0], side, look);
-      if (!data.neat?.includes(character)) return { ...lifted, pixels: 0.85 };
+      if (!data.neat?.includes(character)) return later({ ...lifted, pixels: 0.85 });
       const cuts = allOf(character);
       const strokes = cuts.split(' ').map((_, i) => i + 1);
       const write = (size: number) => inked({ ...data, character, cuts }, strokes, size, look);
       const { width, height } = write(side);
       const zoom = Math.min(lifted.width / width, lifted.height / height);
       // As large as its parts, and in their place.
-      return { ...write(side * Math.max(0.4, zoom)), x: lifted.x, y: lifted.y, pixels: 0.85 };
+      const neat = write(side * Math.max(0.4, zoom));
+      return later({ ...neat, x: lifted.x, y: lifted.y, pixels: 0.85 });
     });
   }
 }

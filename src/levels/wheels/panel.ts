@@ -90,13 +90,13 @@ export function bubble(x: number, words: string, lines = 1, letters = 31): NodeD
 
 /** What is seen through the window; it fills its node. */
 export function scene(name: string, panel: Panel, ...more: Parameters<typeof node>[1][]): NodeData {
-  const { place, zoom = 1, up = 0, who, says } = panel;
+  const { place, zoom = 1, up = 0, who, says, later } = panel;
   const lines = says && [...says[1]].length > 10 ? 2 : 1;
   return node(
     name,
     size(width, height),
     use(Mask),
-    node('place', at(0, up), picture(`backdrop-${place}`, 520 * zoom)),
+    node('place', at(0, up), picture(`${later ? 'later:' : ''}backdrop-${place}`, 520 * zoom)),
     ...who.map(standing),
     ...(says ? [bubble(says[0], says[1], lines)] : []),
     ...more,

@@ -64,7 +64,7 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
       -left,
       below,
       ...(data.stars ? [] : [question]),
-      ...repliesOf(data).map((reply, i) => scene(`reply${i}`, reply, hidden)),
+      ...repliesOf(data).map((reply, i) => scene(`reply${i}`, { ...reply, later: true }, hidden)),
       ...(data.stars ? [covered(question)] : []),
       node(
         'strangers',

@@ -12,6 +12,8 @@ export interface Panel {
   /** How far the place is moved up. */
   up?: number;
   who: readonly Cast[];
+  /** Nobody sees it at first. */
+  later?: boolean;
   /** In a bubble over the place from the middle of the panel where its speaker stands. */
   says?: readonly [x: number, words: string, voice?: Voice];
 }

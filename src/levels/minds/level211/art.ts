@@ -1,7 +1,7 @@
 // A rabbit that lives in a hat, its theatre, and its cards.
 import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
-import { drawing } from '../../../../art/pictures/svg';
+import { drawing, later } from '../../../../art/pictures/svg';
 import {
   at,
   box,
@@ -163,12 +163,15 @@ const wheel = () => {
 
 export const drawings: Record<string, Drawing> = {
   'backdrop-magic-stage': theatre(sides(110), boards(-212), frame, lamps(-196)),
-  'backdrop-magic-show': theatre(
-    shape('M-40-900H40L420 420H-420z', '#fff6cf77 #fff6cf11'),
-    sides(130),
-    boards(330),
-    frame,
-    oval(0, 400, 330, 60, '#ffe9a8', 'opacity=".5"'),
+  // It comes up after the first pages, and the wheel after them.
+  'backdrop-magic-show': later(
+    theatre(
+      shape('M-40-900H40L420 420H-420z', '#fff6cf77 #fff6cf11'),
+      sides(130),
+      boards(330),
+      frame,
+      oval(0, 400, 330, 60, '#ffe9a8', 'opacity=".5"'),
+    ),
   ),
   'backdrop-magic-closed': closed(),
   'conjuror-open': head('open')(),
@@ -176,6 +179,6 @@ export const drawings: Record<string, Drawing> = {
   'conjuror-wide': head('wide')(),
   'rabbit-hat': hat(),
   'rabbit-paw': paw(),
-  'rabbit-wheel': wheel(),
+  'rabbit-wheel': later(wheel()),
   ...cards,
 };

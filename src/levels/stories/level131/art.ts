@@ -2,7 +2,7 @@
 import type { Drawing } from '../../../../art/pictures/draw';
 import { type Point, stroke } from '../../../../art/pictures/ink';
 import { place } from '../../../../art/pictures/places/place';
-import { drawing } from '../../../../art/pictures/svg';
+import { drawing, later } from '../../../../art/pictures/svg';
 import {
   at,
   box,
@@ -225,5 +225,5 @@ export const drawings: Record<string, Drawing> = {
       oval(60, 19, 44, 12, '#fff0c8'),
   ),
   'tail-feather': feather,
-  'phoenix-fan': fan,
+  'phoenix-fan': later(fan),
 };
