@@ -1,5 +1,4 @@
 // A saying with holes. Two who stand beside it live it already; emoji say the rest.
-import { modules } from '../../engines/gameEngine';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { type Question, SlotsLevel } from './SlotsLevel';
@@ -29,7 +28,7 @@ export class level72 extends SlotsLevel {
 
   onBtnReCall(): void {
     if (!this.canMove || this.hadEnd) return;
-    if (!this.ReCall()) modules().uiControlModule.showMessageBox('没有可以撤回的操作');
+    if (!this.ReCall()) this.tells('没有可以撤回的操作');
   }
 
   /** The last one comes back. */

@@ -1,6 +1,5 @@
 // Tiles into slots, question by question. A level says what it asks, and how those who stand there
 // take the answer.
-import { modules } from '../../engines/gameEngine';
 import { boxContains, boxDistance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
@@ -174,10 +173,7 @@ export abstract class SlotsLevel extends TileLevel {
   }
   private takeBack(tiles: SlotTile[]): void {
     if (!this.canMove || this.hadEnd) return;
-    if (tiles.length === 0) {
-      this.sound('mainSound/tuoline');
-      modules().uiControlModule.showMessageBox('无法继续撤回');
-    }
+    if (tiles.length === 0) this.tells('无法继续撤回');
     for (const tile of tiles) this.follow(tile, this.row.drop(tile, 'away'));
   }
 
@@ -198,8 +194,7 @@ export abstract class SlotsLevel extends TileLevel {
   /** The button that says that the row is done. */
   submitBtnEvent(_event?: TouchEvent): void {
     if (!this.canMove || this.hadEnd || this.judgeFull()) return;
-    this.sound('mainSound/tuoline');
-    modules().uiControlModule.showMessageBox('请填完空');
+    this.tells('请填完空');
   }
 
   private judgeFull(): boolean {

@@ -1,11 +1,14 @@
 // A level whose tiles are tapped or carried; what comes of that is up to it.
-import { managers } from '../../engines/gameEngine';
+import { managers, modules } from '../../engines/gameEngine';
 import type { Point } from '../../stage/geometry';
+import { stage } from '../../stage/stage';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { clipsOf } from '../record';
 import type { SlotTile } from './SlotTile';
 
 export abstract class TileLevel extends StoryLevel {
+  private silentUntil = 0;
+
   abstract tapTile(tile: SlotTile): void;
   abstract dropTile(tile: SlotTile, place: Point): void;
   /** A finger carries it over this place. */
@@ -16,6 +19,14 @@ export abstract class TileLevel extends StoryLevel {
   override timeIsUp(): void {
     this.canMove = false;
     this.Lose(3);
+  }
+
+  /** A short message. Fingers that go on pressing see it once. */
+  protected tells(message: string): void {
+    this.sound('mainSound/tuoline');
+    if (stage.time < this.silentUntil) return;
+    this.silentUntil = stage.time + 1.5;
+    modules().uiControlModule.showMessageBox(message);
   }
 
   /** Plays a clip to its end. */

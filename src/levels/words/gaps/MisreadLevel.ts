@@ -1,5 +1,4 @@
 // One comma turns a sentence round. The scene shows what it says now; a button settles it.
-import { modules } from '../../../engines/gameEngine';
 import type { SlotTile } from '../../slots/SlotTile';
 import type { MisreadData } from '../types';
 import { GapLevel } from './GapLevel';
@@ -49,9 +48,12 @@ export class MisreadLevel extends GapLevel {
   /** The button that settles it. */
   nextSub(): void {
     if (!this.canMove || this.hadEnd) return;
+    if (this.comma.slot < 0) {
+      this.tells('逗号还没放呢');
+      return;
+    }
     this.sound('mainSound/clickWord');
-    if (this.comma.slot < 0) modules().uiControlModule.showMessageBox('逗号还没放呢');
-    else void this.locked(() => this.judge());
+    void this.locked(() => this.judge());
   }
 
   private async judge(): Promise<void> {
