@@ -60,6 +60,8 @@ export abstract class PoemLevel extends StoryLevel {
   private readonly fingers = new Map<Node, number>();
   /** They lie in the picture and no longer follow a finger by themselves. */
   private readonly placed = new Set<Node>();
+  /** Let go while the poem was being told: it waits for its turn where it lies. */
+  private waiting: Node | null = null;
   private line: Promise<number | undefined> | null = null;
   private readonly patience = new Patience(9);
   private asked = 0;
@@ -89,6 +91,9 @@ export abstract class PoemLevel extends StoryLevel {
     this.patience.renew(wish.after);
     return new Promise((resolve) => {
       this.wish = { ...wish, fulfil: (answer) => resolve(answer as T) } as typeof this.wish;
+      const font = this.waiting;
+      this.waiting = null;
+      if (font && !this.accepts(font)) void this.goHome(font);
     });
   }
 
@@ -160,6 +165,7 @@ export abstract class PoemLevel extends StoryLevel {
     if (this.hadEnd || this.fingers.has(font)) return;
     // On its way into the picture it can't be held.
     if (this.placed.has(font) && !this.isWanted(font)) return;
+    if (this.waiting === font) this.waiting = null;
     tweens.stop(font);
     font.angle = 0;
     font.zIndex = 1;
@@ -186,16 +192,23 @@ export abstract class PoemLevel extends StoryLevel {
     event.stopPropagation();
     if (this.fingers.get(font) !== event.id) return;
     this.letGo(font);
-    const isWanted = this.isWanted(font);
-    const answer = isWanted ? this.wish?.drops?.(font) : undefined;
-    if (answer !== undefined) {
-      this.fulfil(answer);
+    if (!this.wish && !this.hadEnd) {
+      if (this.waiting) void this.goHome(this.waiting);
+      this.waiting = font;
       return;
     }
+    const isWanted = this.isWanted(font);
+    if (this.accepts(font)) return;
     void this.goHome(font);
     const quip = this.early[font.name];
     if (isWanted || !quip) this.remind();
     else this.playSound(quip);
+  }
+
+  private accepts(font: Node): boolean {
+    const answer = this.isWanted(font) ? this.wish?.drops?.(font) : undefined;
+    if (answer !== undefined) this.fulfil(answer);
+    return answer !== undefined;
   }
 
   private letGo(font: Node): void {

@@ -19,6 +19,18 @@ export const plays = [
     wait(3),
     wait(2),
   ),
+  wins(
+    'who is faster than the poem is understood',
+    drag('shen', 'luoTrigger'),
+    wait(0.2),
+    drag('yan', 'zhuoTrigger'),
+    wait(0.9),
+    drag('zhuang', 'zhuangTrigger'),
+    wait(2.4),
+    all,
+    drag('jimao', 'zhuangTrigger'),
+    wait(6),
+  ),
   goesOn(
     'nothing comes before its turn',
     drag('yan', 'zhuoTrigger'),

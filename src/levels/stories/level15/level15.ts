@@ -113,7 +113,7 @@ export class level15 extends StoryLevel {
   /** 力 makes itself small in there. */
   scaleLi(): Promise<void> {
     return this.locked(async () => {
-      await this.move('Li', 1, { x: -145, y: 75, scale: 0.5 });
+      await this.move('Li', 0.45, { x: -145, y: 75, scale: 0.5 });
       // Taken out again, it jumps back.
       this.piece('Li').settle();
       this.isLiInArea = true;

@@ -83,9 +83,11 @@ export class level21 extends StoryLevel {
 
   clickNiuLang(): void {
     if (!this.canMove) return;
+    // Birds that are still on their way ask him to wait.
+    if (this.isShowTz && this.isChangeQue && !this.isQueQiao) this.sound('early');
     // From below he sees that there is nothing to step on.
-    if (this.isShowTz && !this.isQueQiao && this.warnsFirst('noWay')) return;
-    if (this.isShowTz) void this.climbs();
+    else if (this.isShowTz && !this.isQueQiao && this.warnsFirst('noWay')) return;
+    else if (this.isShowTz) void this.climbs();
     else {
       const sound = this.isChangeQue ? 'high' : 'clickLang';
       void this.react('NiuLang', { sound, clip: 'NiuLang_DianJi', idle: 'NiuLang_Stand' });
@@ -131,7 +133,6 @@ export class level21 extends StoryLevel {
   }
 
   private async falls(): Promise<void> {
-    if (this.isChangeQue) this.scatter();
     this.loop('NiuLang', 'NiuLang_Qian');
     await this.move('NiuLang', 0.5, { x: -100 });
     this.sound('fullDown');
@@ -140,15 +141,6 @@ export class level21 extends StoryLevel {
     const y = -stage.visible.height / 2 - 100;
     await this.move('NiuLang', 1, { x: 185, y, angle: -1080 });
     this.Lose(1.5);
-  }
-
-  /** Who steps on them before they have settled frightens them. */
-  private scatter(): void {
-    this.sound('early');
-    for (const [i, name] of ['Niao', 'Niao1', 'Niao2', 'Niao3', 'Niao4'].entries()) {
-      this.loop(name, 'Niao_Fly');
-      void this.shift(name, 0.8, { x: (i - 2) * 160, y: 620 }, 'quadIn');
-    }
   }
 
   clickZhiNv(): void {

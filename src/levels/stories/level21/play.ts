@@ -29,12 +29,13 @@ export const plays = [
     wait(1.5),
     tap('NiuLang'),
   ),
-  loses(
-    'nor does half a bridge',
+  wins(
+    'birds on their way ask him to wait',
     ladder,
-    tap('NiuLang'),
     drag('niaoMove', 'Zhi'),
     wait(1.1),
+    tap('NiuLang', 3, 0.3),
+    wait(2),
     tap('NiuLang'),
   ),
   wins('who climbs too early is only warned', ladder, tap('NiuLang'), bridge, tap('NiuLang')),

@@ -66,7 +66,7 @@ export class level23 extends StoryLevel {
 
   private async undress(layer: string, y: number): Promise<void> {
     this.piece(layer).canMove = false;
-    await this.locked(() => this.shift(layer, 0.5, { y }, 'quadOut'));
+    await this.shift(layer, 0.3, { y }, 'quadOut');
     this.clothNum--;
     if (this.clothNum === 0) this.piece('Ren/ren_5').canMove = true;
     this.sound(this.clothNum === 0 ? 'lucky' : this.next);

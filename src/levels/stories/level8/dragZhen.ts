@@ -29,6 +29,10 @@ export class dragZhen extends ScenePiece<level8> {
   private async stab(): Promise<void> {
     const { level, node, under, prePos } = this;
     if (!under || !prePos) return;
+    if (level.isSpared(under)) {
+      this.goHome();
+      return;
+    }
     this.canMove = false;
     await level.move(node, 0.3, { x: under.x + 70, y: under.y + 130, angle: -45 });
     await level.zhaZhen(node, under, async () => {

@@ -71,6 +71,12 @@ export class level8 extends StoryLevel {
     return this.child(`${sides[who].stacks}/${place}`);
   }
 
+  /** With three strokes they only want to sit down, and say so before the fourth. */
+  isSpared({ name }: Node): boolean {
+    const place = this.child(name).y === upper ? 'up' : 'down';
+    return this.stack(name, place).children.length >= most && this.warnsFirst(sides[name].three);
+  }
+
   /** The needle goes in, and whoever it was grows a stroke. */
   async zhaZhen(needle: Node, { name }: Node, done: () => Promise<void>): Promise<void> {
     this.sound('zhen');

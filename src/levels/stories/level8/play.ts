@@ -28,7 +28,13 @@ export const plays = [
     down('Fu'),
     down('Da'),
   ),
-  loses('the fourth stroke is one too many', stab('Da'), stab('Da'), stab('Da')),
+  loses(
+    'the fourth stroke is one too many, as he says',
+    stab('Da'),
+    stab('Da'),
+    stab('Da'),
+    stab('Da'),
+  ),
   goesOn(
     'not the patient, and not with too few strokes',
     drag('Zhen', 'Patient'),

@@ -29,6 +29,8 @@ export abstract class SunLevel extends StoryLevel {
   private isDrawn = false;
   private isFull = false;
   private singleShots = 0;
+  /** Somebody has pulled at the arrow while it was flying. */
+  private isPulledEarly = false;
   /** The next shot would be the last light. */
   isWarned = false;
   private sunList: Node[] = [];
@@ -156,7 +158,11 @@ export abstract class SunLevel extends StoryLevel {
 
   /** One of the arrows is taken off the bow. */
   async setIsAlong(): Promise<void> {
-    if (this.isAlong || !this.canShoot) return;
+    if (this.isAlong) return;
+    if (!this.canShoot) {
+      this.isPulledEarly = true;
+      return;
+    }
     this.isAlong = true;
     const arrow = this.child('hy_drag/yi_3');
     this.piece(arrow).canMove = false;
@@ -202,6 +208,7 @@ export abstract class SunLevel extends StoryLevel {
     if (this.hadEnd) return;
     this.canShoot = true;
     this.checkIsWin();
+    if (this.isPulledEarly && !this.hadEnd) void this.setIsAlong();
   }
 
   private get isInSwing(): boolean {
