@@ -26,7 +26,7 @@ function linesOf(data: LevelData): Record<string, string> {
     case 'chain':
       return Object.fromEntries(roundsOf(data).map(({ says }, i) => [`${i + 1}`, says]));
     case 'runaways':
-      return { how: '拖进句子里！' };
+      return {};
   }
 }
 

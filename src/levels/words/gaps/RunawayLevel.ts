@@ -3,7 +3,7 @@ import type { Point } from '../../../stage/geometry';
 import type { SlotTile } from '../../slots/SlotTile';
 import type { RunawayData } from '../types';
 import { GapLevel } from './GapLevel';
-import { rowOfRunaway, rowsWith } from './read';
+import { gapOf, rowOfRunaway, rowsWith } from './read';
 
 export class RunawayLevel extends GapLevel {
   data!: RunawayData;
@@ -29,6 +29,11 @@ export class RunawayLevel extends GapLevel {
     const gaps = Array.from({ length: this.written.length + 1 }, (_, i) => i + 1);
     const right = gaps.find((gap) => this.reads(tile.face, gap) && this.row.isBeside(gap, place));
     return right ?? nearest;
+  }
+
+  /** A tapped one finds the gap by itself. */
+  override tapTile(tile: SlotTile): void {
+    this.put(tile, gapOf(this.saying));
   }
 
   protected override put(tile: SlotTile, gap: number): void {

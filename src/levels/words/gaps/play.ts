@@ -12,7 +12,8 @@ import {
 } from '../../../play/script';
 import { ready } from '../../slots/solve';
 import type { CommaData, MisreadData, RunawayData } from '../types';
-import { commasOf } from './read';
+import { answerTiles } from '../verses/read';
+import { commasOf, gapOf } from './read';
 
 /** A finger lets go in the gap, or a little off. */
 const into = (thing: string, gap: number, dx = 0, dy = 0): Step =>
@@ -65,12 +66,13 @@ export function misreadPlays({ sentence, misread }: MisreadData): Play[] {
 }
 
 export function runawayPlays({ sayings, tiles }: RunawayData): Play[] {
-  const home = ([saying]: RunawayData['sayings'][number], dx = 0, dy = 0): Step[] => {
-    const [, gap, who] = /^([^|]*)\[(.)\]/.exec(saying) ?? [];
-    return [ready, into(who, gap.length + 1, dx, dy)];
-  };
+  const home = ([saying]: RunawayData['sayings'][number], dx = 0, dy = 0): Step[] => [
+    ready,
+    into(answerTiles(saying)[0], gapOf(saying), dx, dy),
+  ];
   return [
     wins('all come home', ...sayings.map((saying) => home(saying))),
+    wins('by tapping', ...sayings.map(([saying]) => [ready, tap(answerTiles(saying)[0])])),
     wins('with a clumsy hand', ...sayings.map((saying, i) => home(saying, i % 2 ? 50 : -50, 30))),
     goesOn(
       'somebody else, and in front of all',
@@ -79,6 +81,7 @@ export function runawayPlays({ sayings, tiles }: RunawayData): Play[] {
       into(tiles[0], 1),
       wait(2),
       tap(tiles[3]),
+      wait(2),
       drag(tiles[3], 'host'),
       seesNo('guest1'),
       ...home(sayings[0]),

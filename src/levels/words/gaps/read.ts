@@ -17,5 +17,8 @@ export function commasOf(sentence: string): number[] {
 /** "狐假[虎]威" without whoever ran away. */
 export const rowOfRunaway = (saying: string): string => saying.split('|')[0].replace(/\[.\]/, '');
 
+/** Where whoever ran away belongs. */
+export const gapOf = (saying: string): number => saying.indexOf('[') + 1;
+
 /** The whole saying, or several that read well, with "|" between. */
 export const rowsWith = (saying: string): string[] => saying.replace(/[[\]]/g, '').split('|');

@@ -6,7 +6,7 @@ export const table: RunawayData = {
   host: { who: 'farmer', voice: 'man', asks: '谁跑丢了？', x: -250 },
   title: '老话里的动物跑了，送它们回家',
   levelTitle: '动物回家',
-  tiles: '虎鸟蛙蛇狗羊马龙鹅',
+  tiles: '马蛙虎鹅羊蛇龙鸟狗',
   sayings: [
     ['狐假[虎]威', 'tiger', '威风是我的！'],
     ['处处闻啼[鸟]', 'bird', '该起床了！'],

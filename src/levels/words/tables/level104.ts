@@ -6,7 +6,7 @@ export const table: RunawayData = {
   host: { who: 'fairy', voice: 'woman', asks: '谁出走了？', x: -250 },
   title: '天上地下的出走了，请它们回来',
   levelTitle: '风云回来',
-  tiles: '雪风雨水烟花河日云',
+  tiles: '云烟雪日花风水河雨',
   sayings: [
     ['独钓寒江[雪]', 'snowflake', '老爷爷，不冷吗？'],
     ['万事俱备只欠东[风]', 'wind-face', '来了来了！'],
