@@ -106,7 +106,7 @@ export class gridCell extends Component {
   /** Pops up, then flies to a place. */
   leave(to: Point, order: number, count: number): void {
     const { node } = this;
-    const late = (order / count) * 0.3;
+    const late = (order / count) * 0.24;
     this.part();
     node.zIndex = 100 + order;
     tweens.stop(node);
@@ -114,8 +114,8 @@ export class gridCell extends Component {
       .wait(late / 2)
       .to(0.12, { scale: 1.25 }, 'quadOut')
       .to(0.16, { scale: 1 }, 'backOut')
-      .wait(0.2 + late / 2)
-      .to(0.4, { ...to, scale: 0.35, opacity: 60 }, 'quadIn')
+      .wait(late / 2)
+      .to(0.35, { ...to, scale: 0.35, opacity: 60 }, 'quadIn')
       .set({ active: false })
       .start();
   }

@@ -25,9 +25,9 @@ import type { GridData } from './types';
 import { Voice } from './voice';
 
 /** How long found cells take to leave. */
-const leaving = 1.28;
+const leaving = 0.9;
 /** What stood above them does not fall before they have come forward. */
-const forward = 0.2;
+const forward = 0.25;
 
 export class wordGridLevel extends LevelBase {
   /** The running level of the class. */
