@@ -60,8 +60,10 @@ export abstract class PoemLevel extends StoryLevel {
   private readonly fingers = new Map<Node, number>();
   /** They lie in the picture and no longer follow a finger by themselves. */
   private readonly placed = new Set<Node>();
-  /** Let go while the poem was being told: it waits for its turn where it lies. */
-  private waiting: Node | null = null;
+  /** What the poem does with this one no finger may stop. */
+  private told: Node | null = null;
+  /** Let go while the poem was being told: they wait for their turn where they lie. */
+  private readonly waiting = new Set<Node>();
   private line: Promise<number | undefined> | null = null;
   private readonly patience = new Patience(9);
   private asked = 0;
@@ -88,12 +90,15 @@ export abstract class PoemLevel extends StoryLevel {
 
   protected want<T>(wish: Wish<T>): Promise<T> {
     this.asked = 0;
+    this.told = null;
     this.patience.renew(wish.after);
     return new Promise((resolve) => {
       this.wish = { ...wish, fulfil: (answer) => resolve(answer as T) } as typeof this.wish;
-      const font = this.waiting;
-      this.waiting = null;
-      if (font && !this.accepts(font)) void this.goHome(font);
+      for (const font of [...this.waiting].filter(this.isWanted)) {
+        this.waiting.delete(font);
+        if (this.accepts(font)) break;
+        void this.goHome(font);
+      }
     });
   }
 
@@ -149,9 +154,10 @@ export abstract class PoemLevel extends StoryLevel {
     });
   }
 
-  private fulfil(answer: unknown): void {
+  private fulfil(font: Node, answer: unknown): void {
     const { wish } = this;
     this.wish = null;
+    this.told = font;
     this.unmark();
     wish?.fulfil(answer);
   }
@@ -162,10 +168,10 @@ export abstract class PoemLevel extends StoryLevel {
 
   onTouchFontStart(font: Node, event: TouchEvent): void {
     event.stopPropagation();
-    if (this.hadEnd || this.fingers.has(font)) return;
+    if (this.hadEnd || this.fingers.has(font) || this.told === font) return;
     // On its way into the picture it can't be held.
     if (this.placed.has(font) && !this.isWanted(font)) return;
-    if (this.waiting === font) this.waiting = null;
+    this.waiting.delete(font);
     tweens.stop(font);
     font.angle = 0;
     font.zIndex = 1;
@@ -181,7 +187,7 @@ export abstract class PoemLevel extends StoryLevel {
       const answer = wish.moves(font, event);
       if (answer === undefined) return;
       this.letGo(font);
-      this.fulfil(answer);
+      this.fulfil(font, answer);
     } else if (!this.placed.has(font)) {
       font.x += event.delta.x;
       font.y += event.delta.y;
@@ -193,8 +199,7 @@ export abstract class PoemLevel extends StoryLevel {
     if (this.fingers.get(font) !== event.id) return;
     this.letGo(font);
     if (!this.wish && !this.hadEnd) {
-      if (this.waiting) void this.goHome(this.waiting);
-      this.waiting = font;
+      this.waiting.add(font);
       return;
     }
     const isWanted = this.isWanted(font);
@@ -207,7 +212,7 @@ export abstract class PoemLevel extends StoryLevel {
 
   private accepts(font: Node): boolean {
     const answer = this.isWanted(font) ? this.wish?.drops?.(font) : undefined;
-    if (answer !== undefined) this.fulfil(answer);
+    if (answer !== undefined) this.fulfil(font, answer);
     return answer !== undefined;
   }
 

@@ -111,15 +111,16 @@ export class level15 extends StoryLevel {
   }
 
   /** 力 makes itself small in there. */
-  scaleLi(): Promise<void> {
-    return this.locked(async () => {
-      await this.move('Li', 0.45, { x: -145, y: 75, scale: 0.5 });
-      // Taken out again, it jumps back.
-      this.piece('Li').settle();
-      this.isLiInArea = true;
-      this.child('Li/mouth').y = overPress.open;
-      this.sound('cosy');
-    });
+  async scaleLi(): Promise<void> {
+    this.isLiInArea = true;
+    this.child('Li/mouth').y = overPress.open;
+    const piece = this.piece('Li');
+    piece.canMove = false;
+    await this.move('Li', 0.45, { x: -145, y: 75, scale: 0.5 });
+    piece.canMove = true;
+    // Taken out again, it jumps back.
+    piece.settle();
+    if (this.canMove) this.sound('cosy');
   }
 
   async killLi(): Promise<void> {

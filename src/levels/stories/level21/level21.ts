@@ -1,6 +1,7 @@
 // She is in heaven, he is on earth. 鹊 has all they need: a bird that calls others, and a ladder.
 import { wiggle } from '../../../kit/wiggle';
 import { stage } from '../../../stage/stage';
+import { tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 const posList = [-56, 26, 109, 192];
@@ -47,26 +48,23 @@ export class level21 extends StoryLevel {
   hideTizi(): Promise<void> {
     return this.stretch(false);
   }
-  private stretch(isDown: boolean): Promise<void> {
-    return this.locked(async () => {
-      this.isShowTz = isDown;
-      this.sound('dragTi');
-      await this.move('TiNode', 1, { height: isDown ? 575 : 40 }, 'quadInOut');
-      if (isDown) this.sound(this.isQueQiao ? 'go' : 'ladder');
-    });
+  private async stretch(isDown: boolean): Promise<void> {
+    this.isShowTz = isDown;
+    this.sound('dragTi');
+    tweens.stop(this.child('TiNode'));
+    await this.move('TiNode', 1, { height: isDown ? 575 : 40 }, 'quadInOut');
+    if (isDown && this.canMove) this.sound(this.isQueQiao ? 'go' : 'ladder');
   }
 
   /** Where she weaves, the bird becomes the first stone of a bridge. */
   async changeNiao(): Promise<void> {
-    await this.locked(async () => {
-      this.isChangeQue = true;
-      this.hide('Niao/niaoMove');
-      this.sound('alive');
-      await this.play('Niao', 'Niao_Bian');
-      this.loop('Niao', 'Niao_Fly');
-      await this.move('Niao', 0.5, { x: -140, y: 190 });
-      this.loop('Niao', 'Niao_FuDong');
-    });
+    this.isChangeQue = true;
+    this.hide('Niao/niaoMove');
+    this.sound('alive');
+    await this.play('Niao', 'Niao_Bian');
+    this.loop('Niao', 'Niao_Fly');
+    await this.move('Niao', 0.5, { x: -140, y: 190 });
+    this.loop('Niao', 'Niao_FuDong');
     this.sound('wings1');
     this.sound('friends');
     await this.together(
