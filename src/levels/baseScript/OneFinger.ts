@@ -1,7 +1,14 @@
 // One finger counts on a node. A second one is ignored until it is lifted, and a touch whose start was
 // refused to its end.
 import { Component } from '../../stage/component';
+import { distance } from '../../stage/geometry';
+import { stage } from '../../stage/stage';
 import { TouchEvent } from '../../stage/touch';
+
+/** A resting finger moves less. */
+const still = 20;
+/** Seconds after which it is taken to rest. */
+export const rest = 0.4;
 
 type Hears = (event: TouchEvent) => void;
 
@@ -10,7 +17,11 @@ export class OneFinger extends Component {
   begins: Hears = () => {};
   moves: Hears = () => {};
   ends: Hears = () => {};
+  /** Undoes what a thumb has begun that only rests there: it gives way to the next finger. */
+  givesWay: (() => void) | undefined;
   private id: number | null = null;
+  private since = 0;
+  private hasMoved = false;
 
   override onLoad(): void {
     this.node.on('touchstart', (event) => this.begin(event), this);
@@ -27,15 +38,26 @@ export class OneFinger extends Component {
     this.id = null;
   }
 
+  private get isResting(): boolean {
+    return this.isDown && !this.hasMoved && stage.time - this.since > rest;
+  }
+
   private begin(event: TouchEvent): void {
+    if (this.givesWay && this.isResting) {
+      this.letGo();
+      this.givesWay();
+    }
     if (this.isDown || !this.accepts(event)) return;
     this.id = event.id;
+    this.since = stage.time;
+    this.hasMoved = false;
     this.begins(event);
   }
   private move(event: TouchEvent): void {
     // One event tells of all fingers; the first of them may be another one.
     const own = event.touches.find(({ id }) => id === this.id);
     if (!own) return;
+    this.hasMoved ||= distance(own.location, own.startLocation) > still;
     const news = new TouchEvent(event.kind, own, event.touches);
     this.moves(news);
     if (news.stopped) event.stopPropagation();

@@ -22,6 +22,10 @@ export class bgDraw extends Component {
       begins: (event) => this.moveComponentStart(event),
       moves: (event) => this.moveComponentMove(event),
       ends: () => this.letGo(),
+      givesWay: () => {
+        this.level.drawingBoard.finish();
+        this.level.drawingBoard.undo();
+      },
     });
   }
 

@@ -64,3 +64,10 @@ test('a double tap on the button goes on by one step only', async () => {
   await does(swipe('paper', 60, 0), tap('nextLevel'));
   expect(level.currentTiMuNum).toBe(3);
 });
+
+test('a hand that rests on the paper leaves no dot', async () => {
+  await player.press(await player.place(['paper', -200, -200]), 2);
+  await player.pass(0.6);
+  await does(swipe('paper', 60, 0));
+  expect(strokes()[0]).toBe(1);
+});

@@ -1,6 +1,8 @@
 // What one finger does: it draws a band from an item to the other column, or taps.
 import { distance, type Point } from '../../stage/geometry';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
+import { rest } from '../baseScript/OneFinger';
 import type { linkItem } from './linkItem';
 import type { linkLevel } from './linkLevel';
 
@@ -15,6 +17,7 @@ export class Gesture {
   /** The finger that counts; a second one neither moves nor judges. */
   private finger: number | null = null;
   private isPulled = false;
+  private since = 0;
 
   constructor(private readonly level: linkLevel) {}
 
@@ -26,6 +29,8 @@ export class Gesture {
   }
 
   start(item: linkItem, event: TouchEvent): void {
+    // A thumb that only rests there gives way.
+    if (this.finger !== null && !this.isPulled && stage.time - this.since > rest) this.drop();
     if (this.finger !== null) return;
     if (this.level.isTaken(item)) {
       item.shake();
@@ -34,6 +39,7 @@ export class Gesture {
     }
     this.finger = event.id;
     this.isPulled = false;
+    this.since = stage.time;
     item.attract();
   }
 

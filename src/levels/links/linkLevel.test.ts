@@ -48,6 +48,14 @@ test('a second finger neither moves nor judges the line of the first', async () 
   expect(level.currentYesNum).toBe(1);
 });
 
+test('a thumb that rests on a board is no hindrance', async () => {
+  const level = await open('level150');
+  await player.press(await player.place('SpriteLeft7'), 2);
+  await player.pass(1);
+  await follow(...linking('level150', 0, 1));
+  expect(level.currentYesNum).toBe(2);
+});
+
 test('the last pair in the last second wins, however long its words take', async () => {
   const level = await open('level150', 'tt');
   await follow(...linking('level150', 0, 1, 2, 3, 4, 5));

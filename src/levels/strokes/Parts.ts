@@ -46,6 +46,7 @@ export class Parts extends Component {
       begins: (event) => this.begin(event),
       moves: (event) => this.go(event),
       ends: () => this.end(),
+      givesWay: () => {},
     });
   }
 

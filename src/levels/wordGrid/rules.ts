@@ -11,7 +11,6 @@ export interface GridRules {
   /** The level is won when the last phrase has been said, not when its cells have gone. */
   isHeardOut?: boolean;
   winDelay?: number;
-  singleTouch?: boolean;
   /** Where the clock runs, if not everywhere. */
   timer?: Timer;
   /** A replay gives the whole time back. */
@@ -23,11 +22,9 @@ export interface GridRules {
 }
 
 export const plain: GridRules = { winDelay: 1 };
-export const listening: GridRules = { winDelay: 1, singleTouch: true };
 export const flowing: GridRules = {
   isHeardOut: true,
   winDelay: 1,
-  singleTouch: true,
   hushes: true,
   calmGrid: true,
   noReplay: true,

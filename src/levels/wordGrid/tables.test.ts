@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { faultOf } from '../../../art/grids/check';
 import { phrasesOf, rowsOf } from './read';
-import { listening } from './rules';
+import { plain } from './rules';
 import { grids } from './tables';
 import { tipsOf } from './tips';
 import type { GridData } from './types';
@@ -74,7 +74,7 @@ test('no phrase comes twice', () => {
 
 const sample: GridData = {
   places: {},
-  rules: listening,
+  rules: plain,
   theme: '',
   title: '',
   levelTitle: '',

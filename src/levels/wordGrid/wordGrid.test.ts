@@ -132,6 +132,16 @@ test('a second finger changes nothing', async () => {
   expect(selected()).toEqual(['cell 0,0']);
 });
 
+test('a thumb that rests on the screen or on the grid is no hindrance', async () => {
+  await open('level83');
+  await player.press(await player.place({ x: -300, y: -600 }), 3);
+  await player.press(await player.place('cell 8,8'), 2);
+  await player.pass(1);
+  await find('level83', 0);
+  await player.pass(1);
+  expect([counter(), selected()]).toEqual(['1/12', []]);
+});
+
 test('what stands above a found phrase drops to the ground in its order', async () => {
   await open('level70');
   const [{ steps }] = await playsOf('level70');
@@ -294,7 +304,6 @@ test('leaving in the middle of everything leaves nothing behind', async () => {
   await openForTest('level70');
   await player.pass(5);
   expect(errors.list).toEqual([]);
-  expect(stage.touch.multiTouch).toBe(true);
 });
 
 test('who answers another question than the one that was heard reads it', async () => {

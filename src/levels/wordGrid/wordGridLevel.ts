@@ -5,7 +5,6 @@ import { LevelBase } from '../../Game/Base/LevelBase';
 import type { Point } from '../../stage/geometry';
 import { Node } from '../../stage/node';
 import type { NodeData } from '../../stage/scene';
-import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import type { Countdown } from '../baseScript/Countdown';
@@ -71,7 +70,6 @@ export class wordGridLevel extends LevelBase {
     super.onLoad();
     (this.constructor as typeof wordGridLevel)._instance = this;
     const { rules } = this;
-    if (rules.singleTouch) stage.touch.multiTouch = false;
     this.phrases = phrasesOf(this.data);
     this.voice = new Voice(this.levelInfo);
     this.finger = this.gridNode.add(Swipe, {
@@ -81,6 +79,9 @@ export class wordGridLevel extends LevelBase {
       },
       onPass: (from, to) => this.moreSelect(from, to),
       ends: () => this.release(),
+      givesWay: () => {
+        for (const cell of this.selectList.splice(0)) cell.rest();
+      },
     });
     this.example.choose = () => this.nextToFind();
     this.init();
@@ -90,11 +91,6 @@ export class wordGridLevel extends LevelBase {
     if (this.data.falls) {
       this.scheduleOnce(() => this.board.show('消掉词，上面的字会掉下来', 'remark'), 1.2);
     }
-  }
-
-  override onDestroy(): void {
-    super.onDestroy();
-    stage.touch.multiTouch = true;
   }
 
   init(): void {

@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 14 },
-  rules: { ...listening, winDelay: 2.5 },
+  rules: { ...plain, winDelay: 2.5 },
   theme: '雨下得有多大',
   title: '雨下得有多大？',
   levelTitle: '雨下很大',

@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 15 },
-  rules: { ...listening, winDelay: 2.5 },
+  rules: { ...plain, winDelay: 2.5 },
   theme: '古人的爱情故事',
   title: '找出古人的爱情故事',
   levelTitle: '消除爱情戏',

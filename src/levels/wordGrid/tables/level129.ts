@@ -1,10 +1,10 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 26, normal: 11 },
   record: { gameAloneBundle: 'level129' },
-  rules: { ...listening, isHeardOut: true },
+  rules: { ...plain, isHeardOut: true },
   theme: '短视频里的口头禅',
   title: '找出短视频里的老套话',
   levelTitle: '老套开场',

@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 21, normal: 39 },
-  rules: { ...listening, lowRipple: true },
+  rules: { ...plain, lowRipple: true },
   theme: '歇后语：前半句是念出来的',
   title: '听前半句，找后半句',
   levelTitle: '听歇后语',

@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 4 },
-  rules: { ...listening, lowRipple: true },
+  rules: { ...plain, lowRipple: true },
   theme: '四大名著的名场面',
   title: '找出四大名著的名场面',
   levelTitle: '消除名场面',

@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 5 },
-  rules: listening,
+  rules: plain,
   theme: '古装戏里人人会说的话',
   title: '找出古装剧的老台词',
   levelTitle: '古装剧台词',

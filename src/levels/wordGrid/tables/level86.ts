@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 6 },
-  rules: listening,
+  rules: plain,
   theme: '菜市场的吆喝',
   title: '找出菜市场的吆喝',
   levelTitle: '菜市场吆喝',

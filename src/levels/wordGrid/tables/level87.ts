@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 7 },
-  rules: listening,
+  rules: plain,
   theme: '大喇叭和火车上的吆喝',
   title: '找出大街上的吆喝',
   levelTitle: '大街上吆喝',

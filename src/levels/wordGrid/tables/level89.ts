@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 8 },
-  rules: listening,
+  rules: plain,
   theme: '名字有意思的家常菜',
   title: '找到并消除菜名',
   levelTitle: '消除菜名',

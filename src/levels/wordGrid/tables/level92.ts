@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 9 },
-  rules: listening,
+  rules: plain,
   theme: '张飞的大嗓门',
   title: '找出张飞喊过的话',
   levelTitle: '消除张飞台词',

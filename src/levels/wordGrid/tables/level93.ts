@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 10 },
-  rules: listening,
+  rules: plain,
   theme: '小两口拌嘴',
   title: '找出嘴上说没事的话',
   levelTitle: '嘴硬的话',

@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 11 },
-  rules: listening,
+  rules: plain,
   theme: '小两口又拌嘴',
   title: '找出一听就该认错的话',
   levelTitle: '求生欲考试',

@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 12 },
-  rules: { ...listening, winDelay: 2.5 },
+  rules: { ...plain, winDelay: 2.5 },
   theme: '电影里总有人说的话',
   title: '找出电影里的老台词',
   levelTitle: '电影台词',

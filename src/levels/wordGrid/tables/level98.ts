@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 20, normal: 44 },
-  rules: { ...listening, winDelay: 2.5, timer: 'miniGames', clockRestarts: true },
+  rules: { ...plain, winDelay: 2.5, timer: 'miniGames', clockRestarts: true },
   theme: '梳妆台上的瓶瓶罐罐',
   title: '找到并消除化妆品',
   levelTitle: '消除化妆品',

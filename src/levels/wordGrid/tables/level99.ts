@@ -1,9 +1,9 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 13 },
-  rules: listening,
+  rules: plain,
   theme: '古诗：上句是念出来的',
   title: '听上一句，找下一句诗',
   levelTitle: '听诗接龙',
