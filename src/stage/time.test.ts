@@ -130,6 +130,17 @@ test('the tweens of a node can stand still for a while; its schedules go on', ()
   expect(log).toEqual(['schedule', 'tween']);
 });
 
+test('a tween gives way to a finger, and whoever waits for its end goes on', async () => {
+  void tween(it).to(1, { x: 100 }).play().then(say('on'));
+  void tween(it).to(1, { y: 100 }).play().then(say('never'));
+  steps(5);
+  tweens.of(it)[1].stop();
+  tweens.giveWay(it);
+  steps(9);
+  await Promise.resolve();
+  expect([log, Math.round(it.x)]).toEqual([['on'], 50]);
+});
+
 test('chance repeats itself with the same seed only', () => {
   const [first, again, other] = [5, 5, 6].map((seed) => {
     stage.reset(seed);

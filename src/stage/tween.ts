@@ -172,13 +172,22 @@ export class Tween<T extends object> {
     return this;
   }
 
-  /** Starts, and resolves at the end. A stopped tween never resolves. */
+  /** Starts, and resolves at the end. A stopped tween never resolves, one that gives way at once. */
   play(): Promise<void> {
-    return new Promise((resolve) => this.call(() => resolve()).start());
+    return new Promise((resolve) => {
+      this.goesOn = resolve;
+      this.call(() => resolve()).start();
+    });
   }
+  private goesOn = () => {};
 
   stop(): void {
     this.stopped = true;
+  }
+  /** Stops for a finger, and whoever waits for its end goes on. */
+  giveWay(): void {
+    this.stop();
+    this.goesOn();
   }
 
   /** Called once a frame. */
@@ -214,6 +223,9 @@ export const tweens = {
 
   stop(target: object): void {
     for (const one of this.of(target)) one.stop();
+  },
+  giveWay(target: object): void {
+    for (const one of this.of(target)) one.giveWay();
   },
   pause(target: object): void {
     for (const one of this.of(target)) one.paused = true;

@@ -40,7 +40,7 @@ export class Drag extends Component {
       if (this.#finger !== null || !this.takesTouch()) return;
       this.#finger = event.id;
       // Caught on its way home, it must not pull against the finger.
-      tweens.stop(this.node);
+      tweens.giveWay(this.node);
       this.moveComponentStart(event);
     });
     this.node.on('touchmove', (event) => {

@@ -90,7 +90,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.pressed = 0;
     this.isDown = true;
     this.isHolding = this.gestures.hold !== undefined;
-    tweens.stop(this.carried);
+    tweens.giveWay(this.carried);
     this.isReturning = false;
     this.lift(true);
     this.gestures.grab?.();
