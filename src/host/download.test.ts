@@ -55,3 +55,18 @@ test('while other files come, one may wait longer for its turn', async () => {
   }
   expect((await waits).byteLength).toBe(3);
 });
+
+test('a line that broke is tried again, but not without a connection', async () => {
+  for (const [onLine, times] of [
+    [true, 3],
+    [false, 1],
+  ] as const) {
+    vi.stubGlobal('navigator', { onLine });
+    const fetch = vi.fn(() => Promise.reject(new TypeError('Failed to fetch')));
+    vi.stubGlobal('fetch', fetch);
+    const lost = expect(download('x.pack')).rejects.toThrow('Failed to fetch');
+    await vi.advanceTimersByTimeAsync(5000);
+    await lost;
+    expect(fetch).toHaveBeenCalledTimes(times);
+  }
+});

@@ -3,6 +3,8 @@ const patience = 10;
 /** Others may be served first, but not for ever. */
 const longest = 30;
 const attempts = 3;
+/** Milliseconds before a broken line is tried again. */
+const pause = 1000;
 
 class Silence extends Error {}
 
@@ -50,8 +52,8 @@ async function ask(address: string, { progress, priority }: Wishes): Promise<Arr
 }
 
 /**
- * Fetches a file and tells which share of it has come. A request that stays silent is let go, and the
- * file asked for anew.
+ * Fetches a file and tells which share of it has come. A request that stays silent is let go, and
+ * the file asked for anew; so it is after a broken line.
  */
 export async function download(address: string, wishes: Wishes = {}): Promise<ArrayBuffer> {
   for (let attempt = 1; ; attempt++) {
@@ -60,8 +62,11 @@ export async function download(address: string, wishes: Wishes = {}): Promise<Ar
     try {
       return await ask(address + fresh, wishes);
     } catch (error) {
-      if (!(error instanceof Silence) || attempt === attempts) throw error;
-      console.warn(error.message);
+      // A line that broke is a TypeError; what the server refuses it will refuse again.
+      const isBroken = error instanceof TypeError && navigator.onLine;
+      if (attempt === attempts || !(isBroken || error instanceof Silence)) throw error;
+      console.warn(address, error);
+      if (isBroken) await new Promise((resolve) => setTimeout(resolve, pause));
     }
   }
 }

@@ -177,6 +177,22 @@ test('a line that says nothing: after 20 s the page offers to try again', async 
   await page.close();
 });
 
+test('a line that breaks while the page opens: it tries again by itself once, then it offers to', async () => {
+  const page = await game.browser.newPage();
+  let visits = 0;
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) visits++;
+  });
+  await page.route('**/assets/game*', (route) =>
+    visits % 3 > 0 ? route.abort() : route.continue(),
+  );
+  await page.goto(game.address, { waitUntil: 'commit' });
+  await page.getByText('没打开，点一下再试').click();
+  await see(page, 'Personal');
+  expect(visits).toBe(3);
+  await page.close();
+});
+
 test.each([
   ['a file', '**/packs/hall.pack*'],
   ['a script', '**/assets/scene-*'],
