@@ -13,6 +13,7 @@ export const weaknesses = [
   'besideLeft',
   'besideBelow',
   'tooFar',
+  'aimsBeside',
   'tapsTwice',
   'slips',
   'readsTips',
@@ -28,6 +29,7 @@ const sides = [
 
 class ClumsyHand extends Player {
   private drops = 0;
+  private aims = 0;
 
   constructor(private readonly has: readonly Weakness[]) {
     super();
@@ -41,6 +43,14 @@ class ClumsyHand extends Player {
     const [dx, dy] = open[this.drops++ % open.length];
     const room = this.room(target);
     return { x: x + dx * room, y: y + dy * room };
+  }
+
+  /** A thumb is wide; whoever aims at a part of a picture looks better. */
+  override async aim(target: Target): Promise<Point> {
+    const { x, y } = await this.place(target);
+    if (!this.has.includes('aimsBeside') || typeof target !== 'string') return { x, y };
+    const [dx, dy] = sides[this.aims++ % sides.length];
+    return { x: x + dx * 24, y: y + dy * 24 };
   }
 
   private room(target: Target): number {
@@ -75,7 +85,7 @@ class ClumsyHand extends Player {
   }
 
   override async tap(target: Target): Promise<void> {
-    const place = await this.down(target);
+    const place = await this.down(target, await this.aim(target));
     await this.up(await this.rest(place, 0.03));
     if (!this.has.includes('tapsTwice')) return;
     await this.pass(0.08);

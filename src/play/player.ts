@@ -90,8 +90,8 @@ export class Player {
   }
 
   /** Puts the finger down and makes sure that it is the wanted thing that feels it. */
-  async down(target: Target): Promise<Point> {
-    const place = await this.place(target);
+  async down(target: Target, aimed?: Point): Promise<Point> {
+    const place = aimed ?? (await this.place(target));
     if (!boxContains({ x: 0, y: 0, ...stage.visible }, place)) {
       throw new Error(`${describe(target)} is off the screen`);
     }
@@ -131,13 +131,18 @@ export class Player {
 
   // ---- what not every hand does alike
 
+  /** Where a finger comes down that presses this target. */
+  aim(target: Target): Promise<Point> {
+    return this.place(target);
+  }
+
   /** Where something is let go that is meant for this target. */
   goal(target: Target): Promise<Point> {
     return this.place(target);
   }
 
   async tap(target: Target): Promise<void> {
-    await this.up(await this.down(target));
+    await this.up(await this.down(target, await this.aim(target)));
   }
 
   /** Keeps a finger where it is; gives the place where it is in the end. */

@@ -71,7 +71,8 @@ export const seesNo = seen(false);
 export const hold = (target: Target, seconds: number): Step => ({
   words: `hold ${describe(target)} for ${seconds} s`,
   async run(player) {
-    await player.up(await player.rest(await player.down(target), seconds));
+    const place = await player.down(target, await player.aim(target));
+    await player.up(await player.rest(place, seconds));
   },
 });
 

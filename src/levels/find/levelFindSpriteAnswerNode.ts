@@ -31,6 +31,8 @@ export class levelFindSpriteAnswerNode<
   startCount = false;
   startTouchTime = 0;
   distanceLimit = 20;
+  /** The finger has travelled, or is one of two. */
+  private pans = false;
   /** Seconds a finger has to rest; with 0 it is found when the finger is lifted. */
   protected holdTime = 1;
 
@@ -65,13 +67,16 @@ export class levelFindSpriteAnswerNode<
     this.node.angle = 0;
     if (this.isneedScale) this.node.scale = 1.2;
     this.startCount = true;
+    this.pans = false;
     this.startTouchTime = 0;
   }
 
   override moveComponent(event: TouchEvent): void {
-    if (!this.startCount) return;
-    if (distance(event.location, event.startLocation) < this.distanceLimit) event.stopPropagation();
-    else this.letGo();
+    const isFirm = distance(event.location, event.startLocation) < this.distanceLimit;
+    this.pans ||= !isFirm || event.touches.length > 1;
+    // Also once it is found: what a finger slips must not add up to a pan.
+    if (!this.pans) event.stopPropagation();
+    else if (this.startCount) this.letGo();
   }
 
   override moveComponentEnd(event: TouchEvent): void {

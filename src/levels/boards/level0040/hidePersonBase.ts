@@ -11,7 +11,7 @@ import { tween, tweens } from '../../../stage/tween';
 import type { HideSeekWaveBase } from './HideSeekWaveBase';
 
 /** Who is let go this near to a fitting shadow slips into it. */
-const slip = 56;
+const slip = 80;
 /** A finger that travels less has tapped. */
 const tapTravel = 20;
 /** Above the head there is always this much room. */
@@ -127,9 +127,11 @@ export class hidePersonBase extends Component {
   }
 
   protected letGo(): void {
+    const away = (place: Point) => distance(place, this.node.position);
     const near = this.waveBase.hideSeekAreaList
       .map((area) => area.node.position)
-      .filter((place) => distance(place, this.node.position) < slip);
+      .filter((place) => away(place) < slip)
+      .sort((a, b) => away(a) - away(b));
     const place = near.find((one) => this.fitsAt(one));
     if (place) {
       this.slipTo(place);

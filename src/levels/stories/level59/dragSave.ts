@@ -21,7 +21,7 @@ export class dragSave extends ScenePiece<level59> {
       tapTravel: 30,
     },
     Ping2: {
-      swipe: { to: 'any', over: 50, run: () => this.level.changePing2(this.finger) },
+      swipe: { to: 'any', over: 35, run: () => this.level.changePing2(this.finger) },
       tap: () => this.level.sound('prize'),
     },
     Ping3: { drop: { 1: () => this.given() } },
