@@ -39,10 +39,12 @@ function importsOf(file: string): string[] {
   return [...text.matchAll(named)].map(([, path]) => normalize(join(dirname(file), path)));
 }
 
+const modules = readdirSync(root, { recursive: true, encoding: 'utf8' })
+  .map((file) => file.replaceAll('\\', '/'))
+  .filter((file) => /(?<!\.test)\.ts$/.test(file));
+
 test('no layer imports one above it', () => {
-  const files = readdirSync(root, { recursive: true, encoding: 'utf8' })
-    .map((file) => file.replaceAll('\\', '/'))
-    .filter((file) => /(?<!\.test)\.ts$/.test(file) && layerOf(file) in layers);
+  const files = modules.filter((file) => layerOf(file) in layers);
   const faults = files.flatMap((file) => {
     const own = layerOf(file.replace(/\.ts$/, ''));
     const allowed = [own, ...layers[own].split(' ')];
@@ -52,4 +54,36 @@ test('no layer imports one above it', () => {
   });
   expect(files.length).toBeGreaterThan(names.length);
   expect(faults).toEqual([]);
+});
+
+/** A class and its parts may know each other; a longer circle is a knot that nobody can take apart. */
+test('no three modules hang in a circle', () => {
+  const graph = new Map(
+    modules.map((file) => {
+      const text = readFileSync(join(root, file), 'utf8').replace(
+        /(import|export) type [^;]+;/g,
+        '',
+      );
+      const paths = [...text.matchAll(/\bfrom '(\.[^']+)'/g)];
+      return [file, paths.map(([, path]) => `${normalize(join(dirname(file), path))}.ts`)];
+    }),
+  );
+  const reach = (from: string): Set<string> => {
+    const found = new Set<string>();
+    const left = [from];
+    for (let file = left.pop(); file; file = left.pop()) {
+      for (const next of graph.get(file) ?? []) {
+        if (!found.has(next)) left.push(next);
+        found.add(next);
+      }
+    }
+    return found;
+  };
+  const reached = new Map(modules.map((file) => [file, reach(file)]));
+  const circles = modules
+    .filter((file) => reached.get(file)?.has(file))
+    .map((file) =>
+      modules.filter((one) => reached.get(file)?.has(one) && reached.get(one)?.has(file)),
+    );
+  expect(circles.filter(({ length }) => length > 2)).toEqual([]);
 });

@@ -6,10 +6,11 @@ import type { Node } from '../stage/node';
 import { GAME_EVENT, PAGE } from './Enum';
 import { ConfigService } from './Services/ConfigService';
 import type { ServicesBase } from './Services/ServicesBase';
-import { InputSystem } from './System/InputSystem';
-import { LevelSystem } from './System/LevelSystem';
+import type { InputSystem } from './System/InputSystem';
+import type { LevelSystem } from './System/LevelSystem';
 import type { SystemBase } from './System/SystemBase';
-import { UISystem } from './System/UISystem';
+import type { UISystem } from './System/UISystem';
+import type { makeSystems } from './systems';
 
 /** Apps of the ByteDance family that have no desktop shortcuts. */
 const withoutShortcut = ['Toutiao', 'XiGua', 'news_article_lite'];
@@ -78,7 +79,7 @@ export class MainRoot {
     return !withoutShortcut.includes(this.platName ?? '');
   }
 
-  async GameInit(): Promise<void> {
+  async GameInit(systems: ReturnType<typeof makeSystems>): Promise<void> {
     const start = Date.now();
     console.info('主模式初始化');
     try {
@@ -89,7 +90,7 @@ export class MainRoot {
     }
     bundles.load('normalMode').catch((error) => console.warn('normal游戏包加载错误', error));
     await this.ServiceInit();
-    this.SystemInit();
+    this.SystemInit(systems);
     device.hosts.tt?.getSystemInfo?.({
       success: ({ appName }) => {
         this.platName = appName;
@@ -105,11 +106,9 @@ export class MainRoot {
     for (const service of this.services) await service.ServiceInit();
   }
 
-  SystemInit(): void {
-    this.levelSystem = new LevelSystem();
-    this.uiSystem = new UISystem();
-    this.inputSystem = new InputSystem();
-    this.systemes = [this.levelSystem, this.uiSystem, this.inputSystem];
+  SystemInit(systems: ReturnType<typeof makeSystems>): void {
+    Object.assign(this, systems);
+    this.systemes = Object.values(systems);
     for (const system of this.systemes) system.SystemInit();
   }
 

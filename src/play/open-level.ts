@@ -2,6 +2,7 @@
 
 import { managers, services } from '../engines/gameEngine';
 import { mainRoot } from '../Game/MainRoot';
+import { makeSystems } from '../Game/systems';
 import { levels } from '../levels/known';
 import { type KnownLevel, type ListName, prefabOf } from '../levels/record';
 import { bundles } from '../stage/bundles';
@@ -30,7 +31,7 @@ export async function prepare(): Promise<void> {
   await managers().soundMgr.loadSoundBundle('mainSound');
   await bundles.load(mainRoot.frameBundleName);
   await mainRoot.ServiceInit();
-  mainRoot.SystemInit();
+  mainRoot.SystemInit(makeSystems());
 }
 
 export async function openLevel(folder: string, topic?: number): Promise<Node> {

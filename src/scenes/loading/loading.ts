@@ -5,6 +5,7 @@ import { gameEngine, managers, modules, services } from '../../engines/gameEngin
 import { sceneNamed } from '../../engines/libs/sceneNamed';
 import { startAnew, takeGoal } from '../../engines/startAnew';
 import { mainRoot } from '../../Game/MainRoot';
+import { makeSystems } from '../../Game/systems';
 import { personal } from '../../OvScripts/personal';
 import { type Bundle, bundles, Silence } from '../../stage/bundles';
 import { Component } from '../../stage/component';
@@ -70,7 +71,7 @@ export class loading extends Component {
 
   private async loadSubpackages(): Promise<void> {
     await gameEngine.loadAll();
-    await mainRoot.GameInit();
+    await mainRoot.GameInit(makeSystems());
     await this.loadAllPreloadResources();
     await this.onAddLogServiceNode();
   }
