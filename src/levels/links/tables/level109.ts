@@ -5,7 +5,7 @@ export const table: LinkData = {
   record: { gameAloneBundle: undefined, tips: '特殊处理#label109' },
   look: 'laundry',
   place: 'country-road',
-  rules: { seconds: 30, timer: 'miniGames' },
+  rules: { timer: 'miniGames' },
   title: '这天气，怎么形容',
   levelTitle: '夸张大比拼',
   task: '有多热？有多冷？\n说夸张一点！',

@@ -6,7 +6,7 @@ export const table: LinkData = {
   differs: { normal: { levelType: 1 } },
   look: 'matchmaker',
   host: ['monk', 'man'],
-  rules: { highlight: 'shrink' },
+  rules: { seconds: 90, highlight: 'shrink' },
   title: '数鼓声，连成语',
   levelTitle: '数鼓声连成语',
   task: '敲了几下鼓？\n数一数！',

@@ -6,6 +6,7 @@ export const table: LinkData = {
   record: { levelType: 1 },
   look: 'laundry',
   host: ['boy', 'boy'],
+  rules: { seconds: 75 },
   title: '妈妈说的，其实是……',
   levelTitle: '妈妈的意思',
   task: '妈妈这么说，\n是啥意思呀？',
