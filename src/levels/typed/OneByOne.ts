@@ -5,7 +5,7 @@ import { charactersOf, TypedLevel } from './TypedLevel';
 import type { Find, Verse } from './types';
 
 export abstract class OneByOne<Data extends Find | Verse> extends TypedLevel<Data> {
-  private queue: string[] = [];
+  protected queue: string[] = [];
   private isAnim = false;
 
   override onLoad(): void {
@@ -54,6 +54,11 @@ export abstract class OneByOne<Data extends Find | Verse> extends TypedLevel<Dat
     this.CurrStr += character;
     this.takes(true);
     const shown = await this.addWord(character);
+    // Begun anew meanwhile.
+    if (!this.CurrStr.includes(character)) {
+      shown.destroy();
+      return;
+    }
     const kept = this.keeps(character, shown);
     if (!this.isDone) return;
     this.closes();

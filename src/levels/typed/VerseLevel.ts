@@ -43,8 +43,9 @@ export class VerseLevel extends OneByOne<Verse> {
   }
 
   OnBtnRestart(): void {
-    if (this.hadEnd) return;
+    if (this.hadEnd || this.isDone) return;
     this.CurrStr = '';
+    this.queue.length = 0;
     for (const node of this.written.splice(0)) node.destroy();
   }
 }

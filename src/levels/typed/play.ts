@@ -57,7 +57,15 @@ export function plays(data: Typed): Play[] {
           tap('shuangxin'),
           seesNo(`found-${all[0]}`),
           ...opensKeyboard,
-          ...all.reverse().map((character) => type(character, 0.6)),
+          ...all.toReversed().map((character) => type(character, 0.6)),
+        ),
+        wins(
+          'begun anew while a character still pops up',
+          ...opensKeyboard,
+          type(half, 0.2),
+          tap('shuangxin'),
+          ...opensKeyboard,
+          type(data.answer, 0.2),
         ),
       ];
     }
