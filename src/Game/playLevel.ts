@@ -20,14 +20,21 @@ export async function playLevel(
   mode: GAME_MODE,
   { level, isPaid = false, ...opening }: Start = {},
 ): Promise<boolean> {
-  const isOpen = await mainRoot.levelSystem.open(mode, level, opening);
-  if (isOpen && isPaid) services().userSrv.setPower(-gameConfig.MODE_POWER[mode], true, true);
-  return isOpen;
+  return pays(mode, isPaid, await mainRoot.levelSystem.open(mode, level, opening));
 }
 
 /** The level on the screen once more, also when it has just been won. */
-export const playAgain = (mode: GAME_MODE, start: Start = {}): Promise<boolean> =>
-  playLevel(mode, { level: mainRoot.levelSystem.runningNumber, ...start });
+export async function playAgain(
+  mode: GAME_MODE,
+  { isPaid = false, ...opening }: Omit<Start, 'level'> = {},
+): Promise<boolean> {
+  return pays(mode, isPaid, await mainRoot.levelSystem.again(mode, opening));
+}
+
+function pays(mode: GAME_MODE, isPaid: boolean, isOpen: boolean): boolean {
+  if (isOpen && isPaid) services().userSrv.setPower(-gameConfig.MODE_POWER[mode], true, true);
+  return isOpen;
+}
 
 export const hasPowerFor = (mode: GAME_MODE): boolean =>
   services().userSrv.getPower() >= gameConfig.MODE_POWER[mode];

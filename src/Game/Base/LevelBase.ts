@@ -168,7 +168,8 @@ export class LevelBase extends Component {
     const { id, level: index } = this.levelInfo;
     // Whoever leaves during the last joke has won all the same.
     mainRoot.LevelSystem.PassLevel(id, this.m_mode);
-    mainRoot.LevelSystem.AddLevel(this.m_mode);
+    // A level that stands in no list leads no further in one.
+    if (id) mainRoot.LevelSystem.AddLevel(this.m_mode);
     this.endAfter(delay, 3.5, () => {
       const { soundMgr } = managers();
       soundMgr.stopAllSound();
@@ -196,7 +197,7 @@ export class LevelBase extends Component {
       void managers().soundMgr.playSound('mainSound/inLevel');
       const { m_mode: mode } = this;
       if (platform === 'vivo' || platform === 'oppo') {
-        void mainRoot.LevelSystem.LoadLevel(this.levelInfo.bundleName, mode, this.levelInfo.id);
+        void mainRoot.LevelSystem.again(mode);
         mainRoot.UISystem.CloseAllPage();
         return;
       }

@@ -30,6 +30,8 @@ export class LevelSystem extends SystemBase {
   private readonly maps = new Map<GAME_MODE, Map<number, LevelEntry>>();
   /** The level that was opened last, also one that stands in no list. */
   running: LevelFile | undefined;
+  /** How it was asked for. */
+  private asked: [KnownLevel, KnownRecord] | undefined;
   /** Its number in its mode; 0 without one. The current level is the next one once it is won. */
   runningNumber = 0;
   /** What this window wrote or read last. */
@@ -184,6 +186,15 @@ export class LevelSystem extends SystemBase {
     return isOpen;
   }
 
+  /** The level that was opened last once more, also one that stands in no list. */
+  async again(mode: GAME_MODE, opening?: Opening): Promise<boolean> {
+    if (!this.asked) return this.open(mode, 0, opening);
+    const [level, record] = this.asked;
+    const isOpen = await this.openLevel(level, mode, opening, record);
+    if (isOpen) arrive();
+    return isOpen;
+  }
+
   /** Also opens levels that stand in no list. */
   async openLevel(
     level: KnownLevel,
@@ -196,6 +207,7 @@ export class LevelSystem extends SystemBase {
       hasLeft = true;
       if (fresh) mainRoot.GotTips = mainRoot.GotAnswer = false;
       this.running = file;
+      this.asked = [level, known];
       this.runningNumber = known.id ?? 0;
       if (known.id) this.ChangeLevel(known.id, mode);
       leave?.();

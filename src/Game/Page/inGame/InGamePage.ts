@@ -41,8 +41,9 @@ export class InGamePage extends PageBase {
     this.since = stage.time;
     if (this.tipsShow) this.tipsShow.text = args.title;
     this.tipsContent = args.tips;
-    const number = mainRoot.levelSystem.GetCurrLevel(this.m_mode);
-    if (this.levelShow) this.levelShow.text = `第${number}关`;
+    const { runningNumber, running } = mainRoot.levelSystem;
+    const name = runningNumber ? `第${runningNumber}关` : running?.record.levelTitle;
+    if (this.levelShow) this.levelShow.text = name ?? '';
     return opened;
   }
 
@@ -73,8 +74,9 @@ export class InGamePage extends PageBase {
   async OnNextLevelBtn(): Promise<void> {
     if (this.isTapTooMany) return;
     const { m_mode: mode } = this;
-    const { levelSystem } = mainRoot;
-    const next = (levelSystem.runningNumber || levelSystem.GetCurrLevel(mode)) + 1;
+    // After a level that stands in no list the player goes on where the list was left.
+    const { runningNumber } = mainRoot.levelSystem;
+    const next = runningNumber ? runningNumber + 1 : 0;
     this.hasPaidToSkip ||= await watchVideo('看视频跳关', 'director');
     if (!this.hasPaidToSkip) return;
     await playLevel(mode, { level: next, fresh: true, leave: () => this.ClosePage() });

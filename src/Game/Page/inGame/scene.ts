@@ -19,7 +19,10 @@ export const inGamePage = prefab(
     size(0, 88),
     edge({ top: 20 }),
     node('sign', plate(240, 80, paints.orange, { radius: 40 })),
-    node('LevelNum', text('第1关', 44, { ink: bright, outline: titleOutline })),
+    node(
+      'LevelNum',
+      text('第1关', 44, { ink: bright, outline: titleOutline, width: 216, height: 60 }),
+    ),
   ),
   node(
     'Content',

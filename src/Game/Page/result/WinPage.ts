@@ -3,7 +3,7 @@ import { modules } from '../../../engines/gameEngine';
 import type { Node } from '../../../stage/node';
 import { mainRoot } from '../../MainRoot';
 import type { WinPageArgs } from '../../pageArgs';
-import { playLevel } from '../../playLevel';
+import { playAgain, playLevel } from '../../playLevel';
 import { heroOfLevel } from './hero';
 import { ResultPage } from './ResultPage';
 
@@ -49,6 +49,6 @@ export class WinPage extends ResultPage {
     await playLevel(this.m_mode, { fresh: true, isPaid: true });
   }
   async OnRestartBtn(): Promise<void> {
-    await playLevel(this.m_mode, { level: this.id, fresh: true, isPaid: true });
+    await playAgain(this.m_mode, { fresh: true, isPaid: true });
   }
 }

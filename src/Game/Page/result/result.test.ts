@@ -2,6 +2,8 @@
 import { expect, test } from 'vitest';
 import { device } from '../../../engines/device';
 import { services } from '../../../engines/gameEngine';
+import { levels } from '../../../levels/known';
+import type { KnownLevel } from '../../../levels/record';
 import { tap } from '../../../play/script';
 import { startShell, testLevel } from '../../../play/start-shell';
 import { Label } from '../../../stage/looks';
@@ -54,6 +56,31 @@ test('a lost level is played again for nothing, a won one costs power again', as
   running()?.Win(0.1);
   await player.pass(1.5);
   expect(await after('BtnRestart')).toEqual([1, 13]);
+});
+
+test('a level that stands in no list is played again itself, and then the list goes on where it was', async () => {
+  const player = await startShell([plain, testLevel('free', {}, level), rich]);
+  const running = () => player.find('LevelNode')?.get(LevelBase);
+  const free = Object.values(levels).find(({ places }) => !('normal' in places));
+  await mainRoot.levelSystem.openLevel(free as KnownLevel, 0);
+  await player.pass(1.5);
+  const after = async (button: string) => {
+    await tap(button).run(player);
+    await player.pass(1.5);
+    return running()?.levelInfo.title;
+  };
+  expect(await after('RestartBtn')).toBe('free');
+  running()?.Lose(0.1);
+  await player.pass(1.5);
+  expect(await after('BtnNext')).toBe('free');
+  for (const [button, title] of [
+    ['BtnRestart', 'free'],
+    ['BtnNext', 'plain'],
+  ]) {
+    running()?.Win(0.1);
+    await player.pass(1.5);
+    expect(await after(button)).toBe(title);
+  }
 });
 
 test('a win counts at once, and until its page comes the level can be played again', async () => {
