@@ -20,7 +20,7 @@ export class dragMove_223 extends ScenePiece<level223> {
         this.isUsed = this.level.yinChangDelBtnEvent();
       },
       tap: start,
-      tapTravel: 12,
+      tapTravel: 30,
       hold: {
         seconds: 0.5,
         run: () => {

@@ -20,7 +20,7 @@ const du = (x: number, y: number) =>
     'du',
     at(x, y),
     size(130, 130),
-    box(virusTag, 90, 90),
+    box(virusTag, 180, 180),
     node('comsps', at(0, -70), figure(virus, 'Stand', 150)),
     speaks('demon'),
     duMove_223,
