@@ -18,6 +18,7 @@ export const table: LinkData = {
   levelTitle: '咖啡你连不连',
   task: '连对一句，\n我喝一杯咖啡！',
   refusals: ['嘴瓢啦，再听听！', '那是隔壁桌的！', '慢点，咖啡洒了！'],
+  tip: '听到哪句连哪句，没声音就念拼音',
   winText: '七杯咖啡下肚，今晚数羊去吧！',
   pairs: [
     [
