@@ -366,7 +366,7 @@ const seconds = () => Math.round(level.countdown?.left ?? 0);
 
 test.each([
   ['level0041', 'ios', 120, 115],
-  ['level98', 'tt', 80, 80],
+  ['level98', 'tt', 120, 120],
 ])('%s: the clock holds while the tips are open', async (name, host, all, afterReplay) => {
   await open(name, host);
   await player.pass(3.5);
@@ -381,7 +381,7 @@ test.each([
 
 test.each([
   ['level0041', null, undefined],
-  ['level98', 'ios', '80秒'],
+  ['level98', 'ios', '120秒'],
 ])('%s knows no hurry in host %s', async (name, host, time) => {
   await open(name, host);
   expect(player.find('lb_time')?.get(Label)?.text).toBe(time);

@@ -10,7 +10,7 @@ export const table: GridData = {
   tip: '妈妈的梳妆台上全都有',
   hard: [9, 16, 22],
   winText: '这次出门，全家只等了你一会儿',
-  seconds: 80,
+  seconds: 120,
   loseText: '再仔细想想',
   colour: 'pink',
   pictures: ['lipstick', 'nail-polish'],
