@@ -6,7 +6,7 @@ import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { OneFinger } from '../baseScript/OneFinger';
-import { followed, touched, type Way } from './fingers';
+import { followed, touched, turnedAt, type Way } from './fingers';
 
 /** A swipe has to go so far along a part to take it. */
 const least = 22;
@@ -18,7 +18,26 @@ const stride = 12;
 const doubleTap = { seconds: 0.25, away: 30 };
 /** What was handed in stays lit for so long, if nothing else is taken. */
 export const verdict = 1;
-const start = { last: { x: 0, y: 0 }, along: -1, way: 0 };
+
+/** A finger on its way. */
+interface Path {
+  /** Where it has been. */
+  points: Point[];
+  /** The part under it until it swipes. */
+  under?: number;
+  /** The part that it follows, and how far. */
+  along: number;
+  way: number;
+  /** What it has taken, and how many points it had passed by then. */
+  swept: { part: number; at: number }[];
+}
+const pathFrom = (point: Point, under?: number): Path => ({
+  points: [point],
+  under,
+  along: -1,
+  way: 0,
+  swept: [],
+});
 
 /** The parts of the big character. A tap takes one or lets it go, a swipe takes all that it follows. */
 export class Parts extends Component {
@@ -30,10 +49,8 @@ export class Parts extends Component {
   private taps = 0;
   private readonly chosen = new Set<number>();
   private judged: number[] = [];
-  private latest = { place: start.last, time: -1 };
-  /** The way of the finger: where it was last, the part under it until it swipes, and how far it
-   * follows one. */
-  private path: { last: Point; under?: number; along: number; way: number } = start;
+  private latest = { place: { x: 0, y: 0 }, time: -1 };
+  private path = pathFrom({ x: 0, y: 0 });
 
   /** The numbers of the parts that are taken, in ascending order. */
   get taken(): number[] {
@@ -53,7 +70,7 @@ export class Parts extends Component {
   private begin(event: TouchEvent): void {
     const last = this.node.fromWorld(event.location);
     const under = touched(this.ways, last);
-    this.path = { ...start, last, under };
+    this.path = pathFrom(last, under);
     // The light of the stroke is answer enough.
     if (under !== undefined) event.stopPropagation();
   }
@@ -62,13 +79,13 @@ export class Parts extends Component {
     const { path } = this;
     if (!this.accepts()) return;
     const to = this.node.fromWorld(location);
-    const from = path.last;
+    const from = path.points[path.points.length - 1];
     const steps = Math.ceil(distance(from, to) / stride);
     for (let i = 1; i <= steps; i++) {
       const x = from.x + ((to.x - from.x) * i) / steps;
       const y = from.y + ((to.y - from.y) * i) / steps;
-      this.follow(path.last, { x, y });
-      path.last = { x, y };
+      this.follow(path.points[path.points.length - 1], { x, y });
+      path.points.push({ x, y });
     }
   }
 
@@ -81,12 +98,20 @@ export class Parts extends Component {
     if (path.way < least) return;
     path.under = undefined;
     this.taps = Number.POSITIVE_INFINITY;
+    if (this.chosen.has(part + 1)) return;
+    path.swept.push({ part, at: path.points.length });
     this.take(part);
   }
 
   private end(): void {
-    const { under, last } = this.path;
-    if (under === undefined || !this.accepts()) return;
+    const { under, points, swept } = this.path;
+    if (!this.accepts()) return;
+    // Who slid on along the next stroke and came back lets it go. The first one stays, however it is
+    // rubbed.
+    const turned = turnedAt(points);
+    for (const { part, at } of swept.slice(1)) if (at > turned) this.drop(part);
+    if (under === undefined) return;
+    const [last] = points;
     const { latest } = this;
     this.latest = { place: last, time: stage.time };
     const isSoon = stage.time - latest.time < doubleTap.seconds;

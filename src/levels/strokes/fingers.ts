@@ -69,3 +69,26 @@ export function followed(ways: Way[], from: Point, to: Point): number | undefine
     .sort((a, b) => a.far - b.far);
   return near[0]?.i;
 }
+
+/** A finger that goes back the way it came stays this near to it. */
+const sameWay = 24;
+
+/** How many points a finger had passed when it set out on a way that it then came back. */
+export function turnedAt(points: Point[]): number {
+  const end = points.length - 1;
+  for (let turn = 1; turn < end; turn++) {
+    let back = turn;
+    let isSame = true;
+    for (let i = turn + 1; i <= end && isSame; i++) {
+      while (
+        back > 0 &&
+        distance(points[back - 1], points[i]) <= distance(points[back], points[i])
+      ) {
+        back--;
+      }
+      isSame = distance(points[back], points[i]) < sameWay;
+    }
+    if (isSame && turn - back > 1) return back;
+  }
+  return points.length;
+}

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { waysOf } from '../../../art/strokes/cut';
+import { winClumsily } from '../../play/clumsy';
+import { openForTest } from '../../play/open-for-test';
+import { playsOf } from '../../play/plays-of';
 import { distance } from '../../stage/geometry';
-import { followed, middleOf, readWay, touched, type Way } from './fingers';
+import { followed, middleOf, readWay, touched, turnedAt, type Way } from './fingers';
 import { cutsOf, hiddenIn, nearly, writtenBy } from './read';
 import { riddleOf } from './riddles';
 import { tables } from './tables';
@@ -96,4 +99,22 @@ test.each([
   const hidden = hiddenIn(tables[level]).map(({ character }) => character);
   expect([...seen].filter((character) => !hidden.includes(character))).toEqual([]);
   expect(seen.length).toBeGreaterThanOrEqual(tables[level].goal);
+});
+
+test.each(Object.keys(tables))(
+  '%s: who slides on along the next stroke, and back, lets it go',
+  async (level) => {
+    await openForTest(level);
+    const swipes = (await playsOf(level)).filter(({ ends }) => ends === 'won')[1];
+    await winClumsily(swipes, ['tooFar']);
+  },
+);
+
+test('once around is no way back', () => {
+  const line = (x: number, y: number, dx: number, dy: number) =>
+    Array.from({ length: 10 }, (_, i) => ({ x: x + dx * i, y: y + dy * i }));
+  const [across, down] = [line(0, 0, 12, 0), line(120, 0, 0, -12)];
+  const around = [...across, ...down, ...line(120, -120, -12, 0), ...line(0, -120, 0, 12)];
+  expect([turnedAt([...across, ...down]), turnedAt(around)]).toEqual([20, 40]);
+  expect(turnedAt([...across, ...down, ...down.toReversed()])).toBe(10);
 });
