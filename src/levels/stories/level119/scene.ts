@@ -172,7 +172,7 @@ export const scene = prefab(
       'maNode',
       at(20, 100),
       size(300, 190),
-      box(1, 200, 130),
+      box(1, 320, 230, 20, 30),
       button(click(level119, 'clickHorse')),
     ),
     node('ti_3', strokes('提', `4-6${sun}`, width, x, y), thumb(100), dragAFanTi),
