@@ -151,7 +151,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.giveUpHold();
     this.release(location, wasDown);
     if (isTooEarly) {
-      this.level.node.child('holdSign').get(HoldSign)?.tellToWait(this.carried, location);
+      this.level.node.child('holdSign').get(HoldSign)?.tellToWait(this.carried, this.startPos);
     }
     if (!this.isReturning) this.lift(false);
   }

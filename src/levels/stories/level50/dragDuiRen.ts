@@ -35,6 +35,8 @@ export class dragDuiRen extends ScenePiece<level50> {
         hold: {
           seconds: 0.6,
           steady: true,
+          // A tap means the whole squad.
+          needed: () => distance(this.finger, this.startPos) >= 30,
           // Who feels it give way holds on.
           shows: (share) => this.level.strains(share),
           run: () => this.holds(),

@@ -44,6 +44,7 @@ export const plays = [
     tap('Men'),
     tap('Fei1'),
     swipe('Dui/DuiChild', 80, 0),
+    sees('holdSign/hand', 0.4),
     drag('Ren/RenChild', { x: 100, y: -450 }),
     wait(0.5),
     flash,

@@ -1,6 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { effect, figure, letter, person } from '../../../kit/figures';
+import { holdSign } from '../../../kit/holdSign';
 import { cheer, feeling, holding, idle, sway, walk } from '../../../kit/motions';
 import { strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
@@ -180,5 +181,6 @@ export const scene = prefab(
     node(name, hidden, layer(2), figure(effect('poof'), 'animation', 280)),
   ),
   node('ef_ShanGuangDan', hidden, layer(3), area(3000, 3000, '#ffffff'), opacity(255)),
+  holdSign,
   guangGuang,
 );
