@@ -27,7 +27,7 @@ export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Pr
     // Other levels' records are known everywhere and shown nowhere else.
     if (file.endsWith('/record.ts') && !files.some((own) => file.endsWith(own))) continue;
     const source = readFileSync(file, 'utf8');
-    const namesBook = /family: .*'text'/.test(source);
+    const namesBook = /family: .*'(text|device)'/.test(source);
     hasBook ||= namesBook;
     // Pages and boards of the whole game are written in the first font.
     const isNear = namesBook || near.some((folder) => file.startsWith(`${folder}/`));

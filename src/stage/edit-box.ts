@@ -103,6 +103,8 @@ export class EditBox extends Component {
     const isWaiting = this.isUnseen && this.isOpen;
     label.text = words || (isWaiting ? '' : this.placeholder);
     label.node.opacity = words ? 255 : 130;
+    // Packs hold the letters of the hint, and not all that players write.
+    if (this.isUnseen) label.family = words ? 'device' : 'title';
     if (!caret) return;
     if (!this.isOpen) caret.opacity = 0;
     const lines = label.lines();

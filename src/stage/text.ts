@@ -1,6 +1,6 @@
 // How wide texts are and where their lines break: the same in a test as on the screen.
 
-/** The device's own letters are for what players write: packs hold only those of the game. */
+/** The device's own letters are for what players write; those that it lacks come from the second font. */
 export type Family = 'title' | 'text' | 'device';
 
 /** Widths of the signs from space to "~", in thousandths of the size; all others are square. */

@@ -4,8 +4,8 @@ import { clipsOf } from '../record';
 import { QuizLevel } from './QuizLevel';
 import { type Answer, loseTextOf } from './questions';
 
-/** Seconds in which a question is written; then its answers come. */
-const writing = 2.5;
+/** Seconds for a letter of the question; then its answers come. */
+const letterTime = 0.05;
 
 export class QuickQuiz extends QuizLevel {
   private audioId: Promise<number | undefined> | undefined;
@@ -21,13 +21,12 @@ export class QuickQuiz extends QuizLevel {
   }
 
   async showAnswer(): Promise<void> {
-    const { quest } = this;
+    const { quest, options, question } = this;
     const mask = quest.child('mask');
     const { width } = mask;
     mask.width = 0;
-    const options = quest.children.filter(({ name }) => name.startsWith('XuanXiang'));
     for (const option of options) option.active = false;
-    await this.move(mask, writing, { width });
+    await this.move(mask, letterTime * question.asks.length, { width });
     for (const option of options) {
       Object.assign(option, { active: true, scale: 0.6 });
       void this.move(option, 0.2, { scale: 1 }, 'backOut');
@@ -47,6 +46,7 @@ export class QuickQuiz extends QuizLevel {
   protected override async right(answer: Answer): Promise<void> {
     this.sound('mainSound/pvb1');
     this.hostTakes(answer);
+    await this.mark(this.optionOf(answer), 'dui', 0.2);
     const gone = this.hideAnswer();
     if (this.isLast) {
       void this.stopMusic();
@@ -64,6 +64,7 @@ export class QuickQuiz extends QuizLevel {
     void this.stopMusic();
     this.sound('mainSound/lose');
     this.hostTakes(answer);
+    void this.mark(this.optionOf(answer), 'cuo', 0.2);
     this.Lose(1, loseTextOf(this.question, answer, this.quiz.loseText));
   }
 }

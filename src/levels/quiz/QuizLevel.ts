@@ -1,6 +1,8 @@
 // Questions with two or three answers each, one after the other.
 import { modules } from '../../engines/gameEngine';
+import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { type Answer, letters, loseTextOf, type Question, questionsOf } from './questions';
@@ -49,9 +51,25 @@ export class QuizLevel extends StoryLevel {
     return this.quest.child(`XuanXiang_${letters[this.question.answers.indexOf(answer)]}`);
   }
 
+  protected get options(): Node[] {
+    return this.quest.children.filter(({ name }) => name.startsWith('XuanXiang'));
+  }
+
   /** The current question comes into sight. */
   protected asks(): void {
     this.quest.active = true;
+    this.deal();
+  }
+
+  /** The answers come in any order: the right one is not to be known by its place. */
+  private deal(): void {
+    const places = this.options.map(({ position }, i) => ({ position, letter: letters[i] }));
+    for (const option of this.options) {
+      const [place] = places.splice(Math.floor(stage.random() * places.length), 1);
+      option.position = place.position;
+      const label = option.child(option.name.slice(-1)).child('letter').get(Label);
+      if (label) label.text = place.letter;
+    }
   }
 
   // ---- answers
@@ -97,36 +115,39 @@ export class QuizLevel extends StoryLevel {
     this.directLose(loseTextOf(this.question, answer, this.quiz.loseText));
   }
 
+  /** What the host says to a wrong answer. */
+  protected get refusal(): string {
+    return 'wrong';
+  }
   protected hostTakes(answer: Answer): void {
-    const { isRight, reply } = answer;
-    if (isRight && reply) this.interrupt(`right${this.currentTiMuNum}`);
+    const { isRight } = answer;
+    this.interrupt(isRight ? `right${this.currentTiMuNum}` : this.refusal);
     void this.react('host', { clip: isRight ? 'cheers' : 'refuses', idle: 'rest' });
   }
 
   /** A tick or a cross of the teacher's pen, which can be looked at for a moment. */
-  protected async mark(on: Node, sign: 'dui' | 'cuo'): Promise<void> {
+  protected async mark(on: Node, sign: 'dui' | 'cuo', seconds = 0.5): Promise<void> {
     const mark = on.child(sign);
     const { scale } = mark;
     Object.assign(mark, { active: true, scale: scale * 2 });
-    await this.move(mark, 0.5, { scale }, 'quadIn');
-    await this.wait(0.5);
+    await this.move(mark, seconds, { scale }, 'quadIn');
+    await this.wait(seconds);
   }
 
   /** The next question takes the place of the answered one. */
   protected async nextLevel(): Promise<void> {
-    await this.move('scene2', 1, { opacity: 0 });
+    await this.move('scene2', 0.4, { opacity: 0 });
     this.quest.active = false;
     this.currentTiMuNum++;
     this.currentOpt_daan = 0;
     this.asks();
-    await this.wait(0.4);
     this.comes();
   }
 
   /** Whoever is quick answers before all of it can be seen. */
   private comes(): void {
     this.isPlaySound = false;
-    void this.move('scene2', 1, { opacity: 255 });
+    void this.move('scene2', 0.5, { opacity: 255 });
   }
 
   // ---- the gate
@@ -140,7 +161,7 @@ export class QuizLevel extends StoryLevel {
       this.sound('mainSound/pvb1');
       await this.mark(event.target, 'dui');
     }
-    await this.move('scene1', 1, { opacity: 0 });
+    await this.move('scene1', 0.4, { opacity: 0 });
     this.hide('scene1');
     this.child('scene2').opacity = 0;
     this.show('scene2');
@@ -150,9 +171,10 @@ export class QuizLevel extends StoryLevel {
 
   async no(event: TouchEvent): Promise<void> {
     if (this.isPlaySound || this.hadEnd) return;
-    this.isPlaySound = true;
     this.sound('mainSound/clickWord');
     void this.react('host', { clip: 'refuses', idle: 'rest' });
+    if (this.warnsFirst('gate')) return;
+    this.isPlaySound = true;
     if (this.quiz.way === 'tap') {
       this.sound('mainSound/error');
       await this.mark(event.target, 'cuo');

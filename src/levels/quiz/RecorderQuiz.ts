@@ -8,11 +8,13 @@ import { QuizLevel } from './QuizLevel';
 import { type Answer, loseTextOf } from './questions';
 
 /** Seconds for a letter of the question. */
-const letterTime = 0.2;
+const letterTime = 0.07;
+/** Seconds of a long clip after which the question can be called. */
+const enough = 2.5;
 
 export class RecorderQuiz extends QuizLevel {
-  /** How long the clip and the spoken question of each question last. */
-  times: { clip: number; question: number }[] = [];
+  /** How long the clip of each question lasts. */
+  times: number[] = [];
   /** Shows that something plays; the needle jitters meanwhile. */
   soundEffect!: Node;
   stab!: Node;
@@ -21,6 +23,8 @@ export class RecorderQuiz extends QuizLevel {
   canHandler = true;
   /** The question was played to its end. */
   clicked = false;
+  /** Whoever has heard enough of a long clip need not hear the rest. */
+  private canCall = false;
   private soundId: Promise<number | undefined> | undefined;
   private timeCount = 0;
   private target = 0;
@@ -29,9 +33,6 @@ export class RecorderQuiz extends QuizLevel {
 
   private get written(): Label {
     return this.quest.child('TiMu/words').get(Label) as Label;
-  }
-  private get options(): Node[] {
-    return this.quest.children.filter(({ name }) => name.startsWith('XuanXiang'));
   }
 
   override update(dt: number): void {
@@ -50,19 +51,39 @@ export class RecorderQuiz extends QuizLevel {
   }
 
   async OnClickSound(): Promise<void> {
-    if (this.isPlaySound || this.hadEnd || !this.canHandler) return;
+    if (this.isPlaySound || this.hadEnd) return;
+    if (this.canCall) {
+      this.silence();
+      await this.asksAloud();
+      return;
+    }
+    if (!this.canHandler) return;
     const round = ++this.round;
     const isOld = () => round !== this.round;
-    const { clip, question } = this.times[this.currentTiMuNum - 1];
+    const clip = this.times[this.currentTiMuNum - 1];
     this.soundEffect.active = true;
     this.canHandler = this.clicked;
     if (!this.clicked) this.written.text = '嘘，仔细听……';
     void this.playSound(`clip${this.currentTiMuNum}`);
-    await this.wait(clip);
+    await this.wait(enough);
+    if (isOld()) return;
+    if (!this.clicked && clip > 2 * enough) {
+      this.canCall = true;
+      this.written.text = '听够了？再点一下！';
+    }
+    await this.wait(clip - enough);
     if (isOld()) return;
     this.soundEffect.active = false;
-    if (this.clicked) return;
-    await this.wait(2);
+    if (!this.clicked) await this.asksAloud();
+  }
+
+  /** The answers come with the last letter of the question. */
+  private async asksAloud(): Promise<void> {
+    this.canCall = false;
+    const { round } = this;
+    const isOld = () => round !== this.round;
+    this.written.text = '';
+    await this.wait(0.4);
     if (isOld()) return;
     this.sound(`question${this.currentTiMuNum}`);
     const { asks } = this.question;
@@ -71,8 +92,6 @@ export class RecorderQuiz extends QuizLevel {
       await this.wait(letterTime);
       if (isOld()) return;
     }
-    await this.wait(Math.max(0, question - letterTime * asks.length));
-    if (isOld()) return;
     this.clicked = true;
     this.canHandler = true;
     for (const option of this.options) {
@@ -91,6 +110,7 @@ export class RecorderQuiz extends QuizLevel {
   /** Whatever plays ends, and whatever was still to come of it. */
   private silence(): void {
     this.round++;
+    this.canCall = false;
     this.soundEffect.active = false;
     managers().soundMgr.stopAllEffects();
   }

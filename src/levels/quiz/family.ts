@@ -1,15 +1,12 @@
 // A quiz: a new one is a table of questions, a new question is one line of it.
 import type { Family } from '../record';
-import { letters, questionsOf, rightOf } from './questions';
+import { questionsOf, rightOf } from './questions';
 import type { Quiz } from './types';
 
 /** A numbered list, which the tips page sets in lines. */
 const answerSheet = (quiz: Quiz): string =>
   questionsOf(quiz)
-    .map((question, i) => {
-      const right = rightOf(question);
-      return `${i + 1}.${letters[question.answers.indexOf(right)]} ${right.words}`;
-    })
+    .map((question, i) => `${i + 1}.${rightOf(question).words}`)
     .join(' ');
 
 export const family: Family<Quiz> = {

@@ -1,5 +1,6 @@
 // Every quiz is won by its key, and lost by each wrong answer.
 import {
+  drag,
   goesOn,
   loses,
   type Play,
@@ -38,7 +39,12 @@ export function plays(quiz: Quiz): Play[] {
       seesNo('cuo', 0),
       ...give(question, rightOf(question)),
     ]);
-    return [all, wins('each wrong word first', corrected)];
+    const carried = questions.flatMap((question, i) => {
+      const letter = letters[question.answers.indexOf(rightOf(question))];
+      const option = `quest${i + 1}/XuanXiang_${letter}`;
+      return [waitFor(option, 30), waitFor('scene2'), drag(option, `quest${i + 1}/TiMu/blank`)];
+    });
+    return [all, wins('each wrong word first', corrected), wins('carried', carried)];
   }
   const wrong = questions.flatMap((question, i) =>
     wrongOf(question).map((answer) =>
@@ -49,7 +55,7 @@ export function plays(quiz: Quiz): Play[] {
     const tips = goesOn(
       'a look at the tips while it plays',
       tap('recorder'),
-      wait(5),
+      wait(3),
       tap('TIpsBtn'),
       wait(2),
       tap('TipsShowPage/Content/board/close'),
@@ -59,8 +65,21 @@ export function plays(quiz: Quiz): Play[] {
       wait(2),
       seesNo('quest2/XuanXiang_A'),
     );
-    return [all, tips, ...wrong];
+    const hurry = goesOn(
+      'once more, to hear the question sooner',
+      tap('recorder'),
+      wait(3),
+      tap('recorder'),
+      waitFor('quest1/XuanXiang_A', 3),
+    );
+    return [all, tips, hurry, ...wrong];
   }
   if (!gate) return [all, ...wrong];
-  return [all, loses('at the gate', tap(gate.passes === 'Yes' ? 'No' : 'Yes', 2, 0.1)), ...wrong];
+  const shut = tap(gate.passes === 'Yes' ? 'No' : 'Yes', 2, 0.1);
+  return [
+    all,
+    wins('warned at the gate', shut, wait(1), solves()),
+    loses('at the gate', shut, wait(1), shut),
+    ...wrong,
+  ];
 }

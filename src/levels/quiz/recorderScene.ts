@@ -1,5 +1,5 @@
 import { effect, figure } from '../../kit/figures';
-import { noise, say } from '../../kit/sounds';
+import { noise } from '../../kit/sounds';
 import { button, click } from '../../stage/button';
 import { at, hidden, type NodeData, node, ref, size } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
@@ -61,8 +61,5 @@ export const recorderProps = (quiz: Quiz) => ({
   soundEffect: ref('scene2/recorder/playing'),
   stab: ref('scene2/recorder/dial/stab'),
   reels: [ref('scene2/recorder/left'), ref('scene2/recorder/right')],
-  times: questionsOf(quiz).map(({ asks }, i) => ({
-    clip: noise(quiz.clips?.[i] ?? 'tap').seconds,
-    question: say(asks, quiz.host.voice).seconds,
-  })),
+  times: questionsOf(quiz).map((_, i) => noise(quiz.clips?.[i] ?? 'tap').seconds),
 });

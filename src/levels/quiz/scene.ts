@@ -68,17 +68,31 @@ function withBlank({ asks, answers }: Question): NodeData[] {
   ];
 }
 
-function asked(question: Question, way: Quiz['way']): NodeData {
-  const face = plate(board.width, board.height, paints.cream, { radius: 34, depth: 12 });
-  if (way === 'fill') return node('TiMu', at(0, board.y), face, ...withBlank(question));
-  return node('TiMu', at(0, board.y), face);
+/** Where the middle of an answer lies. */
+const heightOf = ({ answers }: Question, place: number): number =>
+  option.top - (answers.length === 2 ? 30 : 0) - place * option.space;
+
+/** Question and answers lie on one sheet, so that nothing of the place looks out between them. */
+function sheet(question: Question): NodeData {
+  const top = board.y + board.height / 2;
+  const foot = heightOf(question, question.answers.length - 1) - option.height / 2 - 24;
+  const face = plate(board.width, top - foot, paints.cream, { radius: 34, depth: 12 });
+  return node('sheet', at(0, (top + foot) / 2), face);
 }
+
+const asked = (question: Question, way: Quiz['way']): NodeData =>
+  node(
+    'TiMu',
+    at(0, board.y),
+    size(board.width, board.height),
+    ...(way === 'fill' ? withBlank(question) : []),
+  );
 
 const words = ({ asks }: Question): NodeData =>
   node('words', at(board.width / 2, 0), text(asks, letterSize, { ink, width: board.width - 70 }));
 
 /** Written from left to right. */
-const written = (question: Question): NodeData =>
+const drawnOut = (question: Question): NodeData =>
   node(
     'mask',
     layer(1),
@@ -91,16 +105,18 @@ const written = (question: Question): NodeData =>
 
 function quest(question: Question, i: number, way: Quiz['way']): NodeData {
   const { answers } = question;
-  const top = option.top - (answers.length === 2 ? 40 : 0);
+  // A single character has to be told from its likes.
+  const written = way === 'fill' ? blankSize : letterSize;
   return node(
     `quest${i + 1}`,
     hidden,
+    sheet(question),
     asked(question, way),
-    ...(way === 'fill' ? [] : [written(question)]),
+    ...(way === 'fill' ? [] : [drawnOut(question)]),
     ...answers.map((answer, place) =>
       node(
         `XuanXiang_${letters[place]}`,
-        at(0, top - place * option.space),
+        at(0, heightOf(question, place)),
         plate(option.width, option.height, paints.white, { radius: 30 }),
         button(click(QuizLevel, 'choose', `${i + 1}${letters[place]}`)),
         node('bg', hidden, plate(option.width, option.height, paints.gold, { radius: 30 })),
@@ -112,7 +128,7 @@ function quest(question: Question, i: number, way: Quiz['way']): NodeData {
         ),
         isPicture(answer.words)
           ? node('teShu', at(20, 2), ...drawn(answer.words))
-          : node('words', at(20, 2), text(answer.words, letterSize, { ink })),
+          : node('words', at(20, 2), text(answer.words, written, { ink })),
         ...marks(option.width / 2 - 66, 4),
       ),
     ),

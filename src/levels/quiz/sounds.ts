@@ -5,10 +5,11 @@ import type { Quiz } from './types';
 export function soundsOf(quiz: Quiz): Record<string, Sound> {
   const { host, way } = quiz;
   const clips: Record<string, Sound> = { opens: say(quiz.opens, host.voice) };
+  if (way !== 'fill') clips.wrong = say('哎呀，不对！', host.voice);
+  if (quiz.gate) clips.gate = say(quiz.gate.warns, host.voice);
   if (way === 'quick') clips.music_1 = noise('tune-quiz');
   for (const [i, question] of questionsOf(quiz).entries()) {
-    const { reply } = rightOf(question);
-    if (reply) clips[`right${i + 1}`] = say(reply, host.voice);
+    clips[`right${i + 1}`] = say(rightOf(question).reply, host.voice);
     const clip = quiz.clips?.[i];
     if (clip) {
       clips[`sound/clip${i + 1}`] = noise(clip);

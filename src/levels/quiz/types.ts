@@ -19,8 +19,8 @@ export interface Quiz {
   opens: string;
   gate?: Gate;
   /**
-   * One line a question: 'question | *right answer | wrong answer → reply'. The reply to the right one
-   * is what the host says, that to a wrong one stands on the lose page. Where the question has a blank,
+   * One line a question: 'question | *right answer → reply | wrong answer → reply'. The reply to the right
+   * one is what the host says, that to a wrong one stands on the lose page. Where the question has a blank,
    * "__" stands for a character, and an answer such as ":tooth" is a picture.
    */
   questions: string[];
@@ -37,5 +37,7 @@ export interface Gate {
   /** What a sign beside it warns of. */
   sign: string;
   passes: 'Yes' | 'No';
+  /** What the host says to the first wrong tap. */
+  warns: string;
   loseText: string;
 }

@@ -1,44 +1,60 @@
 import { charactersOf, TypedLevel } from './TypedLevel';
 import type { Exact } from './types';
 
-/** Whoever closes the keyboard to look at the tips, or opens it again, is still writing. */
-const afterthought = 0.6;
+/** Who writes on within so many seconds has not finished. */
+const rest = 0.8;
+/** So many wrong answers cost nothing. */
+const free = 3;
 
 export class ExactLevel extends TypedLevel<Exact> {
+  private mistakes = 0;
   private readonly judges = () => this.judge();
 
   override onLoad(): void {
     super.onLoad();
     this.InputEditor.keeps = charactersOf;
-    this.InputEditor.node.on('editing-began', () => this.unschedule(this.judges), this);
-  }
-  override OnTips(): void {
-    this.unschedule(this.judges);
-    super.OnTips();
-  }
-  override pauseGame(): void {
-    this.unschedule(this.judges);
-    super.pauseGame();
   }
 
   protected override OnEditChange(): void {
     this.CurrStr = this.InputEditor.text;
-    if (this.CurrStr) this.sound('mainSound/pvb1');
+    this.unschedule(this.judges);
+    if (this.CurrStr.includes(this.data.answer)) void this.wins();
+    else if (this.CurrStr) this.scheduleOnce(this.judges, rest);
   }
 
-  protected override OnEditorEnd(): void {
-    if (this.isRunning) this.scheduleOnce(this.judges, afterthought);
+  /** Nobody has to wait for it. */
+  OnBtnConfim(): void {
+    if (this.hadEnd) return;
+    if (this.CurrStr) this.judge();
+    else this.interrupt('empty');
   }
 
   private judge(): void {
-    if (!this.CurrStr) return;
-    const isRight = this.CurrStr === this.data.answer;
-    this.takes(isRight);
-    this.sound(`mainSound/${isRight ? 'zaojuwin' : 'zaojulose'}`);
-    if (isRight) {
-      this.sound('right');
-      this.Win(2);
-    } else this.Lose();
+    this.unschedule(this.judges);
+    if (this.hadEnd) return;
+    this.takes(false);
+    if (this.mistakes === free) {
+      this.sound('mainSound/zaojulose');
+      this.Lose();
+      this.closes();
+      return;
+    }
+    const known = [...this.CurrStr].find((character) => character in this.data.wrong);
+    this.sound('mainSound/wrong');
+    this.interrupt(known ? `wrong-${known}` : `hint${this.mistakes}`);
+    this.mistakes++;
+    this.CurrStr = this.InputEditor.text = '';
+  }
+
+  private async wins(): Promise<void> {
     this.closes();
+    this.takes(true);
+    this.sound('mainSound/zaojuwin');
+    this.interrupt('right');
+    this.Win(2.4);
+    const rebus = this.child('rebus');
+    const shown = await this.popsUp(this.data.answer);
+    for (const part of rebus.children) part.active = false;
+    await this.move(shown, 0.4, { x: rebus.x, y: rebus.y, scale: 1.4 }, 'quadInOut');
   }
 }

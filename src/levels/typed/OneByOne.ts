@@ -1,6 +1,5 @@
 // Characters are judged one after the other, also when a whole phrase is typed at once. The keyboard stays.
-import { Label } from '../../stage/looks';
-import { Node } from '../../stage/node';
+import type { Node } from '../../stage/node';
 import { charactersOf, TypedLevel } from './TypedLevel';
 import type { Find, Verse } from './types';
 
@@ -53,7 +52,7 @@ export abstract class OneByOne<Data extends Find | Verse> extends TypedLevel<Dat
     }
     this.CurrStr += character;
     this.takes(true);
-    const shown = await this.addWord(character);
+    const shown = await this.popsUp(character);
     // Begun anew meanwhile.
     if (!this.CurrStr.includes(character)) {
       shown.destroy();
@@ -64,18 +63,5 @@ export abstract class OneByOne<Data extends Find | Verse> extends TypedLevel<Dat
     this.closes();
     await kept;
     this.wins();
-  }
-
-  /** Pops up large, out of the word where there is one. */
-  private async addWord(character: string): Promise<Node> {
-    this.sound('mainSound/pvb1');
-    const shown = new Node(`found-${character}`);
-    shown.add(Label, { size: 150, ink: '#c8371f', outline: '#fffaf0', text: character });
-    const { position } = this.node.find('word') ?? this.child('paper');
-    Object.assign(shown, { position, scale: 0.2, zIndex: 3 });
-    this.node.addChild(shown);
-    await this.move(shown, 0.3, { scale: 1.2 }, 'quadOut');
-    await this.move(shown, 0.2, { scale: 1 });
-    return shown;
   }
 }

@@ -2,7 +2,7 @@ import { stage } from '../../stage/stage';
 import { TypedLevel } from './TypedLevel';
 import type { Reply } from './types';
 
-/** An open question: whatever is written wins. */
+/** An open question: whatever is written wins, and is answered. */
 export class ReplyLevel extends TypedLevel<Reply> {
   OnBtnConfim(): void {
     if (this.hadEnd) return;
@@ -13,9 +13,16 @@ export class ReplyLevel extends TypedLevel<Reply> {
       this.interrupt('empty');
       return;
     }
-    const { praise } = this.data;
+    const { praise, hears, unkind } = this.data;
+    const has = ([words]: [string, string]) =>
+      words.split(' ').some((word) => this.CurrStr.includes(word));
+    if (unkind && has(unkind) && this.warnsFirst('unkind')) {
+      this.takes(false);
+      return;
+    }
     this.takes(true);
-    this.Win(1, praise[Math.floor(stage.random() * praise.length)]);
+    this.interrupt(`heard${hears.findIndex(has)}`);
+    this.Win(2.4, praise[Math.floor(stage.random() * praise.length)]);
     this.closes();
   }
 }

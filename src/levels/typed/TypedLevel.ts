@@ -1,5 +1,7 @@
 // Levels that are answered on the keyboard. What is typed stands on a paper of the scene.
 import type { EditBox } from '../../stage/edit-box';
+import { Label } from '../../stage/looks';
+import { Node } from '../../stage/node';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Typed } from './types';
 
@@ -39,6 +41,19 @@ export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel 
 
   protected takes(isRight: boolean): void {
     void this.react('host', { clip: isRight ? 'cheers' : 'refuses', idle: 'rest', rearm: 0.3 });
+  }
+
+  /** Pops up large, out of the word where there is one. */
+  protected async popsUp(character: string): Promise<Node> {
+    this.sound('mainSound/pvb1');
+    const shown = new Node(`found-${character}`);
+    shown.add(Label, { size: 150, ink: '#c8371f', outline: '#fffaf0', text: character });
+    const { position } = this.node.find('word') ?? this.child('paper');
+    Object.assign(shown, { position, scale: 0.2, zIndex: 3 });
+    this.node.addChild(shown);
+    await this.move(shown, 0.3, { scale: 1.2 }, 'quadOut');
+    await this.move(shown, 0.2, { scale: 1 });
+    return shown;
   }
 
   /** Nothing more is to be written. */

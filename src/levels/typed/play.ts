@@ -71,26 +71,35 @@ export function plays(data: Typed): Play[] {
     }
     case 'exact':
       return [
-        wins('the answer', ...opensKeyboard, type(data.answer), enter),
-        loses('another one', ...opensKeyboard, type('合'), enter),
-        goesOn(
-          'nothing, letters, and a look at the tips',
-          ...opensKeyboard,
-          enter,
+        wins('the answer', ...opensKeyboard, type(data.answer)),
+        wins(
+          'at first nothing, letters, who is inside, and then a word with the answer in it',
+          tap('BtnConfime'),
           ...opensKeyboard,
           type('he'),
-          enter,
+          type('猪', 2),
+          type('亥'),
+          tap('BtnConfime'),
           ...opensKeyboard,
-          type('合'),
-          enter,
-          tap('TIpsBtn'),
-          wait(2),
+          type('隔'),
+          type(data.answer),
+        ),
+        loses(
+          'one wrong answer after the other',
+          ...opensKeyboard,
+          ...[...'合何河盒'].map((one) => type(one, 1.5)),
         ),
       ];
     case 'reply': {
       const confirm: Step = tap('BtnConfime', 2, 0.1);
       return [
         wins('a kind word', ...opensKeyboard, type('奶奶做的饭最香'), confirm),
+        ...(data.unkind
+          ? [
+              goesOn('an unkind one', ...opensKeyboard, type('你真笨'), confirm),
+              wins('two unkind ones', ...opensKeyboard, type('你真笨'), confirm, wait(1), confirm),
+            ]
+          : []),
         wins('letters', ...opensKeyboard, type('ok'), enter, confirm),
         goesOn('nothing', confirm, ...opensKeyboard, enter, confirm),
       ];

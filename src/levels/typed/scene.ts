@@ -3,7 +3,7 @@
 import { figure, person } from '../../kit/figures';
 import { idle } from '../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
-import { click } from '../../stage/button';
+import { type Click, click } from '../../stage/button';
 import { EditBox } from '../../stage/edit-box';
 import { Label } from '../../stage/looks';
 import { pictures } from '../../stage/pictures';
@@ -78,6 +78,9 @@ function slots(names: string[], perRow: number, pitch: number): NodeData[] {
   });
 }
 
+const finished = (confirm: Click): NodeData =>
+  bigButton('BtnConfime', '写好了', OUTSTANDING, 300, [confirm], at(0, 2));
+
 const given = { md, InputEditor: ref('paper', EditBox) };
 interface Parts {
   script: Trait;
@@ -138,29 +141,30 @@ function exact(level: string, data: Exact): Parts {
     stands: [
       node(
         'rebus',
-        at(0, 300),
-        plate(340, 310, paints.cream, { radius: 30 }),
-        node('frame', brushed(frame, 270)),
-        node('inside', at(-6, -38), picture(inside, 136)),
+        at(0, 328),
+        plate(290, 256, paints.cream, { radius: 30 }),
+        node('frame', brushed(frame, 222)),
+        node('inside', at(-5, -32), picture(inside, 112)),
       ),
-      paper(76, 1, 4),
+      paper(132, 1, 4),
+      finished(click(ExactLevel, 'OnBtnConfim')),
     ],
   };
 }
 
 function reply(level: string, data: Reply): Parts {
-  const confirm = [click(ReplyLevel, 'OnBtnConfim')];
   return {
     script: use(named(level, ReplyLevel), { ...given, data }),
     stands: [
       node(
         'Timu',
-        at(0, 356),
-        plate(690, 170, paints.cream, { radius: 34, depth: 12 }),
-        node('words', text(data.asks, 48, { ink, width: 620 })),
+        at(0, 252),
+        // The paper lies on it.
+        plate(690, 372, paints.cream, { radius: 34, depth: 12 }),
+        node('words', at(0, 102), text(data.asks, 48, { ink, width: 620 })),
       ),
-      paper(172, 2, 20),
-      bigButton('BtnConfime', '写好了', OUTSTANDING, 300, confirm, at(0, 16)),
+      paper(176, 2, 20),
+      finished(click(ReplyLevel, 'OnBtnConfim')),
     ],
   };
 }

@@ -33,7 +33,7 @@ export interface Verse extends Common {
   /** What the host says in the end. */
   reads: string;
 }
-/** One answer, judged when the keyboard closes. */
+/** One answer. A wrong one is judged after a short rest, and the first ones cost nothing. */
 export interface Exact extends Common {
   kind: 'exact';
   answer: string;
@@ -42,6 +42,9 @@ export interface Exact extends Common {
   /** A character, and the picture of who is in it. */
   rebus: [frame: string, inside: string];
   loseText: string;
+  /** What the host says to some wrong characters, and to any other, one after the other. */
+  wrong: Record<string, string>;
+  hints: string[];
 }
 /** Any answer is right. */
 export interface Reply extends Common {
@@ -49,6 +52,10 @@ export interface Reply extends Common {
   asks: string;
   /** What the win page says, one of them. */
   praise: string[];
+  /** What the host says to a reply with one of these words; the last one has none and fits all. */
+  hears: [words: string, says: string][];
+  /** Words for which the host asks once for kinder ones. */
+  unkind?: [words: string, says: string];
 }
 
 export type Typed = Find | Verse | Exact | Reply;

@@ -15,6 +15,7 @@ export const table: Quiz = {
     asks: '你是男生吗？',
     sign: '女生别进',
     passes: 'Yes',
+    warns: '贴个胡子，就放你进！',
     loseText: '都说了女生别进，怎么还手欠呢？',
   },
   way: 'submit',
