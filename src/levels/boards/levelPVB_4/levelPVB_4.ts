@@ -1,4 +1,4 @@
-// Two parts make a character. When all ten are used up, the workshop closes.
+// Two parts make a character, and a tap takes it apart again. When all ten are used up, the workshop closes.
 import { wiggle } from '../../../kit/wiggle';
 import { distance, type Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
@@ -14,6 +14,13 @@ interface Part {
   startPos: Point;
 }
 
+/** A character on the shelf. */
+interface Made {
+  node: Node;
+  parts: Part[];
+  column: number;
+}
+
 /** A finger that went no further has tapped. */
 const tapped = 24;
 /** How near to a partner a part can be let go: on it, or a thumb's width beside it. */
@@ -24,8 +31,7 @@ const shelf = -95;
 export class levelPVB_4 extends StoryLevel {
   AllWord: Part[] = [];
   CurrSelect: Part | null = null;
-  /** Columns of the shelf where a character stands. */
-  private readonly taken = new Set<number>();
+  private made: Made[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -91,8 +97,28 @@ export class levelPVB_4 extends StoryLevel {
   private tap(part: Part): void {
     const { CurrSelect: chosen } = this;
     this.goesHome(part);
-    if (chosen && chosen !== part && getMapWord(chosen.id, part.id)) this.merge(chosen, part);
-    else this.choose(part);
+    if (chosen && chosen !== part && getMapWord(chosen.id, part.id)) {
+      this.merge(chosen, part);
+      return;
+    }
+    this.choose(part);
+    if (chosen && chosen !== part) this.refuses(part);
+  }
+
+  private refuses({ node, startPos }: Part): void {
+    this.sound('mainSound/wrong');
+    this.interrupt('none');
+    void this.react('worker', { clip: 'refuses', idle: 'rest', rearm: 0.3 });
+    wiggle(node);
+    void this.crossesOut(startPos);
+  }
+  private async crossesOut(place: Point): Promise<void> {
+    const cross = this.child('WordLayer/cross');
+    tweens.stop(cross);
+    Object.assign(cross, { active: true, position: place, scale: 1.6, zIndex: 3 });
+    await this.move(cross, 0.2, { scale: 1 }, 'quadIn');
+    await this.wait(0.4);
+    cross.active = false;
   }
 
   private drop(part: Part): void {
@@ -108,9 +134,7 @@ export class levelPVB_4 extends StoryLevel {
       return;
     }
     this.goesHome(part);
-    if (near.length === 0) return;
-    this.sound('mainSound/wrong');
-    wiggle(near[0].other.node);
+    if (near.length > 0) this.refuses(near[0].other);
   }
 
   private goesHome({ node, startPos }: Part): void {
@@ -127,10 +151,10 @@ export class levelPVB_4 extends StoryLevel {
   private merge(first: Part, second: Part): void {
     const character = getMapWord(first.id, second.id) ?? '';
     const [own, other] = [second, first].map((part) => this.AllWord.indexOf(part) % columns);
-    const free = [...Array(columns).keys()].filter((column) => !this.taken.has(column));
+    const taken = this.made.map(({ column }) => column);
+    const free = [...Array(columns).keys()].filter((column) => !taken.includes(column));
     const nearest = free.toSorted((a, b) => Math.abs(a - own) - Math.abs(b - own))[0];
     const column = [own, other].find((one) => free.includes(one)) ?? nearest;
-    this.taken.add(column);
     this.choose(null);
     for (const { node } of [first, second]) node.active = false;
     this.sound('mainSound/pvb1');
@@ -140,13 +164,29 @@ export class levelPVB_4 extends StoryLevel {
     const label = become.child('words').get(Label);
     if (label) label.text = character;
     this.child('WordLayer').addChild(become);
-    void this.lands(become, this.AllWord[column].startPos.x);
+    const made = { node: become, parts: [first, second], column };
+    this.made.push(made);
+    void this.lands(made);
   }
 
-  private async lands(become: Node, x: number): Promise<void> {
-    await this.move(become, 0.5, { x, y: shelf }, 'quadIn');
-    void this.squash(become);
+  private async lands(made: Made): Promise<void> {
+    const { node, column } = made;
+    const { x } = this.AllWord[column].startPos;
+    await this.move(node, 0.5, { x, y: shelf }, 'quadIn');
+    void this.squash(node);
+    node.add(OneFinger, { ends: () => this.takeApart(made) });
     this.CheckWin();
+  }
+
+  private takeApart(made: Made): void {
+    if (this.hadEnd || !this.made.includes(made)) return;
+    this.sound('mainSound/clickWord');
+    this.made = this.made.filter((one) => one !== made);
+    for (const part of made.parts) {
+      Object.assign(part.node, { active: true, position: made.node.position });
+      this.goesHome(part);
+    }
+    made.node.destroy();
   }
 
   private CheckWin(): void {
@@ -157,11 +197,13 @@ export class levelPVB_4 extends StoryLevel {
     } else if (this.isStuck) {
       // Nobody has to find that out alone.
       this.interrupt('stuck');
-      wiggle(this.child('shuangxin'));
+      for (const { node } of this.made) wiggle(node);
     }
   }
 
+  /** Everything is taken apart; nothing is lost by that. */
   OnRestart(): void {
-    this.Lose(0.1);
+    for (const made of this.made) this.takeApart(made);
+    this.choose(null);
   }
 }

@@ -1,5 +1,5 @@
-import { drag, goesOn, loses, sees, seesNo, tap, wins } from '../../../play/script';
-import { parts, partsOf, waysToClear } from './characters';
+import { drag, goesOn, sees, seesNo, tap, wins } from '../../../play/script';
+import { everyday, parts, partsOf, waysToClear } from './characters';
 
 const ways = waysToClear(parts);
 const name = (part: string) => `WordLayer/${part}`;
@@ -13,7 +13,17 @@ export const plays = [
   ...ways.map((way, i) =>
     wins(way.join(' '), ...way.flatMap((one) => (i % 2 ? [carries(one)] : taps(one)))),
   ),
-  loses('a dead end', ...taps('伩'), sees('伩'), tap('shuangxin')),
+  wins(
+    'a dead end, taken apart, and begun anew',
+    ...taps('伩'),
+    sees('WordLayer/伩'),
+    tap('WordLayer/伩'),
+    sees('WordLayer/亻'),
+    ...taps('地'),
+    tap('shuangxin'),
+    seesNo('WordLayer/地'),
+    ...everyday.flatMap(taps),
+  ),
   goesOn(
     'what does not fit goes home, what was tapped before still counts',
     drag(name('刂'), name('田')),

@@ -1,17 +1,22 @@
 import { speaks } from '../../../kit/captions';
 import { figure, person } from '../../../kit/figures';
-import { cheer, idle, talk } from '../../../kit/motions';
+import { cheer, idle, refuse, talk } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
-import { plate, text } from '../../../stage/words';
+import { picture, plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { bigButton, NORMAL } from '../../../XqModuleRes/frame/words';
 import { columns, parts } from './characters';
 import { levelPVB_4 } from './levelPVB_4';
 
 const [side, pitch] = [124, 138];
-const worker = person('worker', { rest: idle(), talks: talk(), cheers: cheer() });
+const worker = person('worker', {
+  rest: idle(),
+  talks: talk(),
+  cheers: cheer(),
+  refuses: refuse(),
+});
 const part = (id: string, i: number) =>
   node(
     id,
@@ -31,6 +36,7 @@ export const scene = prefab(
     'WordLayer',
     at(0, 156),
     ...parts.map(part),
+    node('cross', hidden, picture('cross-mark', 84)),
     node(
       'becomLabel',
       hidden,
