@@ -6,6 +6,7 @@ import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { tween } from '../../stage/tween';
+import { crossOut } from '../baseScript/cross';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { type BaseUnit, type Board, FenceGrid, type Placed, PowerType } from './FenceGrid';
 import type { Drawer, GameArea } from './GameArea';
@@ -159,8 +160,14 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
 
   noPlace(cell: Cell): void {
     const unit = this.grid.unitAt(cell);
-    if (unit) this.touched(unit);
-    else this.sound(this.grid.groundAt(cell) === PowerType.RIVER ? 'splash' : 'knock');
+    if (unit) {
+      this.touched(unit);
+      return;
+    }
+    const ground = this.grid.groundAt(cell);
+    this.sound(ground === PowerType.RIVER ? 'splash' : 'knock');
+    if (ground === PowerType.BRIDGE) this.sound('onBridge');
+    crossOut(this, 'GameArea/cross', centreOf(this.grid.ceilxy, cell));
   }
 
   /** Who is tapped says what is on their mind. */

@@ -23,6 +23,7 @@ import {
 } from '../../stage/scene';
 import { alsoUses, pen, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
+import { cross } from '../baseScript/cross';
 import { BoardLevel, nameOf } from './BoardLevel';
 import { planks, type Rail } from './Fence';
 import { type BaseUnit, type Board, FenceGrid, PowerType } from './FenceGrid';
@@ -186,6 +187,7 @@ export function fenceScene({
       size(ceilxy.x * cell, ceilxy.y * cell),
       use(GameArea, { muzhuangNode: stakeOf(post), heldNode: held(post), rail }),
       node('prints'),
+      cross(62),
       ...life,
       ...grid.units.map(standing),
       node('zd', hidden, figure(effect('poof'), 'animation', 170)),

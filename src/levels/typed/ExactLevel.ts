@@ -32,15 +32,17 @@ export class ExactLevel extends TypedLevel<Exact> {
   private judge(): void {
     this.unschedule(this.judges);
     if (this.hadEnd) return;
-    this.takes(false);
+    const known = [...this.CurrStr].find((character) => character in this.data.wrong);
+    // Who is on the right way is not scolded.
+    if (known) void this.react('host', { clip: 'talks', idle: 'rest', rearm: 0.3 });
+    else this.takes(false);
     if (this.mistakes === free) {
       this.sound('mainSound/zaojulose');
       this.Lose();
       this.closes();
       return;
     }
-    const known = [...this.CurrStr].find((character) => character in this.data.wrong);
-    this.sound('mainSound/wrong');
+    if (!known) this.sound('mainSound/wrong');
     this.interrupt(known ? `wrong-${known}` : `hint${this.mistakes}`);
     this.mistakes++;
     this.CurrStr = this.InputEditor.text = '';

@@ -4,6 +4,7 @@ import { distance, type Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { tweens } from '../../../stage/tween';
+import { crossOut } from '../../baseScript/cross';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { columns, getMapWord, parts, waysToClear } from './characters';
@@ -110,15 +111,7 @@ export class levelPVB_4 extends StoryLevel {
     this.interrupt('none');
     void this.react('worker', { clip: 'refuses', idle: 'rest', rearm: 0.3 });
     wiggle(node);
-    void this.crossesOut(startPos);
-  }
-  private async crossesOut(place: Point): Promise<void> {
-    const cross = this.child('WordLayer/cross');
-    tweens.stop(cross);
-    Object.assign(cross, { active: true, position: place, scale: 1.6, zIndex: 3 });
-    await this.move(cross, 0.2, { scale: 1 }, 'quadIn');
-    await this.wait(0.4);
-    cross.active = false;
+    crossOut(this, 'WordLayer/cross', startPos);
   }
 
   private drop(part: Part): void {

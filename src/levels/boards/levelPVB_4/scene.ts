@@ -4,9 +4,10 @@ import { cheer, idle, refuse, talk } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
-import { picture, plate, text } from '../../../stage/words';
+import { plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { bigButton, NORMAL } from '../../../XqModuleRes/frame/words';
+import { cross } from '../../baseScript/cross';
 import { columns, parts } from './characters';
 import { levelPVB_4 } from './levelPVB_4';
 
@@ -36,7 +37,7 @@ export const scene = prefab(
     'WordLayer',
     at(0, 156),
     ...parts.map(part),
-    node('cross', hidden, picture('cross-mark', 84)),
+    cross(84),
     node(
       'becomLabel',
       hidden,

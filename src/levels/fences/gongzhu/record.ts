@@ -10,7 +10,7 @@ export const level: LevelFile = {
     title: '四根木桩，别让狼吃到羊',
     levelTitle: '狼来了',
     tips: '木桩斜着挨在一起，狼也钻不过去#wolf-meadow&answer',
-    winText: '狼：我改吃素了……',
+    winText: '羊：狼说它改吃素了……',
     loseText: '羊去哪儿了？狼打了个饱嗝',
   },
 };

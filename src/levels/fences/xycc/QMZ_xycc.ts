@@ -18,10 +18,14 @@ export class QMZ_xycc extends FenceLevel implements TrapShow {
   }
   private async sinks(who: BaseUnit): Promise<void> {
     const node = this.nodeOf(who);
-    await this.wait(0.25);
+    const body = node.child('body');
+    await this.wait(0.3);
+    // As long as nobody looks down, nobody falls.
+    this.walker(who).act('fear');
+    await this.wait(0.6);
     this.sound('falls');
-    await this.move(node, 0.15, { scaleY: 1.2 });
-    await this.move(node, 0.3, { scaleY: 0 });
-    node.active = false;
+    await this.move(body, 0.15, { scaleY: 1.2 });
+    await this.move(body, 0.3, { scaleY: 0 });
+    for (const part of node.children) part.active = part.name === 'eyes';
   }
 }

@@ -1,6 +1,8 @@
 import { animals } from '../../../../art/pictures/animals';
 import type { Drawing } from '../../../../art/pictures/draw';
 import { icon } from '../../../../art/pictures/icons';
+import { drawing } from '../../../../art/pictures/svg';
+import { oval, times } from '../../../../art/pictures/things/shapes';
 import { common, plants, tree } from '../drawings';
 import { PowerType } from '../FenceGrid';
 import { answer, field, type Look } from '../field';
@@ -17,6 +19,14 @@ const look: Look = {
 
 export const drawings: Record<string, Drawing> = {
   ...common,
+  'eyes-in-the-dark': drawing(
+    60,
+    28,
+    times(
+      2,
+      (i) => oval(15 + i * 30, 14, 12, 11, '#ffe27a') + oval(17 + i * 30, 15, 4, 7, '#2c1a12'),
+    ),
+  ),
   'backdrop-blossom-river': field(board, look),
   'blossom-river/answer': answer(board, look, {
     [PowerType.LANG]: common['grey-wolf'],

@@ -3,7 +3,7 @@ import type { Chase, ChaseShow } from '../chase';
 import { type BaseUnit, type FenceGrid, nearest, PowerType } from '../FenceGrid';
 import { apart, type Cell, isSame } from '../search';
 
-const gameMoveSpeed = 0.25;
+const gameMoveSpeed = 0.32;
 
 export interface TrapShow extends ChaseShow {
   /** Falls into a trap. */

@@ -10,7 +10,7 @@ export const level: LevelFile = {
     title: '让羊安心吃完白菜，小心狼会划船',
     levelTitle: '过河的狼',
     tips: '桥全堵上，狼就去坐船；对岸有个坑#blossom-river&answer',
-    winText: '狼：这条路怎么没底？',
+    winText: '羊：谁在坑里眨眼睛？',
     loseText: '狼划着船来了，还带了餐巾',
   },
 };

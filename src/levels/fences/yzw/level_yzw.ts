@@ -1,5 +1,5 @@
 // The player leads a sheep to her dinner who only looks at her phone.
-import type { Point } from '../../../stage/geometry';
+import { distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { tween } from '../../../stage/tween';
@@ -9,8 +9,8 @@ import { type BaseUnit, PowerType } from '../FenceGrid';
 import { cellSize } from '../space';
 import { Direct, Walk, type WalkShow } from './walk';
 
-/** Seconds in which she finishes a line before she gets up. */
-const reading = 2.2;
+/** Seconds in which she reads before she gets up, and after the first fence. */
+const reading = { first: 7, more: 1.5 };
 
 const ends = {
   water: ['splash', '羊走进水里，手机还在播视频'],
@@ -30,10 +30,16 @@ export class level_yzw extends BoardLevel implements WalkShow {
     this.walk = new Walk(grid, this.sheep.m_MapPos, Direct.Right, () => stage.random(), this);
     grid.stakeVeto = (cell) => this.walk.covers(cell);
     this.follow();
-    this.scheduleOnce(() => this.startYangMove(), reading);
+    this.scheduleOnce(() => this.startYangMove(), reading.first);
+  }
+
+  override stakes(change: Parameters<BoardLevel['stakes']>[0]): void {
+    super.stakes(change);
+    if (!this.hasBegun) this.scheduleOnce(() => this.startYangMove(), reading.more);
   }
 
   private startYangMove(): void {
+    if (this.hasBegun) return;
     this.hasBegun = true;
     this.walker(this.sheep).act('walk');
   }
@@ -74,10 +80,9 @@ export class level_yzw extends BoardLevel implements WalkShow {
     sheep.child('jiantou').active = false;
     this.area.isOpen = false;
     if (what === 'cabbage') {
-      this.walker(this.sheep).act('eat');
-      this.sound('eat');
       this.sound('cheers');
-      this.Win(2.4);
+      void this.dines(sheep);
+      this.Win(3);
       return;
     }
     const [sound, why] = ends[what];
@@ -86,6 +91,25 @@ export class level_yzw extends BoardLevel implements WalkShow {
     if (what === 'herself') this.walker(this.sheep).act('sad');
     else void this.sinks(sheep, this.onBoard(place));
     this.Lose(1.8, why);
+  }
+
+  /** One cabbage after the other, the nearest first. */
+  private async dines(sheep: Node): Promise<void> {
+    const walker = this.walker(this.sheep);
+    const dinner = this.grid.all(PowerType.BAICAI).map((unit) => this.nodeOf(unit));
+    dinner.sort((a, b) => distance(a, sheep) - distance(b, sheep));
+    for (const cabbage of dinner) {
+      const side = sheep.x < cabbage.x ? -1 : 1;
+      walker.face(cabbage.x);
+      walker.act('walk');
+      await this.move(sheep, 0.4, { x: cabbage.x + 44 * side, y: cabbage.y });
+      walker.face(cabbage.x);
+      walker.act('eat');
+      this.sound('eat');
+      await this.wait(0.7);
+      cabbage.active = false;
+    }
+    walker.act('joy');
   }
 
   private async sinks(sheep: Node, { x, y }: Point): Promise<void> {

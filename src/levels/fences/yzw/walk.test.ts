@@ -49,10 +49,22 @@ test.each([
       stakes: [
         [5, 0],
         [2, -1],
-        [3, 2],
+        [3, 3],
       ],
     },
     'RL water',
+  ],
+  [
+    'a fence that ends at her ears turns her as well',
+    Direct.Right,
+    {
+      stakes: [
+        [5, 4],
+        [6, 3],
+        [7, 2],
+      ],
+    },
+    'RD water',
   ],
   [
     'a pit keeps her, whatever stands behind it',

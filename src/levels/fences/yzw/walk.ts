@@ -33,7 +33,6 @@ export class Walk {
   place: Point;
   /** Taken so far, the oldest first. */
   directArr: Direct[] = [];
-  private beforeDirect: Direct | 0 = 0;
   /** Where she will turn. */
   private turnPoint: Point | null = null;
   /** The stakes that made her turn. */
@@ -109,17 +108,20 @@ export class Walk {
   }
 
   private ahead(): Cell[] {
-    const hasComeAcross = this.beforeDirect >= Direct.Left;
     switch (this.moveDirect) {
       case Direct.Up:
         return this.among([-1, 3], [0, 3], [1, 3]);
       case Direct.Down:
         return this.among([-1, -1], [0, -1], [1, -1]);
       case Direct.Left:
-        return this.among([-2, 0], [-2, 1]);
+        return this.among([-2, 0], [-2, 1], ...this.atHead(-1));
       case Direct.Right:
-        return this.among([2, 0], [2, 1], ...(hasComeAcross ? [[2, 2] as [number, number]] : []));
+        return this.among([2, 0], [2, 1], ...this.atHead(1));
     }
+  }
+  /** A fence that ends at her ears bars the way as well, but not one under which she walks along. */
+  private atHead(side: 1 | -1): [dx: number, dy: number][] {
+    return this.has([side, 2]) ? [] : [[2 * side, 2]];
   }
 
   /** Whether the fence before her leads on to that side: aslant, it is a mirror. */
@@ -172,7 +174,6 @@ export class Walk {
     const free = led.length === 1 ? led : open;
     const back = ([0, Direct.Down, Direct.Up, Direct.Right, Direct.Left] as Direct[])[old];
     const chosen = free.length > 1 ? free[this.random() >= 0.5 ? 1 : 0] : (free[0] ?? back);
-    this.beforeDirect = old;
     this.moveByDirect(chosen);
   }
 
