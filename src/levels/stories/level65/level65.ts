@@ -123,12 +123,9 @@ export class level65 extends StoryLevel {
   }
 
   onPanTouchMove(event: TouchEvent): void {
-    if (!this.pantIsDrop) {
-      const isPulled = this.held > 0.5 || distance(event.location, event.startLocation) > 30;
-      if (!isPulled) return;
-      this.onPantDrop(event.location);
-    }
-    this.onBriefTouchMove(event);
+    const isPulled = this.held > 0.5 || distance(event.location, event.startLocation) > 30;
+    if (this.pantIsDrop) this.onBriefTouchMove(event);
+    else if (isPulled) this.onPantDrop(event.location);
   }
 
   onPanTouchEnd(event: TouchEvent): void {
