@@ -123,6 +123,19 @@ test.each([
   expect(ends).toEqual([`${first}Page`]);
 });
 
+test('while a level is played the next one comes in', async () => {
+  const next = vi.fn(level);
+  const player = await startShell([
+    testLevel('one', { normal: 1 }, level),
+    testLevel('two', { normal: 2 }, next),
+  ]);
+  await press(player, 'startBtnAni');
+  await player.pass(5);
+  expect(next).not.toHaveBeenCalled();
+  await player.pass(7);
+  expect(next).toHaveBeenCalledOnce();
+});
+
 test('who leaves before the end is shown sees nothing of it', async () => {
   const player = await startShell([testLevel('one', { normal: 1 }, level)]);
   await press(player, 'startBtnAni');

@@ -30,6 +30,9 @@ export type TouchMoveHandler = (
   centre?: Point,
 ) => void;
 
+/** Seconds that a level has the line for itself. */
+const untilNext = 10;
+
 export class LevelBase extends Component {
   levelInfo!: LevelInfo;
   tips = '';
@@ -73,7 +76,9 @@ export class LevelBase extends Component {
     this.m_mode = info.mode;
     this.tips = info.tips;
     gameEngine.on(GAME_EVENT.ON_BTN_TIPS, () => this.OnTips(), this);
-    const { title, tips } = info;
+    const { title, tips, id, mode } = info;
+    // While the player thinks, the next level comes in.
+    if (id) this.scheduleOnce(() => mainRoot.LevelSystem.fetchAhead(mode, id + 1), untilNext);
     await mainRoot.UISystem.OpenPage(PAGE.INGAMEPAGE, { mode: this.m_mode, title, tips });
   }
 

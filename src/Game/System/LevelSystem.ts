@@ -167,9 +167,9 @@ export class LevelSystem extends SystemBase {
 
   // ---- the way into a level
 
-  /** While somebody looks at a page, the level behind its button comes in. */
-  fetchAhead(mode: GAME_MODE): void {
-    const entry = this.entryOf(mode);
+  /** Gets a level ready before it is opened; the current one when not told. */
+  fetchAhead(mode: GAME_MODE, level = 0): void {
+    const entry = this.entryOf(mode, level);
     if (entry) bundles.prefabAhead(prefabOf(entry.record));
   }
 
