@@ -8,7 +8,7 @@ export const sounds = {
   win1: noise('baa'),
   no: noise('whimper'),
   LANG: say('今晚吃羊！', 'demon'),
-  onBridge: say('桥上打不了桩！', 'tiny'),
+  onBridge: say('桥上不行，桥头可以！', 'tiny'),
   opens: say('快拦住狼！', 'tiny'),
   YANG: say('快拦住狼！', 'tiny'),
   cheers: say('来追我呀！', 'tiny'),

@@ -8,7 +8,7 @@ export const sounds = {
   lose: noise('car-horn'),
   win1: noise('siren'),
   no: noise('gasp'),
-  onBridge: say('桥上打不了桩！', 'hero'),
+  onBridge: say('桥上不行，桥头可以！', 'hero'),
   opens: say('我要溜啦！', 'boy'),
   YANG: say('我要溜啦！', 'boy'),
   LANG: say('站住！', 'hero'),

@@ -7,7 +7,7 @@ export const sounds = {
   lose: noise('whimper'),
   win1: noise('baa'),
   no: noise('whimper'),
-  onBridge: say('桥上打不了桩！', 'tiny'),
+  onBridge: say('桥上不行，桥头可以！', 'tiny'),
   opens: say('我要吃白菜！', 'tiny'),
   YANG: say('我要吃白菜！', 'tiny'),
   LANG: say('我要吃羊！', 'demon'),

@@ -8,7 +8,7 @@ export const sounds = {
   lose: noise('howl'),
   win1: noise('baa'),
   no: noise('whimper'),
-  onBridge: say('桥上打不了桩！', 'tiny'),
+  onBridge: say('桥上不行，桥头可以！', 'tiny'),
   opens: say('两棵都是我的！', 'tiny'),
   YANG: say('两棵都是我的！', 'tiny'),
   LANG: say('羊在对岸！', 'demon'),

@@ -7,7 +7,7 @@ export const plays = [
   wins(
     'the second fence ends at her ears',
     line(board, [7, 17], [10, 20]),
-    line(board, [15, 20], [18, 17]),
+    line(board, [14, 20], [17, 17]),
   ),
   loses('the straight way, into a pit', wait(7), line(board, [6, 10], [10, 14]), wait(4)),
   loses('only looks on', wait(22)),

@@ -25,6 +25,9 @@ export interface WalkShow {
   meets(what: 'cabbage' | 'water' | 'trap' | 'herself', place: Point): void;
 }
 
+/** In cells: as soon as her wool touches a leaf, and a little before. */
+const smells = 3.2;
+
 const footOf = ({ x, y }: Cell): Point => ({ x: x + 0.5, y });
 
 export class Walk {
@@ -56,7 +59,7 @@ export class Walk {
     this.things = [
       ...grid
         .all(PowerType.BAICAI)
-        .map(({ m_MapPos }): (typeof this.things)[0] => ['cabbage', footOf(m_MapPos), 2.2]),
+        .map(({ m_MapPos }): (typeof this.things)[0] => ['cabbage', footOf(m_MapPos), smells]),
       ...cells
         .filter((cell) => grid.groundAt(cell) === PowerType.XIANJING)
         .map((cell): (typeof this.things)[0] => ['trap', footOf(cell), 1.4]),
