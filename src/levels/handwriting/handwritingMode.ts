@@ -115,7 +115,6 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
 
   /** Says what was right and what was not. */
   protected advise({ advice, meant = this.next, also }: Reading): void {
-    if (also) this.lbDesc.text = `“${also}”也对！`;
     this.say(also ? 'also' : (advice ?? 'wrong'));
     this.miss(meant);
   }

@@ -12,6 +12,7 @@ import type { Surface } from '../draw/Surface';
 import { Character } from './Character';
 import { isCharacter, type Reading, read, wayOf } from './reading';
 import { shouShi_database } from './shouShi_database';
+import { verdictOf } from './verdict';
 
 const ink = '#1f1512';
 /** Of the usual brush, so that the new stroke suits the character. */
@@ -135,7 +136,7 @@ export class nineSpace1 extends Component {
     for (const stroke of strokes.splice(0, strokes.length - 1)) stroke.destroy();
     this.written = reading;
     this.writtenPos = this.allPos;
-    this.lbDesc.text = isMade ? `你写的是:${result}` : result ? '笔划对了' : '完全不对';
+    this.lbDesc.text = verdictOf(reading);
     this.m_writeCallBack?.(result, reading);
   }
 

@@ -67,8 +67,28 @@ test.each([
   ['a line across that has slipped to the right', '卜', line([150, 60], [260, 60]), 'have', 'left'],
   ['a line down where one across belongs', '卜', line([0, 250], [0, 60]), undefined, 'stroke'],
   ['a line beside the character', '大', line([-230, 170], [-230, -170]), 'have', 'right'],
+  ['a long line where a dot belongs', '万', line([-125, 185], [125, 185]), 'have', 'long'],
+  ['a long line far from the dot', '万', line([-125, -190], [125, -185]), 'have', 'long'],
+  ['a tap where a line belongs', '卜', line([-6, 146], [-6, 146]), 'have', 'short'],
 ])('%s is told from a right one', (_, topic, drawn, result, advice) => {
   expect(read(zi, topic, drawn, width)).toMatchObject({ result, advice });
+});
+
+test.each([
+  ['卜下', [135, 169], [-125, 165]],
+  ['万方', [19, 160], [-10, 227]],
+  ['动劫', [-64, 25], [-62, 160]],
+  ['大天', [125, 202], [-125, 198]],
+] as const)('%s: a stroke counts also when it is written backwards', ([topic, made], from, to) => {
+  expect(read(zi, topic, line([...from], [...to]), width).result).toBe(made);
+});
+
+test('the new stroke of 彳 may lie above the others or between them', () => {
+  const above = line([-87, 208], [-173, 121]);
+  const between = line([-105, 70], [-190, -60]);
+  for (const drawn of [above, between]) {
+    expect(read(zi, '佯', drawn, width).result).toBe('徉');
+  }
 });
 
 test.each(['卜上', '目且', '斤丘'])('%s: a right character that was not asked for', (pair) => {

@@ -8,8 +8,8 @@ import { em } from './square';
 import { steady } from './steady';
 import ways from './ways.json';
 
-/** What was not right: the stroke has to go there, or another one belongs here. */
-export type Advice = 'up' | 'down' | 'left' | 'right' | 'stroke';
+/** What was not right: the place, the length, or the stroke itself. */
+export type Advice = 'up' | 'down' | 'left' | 'right' | 'long' | 'short' | 'stroke';
 
 export interface Reading {
   /** A character; "have" when only the place is wrong. */
@@ -31,20 +31,25 @@ export interface Way {
   points: Point[];
 }
 
-export function wayOf(topic: string, made: string, width: number): Way {
-  const [stroke, ...points] = (ways as Record<string, string>)[topic + made].split(' ');
+/** Some strokes have two places: the likelier one comes first. */
+function waysOf(topic: string, made: string, width: number): Way[] {
   const unit = (em * width) / 1024;
-  return {
-    stroke: stroke === '?' ? undefined : Number(stroke),
-    points: points.map((point) => {
-      const [x, y] = point.split(',').map(Number);
-      return { x: x * unit, y: y * unit };
-    }),
-  };
+  return (ways as Record<string, string>)[topic + made].split(' | ').map((way) => {
+    const [stroke, ...points] = way.split(' ');
+    return {
+      stroke: stroke === '?' ? undefined : Number(stroke),
+      points: points.map((point) => {
+        const [x, y] = point.split(',').map(Number);
+        return { x: x * unit, y: y * unit };
+      }),
+    };
+  });
 }
+export const wayOf = (topic: string, made: string, width: number): Way =>
+  waysOf(topic, made, width)[0];
 
-/** A thumb's width. */
-const reach = 95;
+/** A thumb's width; more where a stroke can mean only one character. */
+const reach = { one: 125, many: 95 };
 /** A line below makes these as well. Whoever finds them is right, and asked for another one. */
 const below: Record<string, string> = { 卜: '上', 目: '且', 斤: '丘' };
 /** So much less alike than the likeliest stroke may be the one that is wanted. */
@@ -67,13 +72,51 @@ function towards(from: Point, to: Point): Advice {
   return y > 0 ? 'up' : 'down';
 }
 
-/** Points and width are those of the pad. What was found already counts only where nothing else can. */
+const sizeOf = (points: Point[]): number => {
+  const { width, height } = spanOf(points);
+  return Math.hypot(width, height);
+};
+
+/** Why a stroke of the right kind is not the wanted one. */
+function faultOf(drawn: Point[], way: Point[], isOnly: boolean): Advice | undefined {
+  const [size, wanted] = [sizeOf(drawn), sizeOf(way)];
+  if (size > wanted * 2 + 60) return 'long';
+  if (wanted > 120 && size < wanted * 0.3) return 'short';
+  const [centre, goal] = [spanOf(drawn), spanOf(way)];
+  if (distance(centre, goal) >= reach[isOnly ? 'one' : 'many']) return towards(centre, goal);
+  return isOnly || isLike(drawn, way) ? undefined : 'stroke';
+}
+
+const worth = ({ result, also, advice }: Reading): number =>
+  isCharacter(result) ? 3 : also ? 2 : Number(advice !== undefined);
+
+/**
+ * Points and width are those of the pad. What was found already counts only where nothing else can. A
+ * stroke written from its end to its beginning is the same stroke.
+ */
 export function read(
   zi: ziManager,
   topic: string,
   drawn: Point[],
   width: number,
   found: string[] = [],
+): Reading {
+  const hands = [drawn, [...drawn].reverse()];
+  const [forth, back] = hands.map((way) => shouShi_database.getMatches(steady(way))[0].match);
+  // A level line to the left is a line across, not one that falls to the left.
+  if (back - forth > doubt) hands.reverse();
+  const first = readOneWay(zi, topic, hands[0], width, found);
+  if (isCharacter(first.result)) return first;
+  const second = readOneWay(zi, topic, hands[1], width, found);
+  return worth(second) > worth(first) ? second : first;
+}
+
+function readOneWay(
+  zi: ziManager,
+  topic: string,
+  drawn: Point[],
+  width: number,
+  found: string[],
 ): Reading {
   const matches = shouShi_database.getMatches(steady(drawn));
   const [start, end] = [drawn[0], drawn[drawn.length - 1]].map((point) =>
@@ -83,16 +126,17 @@ export function read(
   if (isCharacter(exact) && !found.includes(exact)) return { result: exact };
 
   const centre = spanOf(drawn);
-  const near = zi
-    .getCanMakeDoZiIds(topic)
-    .map((made) => {
-      const { points } = wayOf(topic, made, width);
+  const answers = zi.getCanMakeDoZiIds(topic);
+  const near = answers
+    .flatMap((made) => waysOf(topic, made, width).map(({ points }) => ({ made, points })))
+    .map(({ made, points }) => {
       const makes = zi.getZiDiInfo(made)?.makeList?.filter(({ z }) => z === topic) ?? [];
       const kinds = makes.map(({ b }) => b);
       const likeliest = matches.find(({ id }) => kinds.includes(id)) ?? matches[0];
       const isKind = matches[0].match - likeliest.match < doubt;
       const away = distance(centre, spanOf(points));
-      return { made, away, kinds, kind: likeliest.id, isKind, points };
+      const fault = faultOf(drawn, points, answers.length === 1);
+      return { made, away, kinds, kind: likeliest.id, isKind, fault };
     })
     .sort((a, b) => a.away - b.away);
   const open = near.filter(({ made }) => !found.includes(made));
@@ -102,14 +146,11 @@ export function read(
   const isOther = ({ away, kind }: (typeof near)[number]) =>
     !repeated || away < repeated.away || !repeated.kinds.includes(kind);
   const meant = open.find((one) => one.isKind && isOther(one));
-  if (meant && meant.away < reach && isLike(drawn, meant.points)) return { result: meant.made };
+  if (meant && !meant.fault) return { result: meant.made };
   if (isCharacter(exact)) return { result: exact };
   const isBelow = matches[0].id === '一' && Math.min(start, end) > 6;
   if (isBelow && below[topic]) return { result: undefined, also: below[topic] };
-  if (meant) {
-    const advice = towards(centre, spanOf(meant.points));
-    return { result: 'have', advice, meant: meant.made };
-  }
-  const isHere = open.length > 0 && open[0].away < 2 * reach;
-  return { result: exact, advice: isHere ? 'stroke' : undefined };
+  if (meant) return { result: 'have', advice: meant.fault, meant: meant.made };
+  const isHere = open.length > 0 && open[0].away < reach.one;
+  return { result: undefined, advice: isHere ? 'stroke' : undefined };
 }

@@ -35,13 +35,13 @@ export const board: NodeData = node(
   node('lbDesc', at(0, 4), text('', 34, { ink, width: 300, height: 140 })),
 );
 
-/** The sheet is as wide as told; a finger may begin a thumb beside it. */
+/** The sheet is as wide as told; a finger may begin a thumb beside it, and further to the left and right. */
 export const pad = (side: number, y: number, sheet: string, outlines: Outlines): NodeData =>
   node(
     'nineSpace',
     layer(1),
     at(0, y),
-    size(side + 88, side + 88),
+    size(side + 176, side + 88),
     node('sheet', picture(sheet, side + 28)),
     node(
       'paper',

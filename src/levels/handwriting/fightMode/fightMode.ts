@@ -47,7 +47,7 @@ export class fightMode extends handwritingMode<FightTopic> {
     this.ziCom.found = this.m_currLevelInfo.answerEdIdList;
     for (const one of this.team.splice(0)) one.node.destroy();
     this.setSlots();
-    this.lbDesc.text = `“${id}”加一笔\n能变${this.wanted}个字`;
+    this.lbDesc.text = `“${id}”加一笔\n叫来${this.wanted}个字`;
   }
 
   /** As many places as there are characters to find. */
@@ -93,6 +93,7 @@ export class fightMode extends handwritingMode<FightTopic> {
     this.sound('mainSound/tuoline');
     this.lbDesc.text = '已重复';
     this.ziCom.clearGdi();
+    this.say('again');
     const one = this.team[this.m_currLevelInfo.answerEdIdList.indexOf(id)];
     wiggle(one.node, 14);
   }

@@ -3,7 +3,18 @@ import { cheer, idle, laugh, left, run, talk, tremble } from '../../../kit/motio
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { Label } from '../../../stage/looks';
-import { at, hidden, inside, node, opacity, prefab, ref, size, use } from '../../../stage/scene';
+import {
+  at,
+  hidden,
+  inside,
+  layer,
+  node,
+  opacity,
+  prefab,
+  ref,
+  size,
+  use,
+} from '../../../stage/scene';
 import { picture, plate } from '../../../stage/words';
 import { paints } from '../../../XqModuleRes/frame/paints';
 import { nineSpace1 } from '../nineSpace1';
@@ -51,6 +62,7 @@ export const scene = prefab(
   ),
   node(
     'btTool',
+    layer(1),
     at(318, -330),
     plate(92, 92, paints.gold, { radius: 46 }),
     node('lamp', at(0, 4), picture('light-bulb', 58)),

@@ -1,14 +1,12 @@
 import { noise, type Sound, say } from '../../../kit/sounds';
+import { verdicts } from '../verdict';
 
 export const sounds: Record<string, Sound> = {
   win1: noise('applause'),
   brush: noise('brush', { volume: 0.35 }),
   ask: say('添一笔，叫帮手！', 'girl'),
-  up: say('笔画对了，往上点！', 'girl'),
-  down: say('笔画对了，往下点！', 'girl'),
-  left: say('笔画对了，往左点！', 'girl'),
-  right: say('笔画对了，往右点！', 'girl'),
-  stroke: say('地方对了，换一笔！', 'girl'),
+  ...verdicts('girl'),
+  again: say('它已经来啦！', 'girl'),
   wrong: say('没有这个字！', 'girl'),
   boast: say('来几个打几个！', 'demon'),
   more0: say('还有完没完？', 'demon'),

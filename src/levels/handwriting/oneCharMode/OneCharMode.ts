@@ -6,6 +6,7 @@ import { handwritingMode } from '../handwritingMode';
 import { hops } from '../hops';
 import { norMalConfig, type Topic } from '../norMalConfig';
 import { isCharacter, type Reading } from '../reading';
+import { exitAt, exitOf } from './exits';
 
 export class OneCharMode extends handwritingMode {
   protected topics(): Topic[] {
@@ -60,14 +61,18 @@ export class OneCharMode extends handwritingMode {
     }
   }
 
-  /** The board says what is wrong with the paper. */
+  /** The paper comes back with a hint: how the character is read, and where its stroke belongs. */
   private object(words: string): void {
-    this.lbDesc.text = words;
+    this.say('corrects');
+    this.lbDesc.text = `${words}\n${this.riddle(this.next)}`;
+    this.ziCom.showWay(this.next);
     wiggle(this.child('board'), 3);
   }
 
   private async onWin(id: string): Promise<void> {
-    this.Win();
+    const number = exitOf(id, this.m_currSelectLevel);
+    const { isChased, leaves } = exitAt(number);
+    this.Win(undefined, '', number);
     this.ziCom.isPlaySound = true;
     this.sound('win1');
     void this.move('btOk', 0.3, { opacity: 0 });
@@ -75,15 +80,16 @@ export class OneCharMode extends handwritingMode {
     await stands;
     this.explain(id);
     this.sound('giggle');
-    this.sound('alive');
+    this.sound(`alive${number}`);
     this.loop('teacher', 'shock');
     await hops(character.node, 2);
-    await this.wait(0.6);
-    this.sound('eat');
-    this.loop('cat', 'run');
-    void this.move('cat', 1.5, { x: -640 }, 'quadIn');
-    void this.move(character.node, 1.1, { x: -640, angle: 24 }, 'quadIn');
-    await hops(character.node, 4);
+    await this.wait(0.4);
+    this.sound(`cat${number}`);
+    if (isChased) {
+      this.loop('cat', 'run');
+      void this.move('cat', 1.5, { x: -640 }, 'quadIn');
+    }
+    await leaves(character.node, this);
   }
 
   pokeCat(): void {

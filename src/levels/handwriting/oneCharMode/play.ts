@@ -1,4 +1,5 @@
 import { goesOn, tap, wait, wins, withTopic } from '../../../play/script';
+import { norMalConfig } from '../norMalConfig';
 import { strokeOf, write } from '../play';
 
 const dot = (dx = 0, dy = 0) => strokeOf('万', '方', 540, dx, dy);
@@ -7,6 +8,16 @@ const line = (x: number, y: number, toX: number, toY: number) =>
     { x, y },
     { x: toX, y: toY },
   ]);
+
+/** Each character leaves the paper in its own way. */
+const leaves = ['问间', '小少', '乌鸟', '九丸', '江汪', '免兔'].map((pair) => {
+  const [topic, made] = pair;
+  const number = norMalConfig().findIndex(({ id }) => id === topic);
+  return withTopic(
+    number,
+    wins(`${made} leaves`, strokeOf(topic, made, 540), tap('btOk'), wait(2.6)),
+  );
+});
 
 export const plays = [
   wins('a dot on top', dot(), wait(1), tap('btOk')),
@@ -39,4 +50,5 @@ export const plays = [
     tap('cat'),
     tap('btOk'),
   ),
+  ...leaves,
 ];

@@ -1,4 +1,5 @@
 import type { LevelFile } from '../../record';
+import { endings } from './exits';
 
 export const level: LevelFile = {
   places: {},
@@ -15,4 +16,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '先生，您的字跑啦！',
+  endings,
 };
