@@ -1,4 +1,4 @@
-// Makes the grids whose phrases changed: `npx tsx art/grids/build.ts`, or one level by its number.
+// Makes the grids whose phrases changed: `npm run grids`, or one level by its number.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { phrasesOf } from '../../src/levels/wordGrid/read';
 import type { GridData } from '../../src/levels/wordGrid/types';
@@ -24,7 +24,9 @@ for (const level of levels) {
     const { rows } = data.falls ? fillFalling(phrases, data.falls, random) : fill(phrases, random);
     const lines = rows.map((cells) => `    ${cells.join('')}\n`);
     const text = readFileSync(file, 'utf8');
-    writeFileSync(file, text.replace(/grid: `[^`]*`/, `grid: \`\n${lines.join('')}  \``));
+    const written = text.replace(/grid: (['"`])[^'"`]*\1/, `grid: \`\n${lines.join('')}  \``);
+    if (written === text) throw new Error('it has no "grid" to fill');
+    writeFileSync(file, written);
     console.log(`level ${level}: new grid`);
   } catch (error) {
     console.error(`level ${level}: ${(error as Error).message}`);

@@ -12,6 +12,7 @@ export interface LevelRecord {
   level: string;
   /** The level's own bundle; without it the prefab is under "Level/" in `bundleName`. */
   gameAloneBundle?: string;
+  /** A kind that the lists have always told; nothing here asks for it. */
   levelType: number;
   /** The tip, "#", the answer. */
   tips: string;

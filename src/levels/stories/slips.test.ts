@@ -4,6 +4,7 @@ import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
 import { excusesOf } from '../../play/plays-of';
+import { endingOf } from '../../play/script';
 import { type Slip, slip, slipsOn } from '../../play/slips';
 
 const player = new Player();
@@ -19,7 +20,7 @@ async function loses(name: string, one: Slip): Promise<boolean> {
   const top = await open(name);
   await slip(player, top, one);
   await player.pass(8);
-  return top.getBelow(LevelBase)?.hadEnd ?? false;
+  return endingOf(player) === 'lost';
 }
 
 test.each(levelsIn('stories'))('%s: the first slip loses nothing', async (name) => {

@@ -21,7 +21,9 @@ export interface GridRules {
   noReplay?: boolean;
 }
 
+/** What most grids want. */
 export const plain: GridRules = { winDelay: 1 };
+/** Phrases that are said one after the other, as in a talk: the last one is heard out. */
 export const flowing: GridRules = {
   isHeardOut: true,
   winDelay: 1,

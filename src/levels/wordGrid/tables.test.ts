@@ -10,7 +10,8 @@ const levels = new Map(
   Object.entries(grids).map(([name, data]) => [name.replace('level', ''), data]),
 );
 
-// Columns x rows, the length of each phrase, and the cells that hold something else than Chinese.
+// Columns x rows, the length of each phrase, and the cells that hold something else than Chinese: fixed
+// for the levels of the first lists. A new grid needs no row here.
 const plan: Record<string, [size: string, phrases: string, words?: string]> = {
   '0041': ['8x9', '9 9 10 8 9 9 10 8'],
   '0049': ['7x8', '7 7 7 8 7 7 7 6'],
