@@ -41,8 +41,10 @@ export interface GridData {
   answersOnly?: true;
   /** The phrases that the answer names first, by their number from 0. */
   answerStart?: number[];
-  /** With "——" in it, the first half is only spoken and the second stands in the grid.
-   * 64, 72 or 81 characters in all make a board that a thumb hits and that fills the screen. */
+  /**
+   * With "——" in it, the first half is only spoken and the second stands in the grid. 64, 72 or 81
+   * characters in all make a board that a thumb hits and that fills the screen.
+   */
   phrases: string;
   /** The rows as the player sees them. `npm run grids -- <number>` writes them. */
   grid: string;
