@@ -90,3 +90,22 @@ test('pop-ups that open together offer the shortcut once, and only the top one d
   await tap('addDestokPage/center/close');
   expect(opened[1].child('veil').opacity).toBe(150);
 });
+
+test('on a phone held sideways a board is as large as there is room, and turns back with it', async () => {
+  ui.showUserPropGet(5);
+  await player.pass(1);
+  const popUp = player.find('addUserProp');
+  const sizes = [];
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+  ]) {
+    stage.resize(width, height);
+    await player.pass(0.1);
+    const { y, height: tall } = popUp?.find('detail')?.ownBox ?? { y: 0, height: 0 };
+    sizes.push(popUp?.scale);
+    expect(y > 0 && y + tall < stage.visible.height).toBe(true);
+  }
+  expect(sizes[0]).toBeGreaterThan(1.4);
+  expect(sizes[1]).toBe(1);
+});
