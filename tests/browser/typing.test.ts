@@ -5,7 +5,7 @@ import { table as reply } from '../../src/levels/typed/tables/levelInputReply';
 import { table as find } from '../../src/levels/typed/tables/levelPVB_1';
 import { table as verse } from '../../src/levels/typed/tables/levelPVB_2';
 import { table as exact } from '../../src/levels/typed/tables/levelPVB_3';
-import { enter, tap } from '../../src/play/script';
+import { tap } from '../../src/play/script';
 import { PagePlayer } from './pagePlayer';
 import { visitGame } from './visit';
 
@@ -33,7 +33,6 @@ test('letters that a tap elsewhere cuts short are no answer', async () => {
   await expect(player.see('LosePage', 0.2)).rejects.toThrow();
   await tap('paper').run(player);
   await player.type('阂');
-  await enter.run(player);
   await player.see('WinPage');
   await player.close();
 });
