@@ -61,7 +61,8 @@ export class Captions extends Component {
   override lateUpdate(dt: number): void {
     this.time += dt;
     const fresh = this.freshFingers();
-    const lines = audio.speaking;
+    // What stands on the scene already has an empty caption.
+    const lines = audio.speaking.filter(({ caption }) => caption !== '');
     if (lines.length === 0 && this.bubbles.size === 0) return;
     for (const [line, { node, speaker, until }] of this.bubbles) {
       if (lines.includes(line)) continue;

@@ -13,7 +13,8 @@ export function soundsOf(quiz: Quiz): Record<string, Sound> {
     const clip = quiz.clips?.[i];
     if (clip) {
       clips[`sound/clip${i + 1}`] = noise(clip);
-      clips[`question${i + 1}`] = say(question.asks, host.voice);
+      // It is written on the board meanwhile.
+      clips[`question${i + 1}`] = { ...say(question.asks, host.voice), caption: '' };
     }
     const wrong = question.answers.find((answer) => !answer.isRight && answer.reply);
     if (way === 'fill' && wrong) clips[`wrong${i + 1}`] = say(wrong.reply, host.voice);
