@@ -29,8 +29,9 @@ export const plays = [
   wins(
     'who shoots at a single sun is told to tap it, with one arrow or two',
     bow,
-    shoot(1),
+    shoot(3),
     oneArrowLess,
+    shoot(1),
     tap('sun1', 9),
     shoot(3),
     wait(4),

@@ -234,11 +234,20 @@ export class level57 extends StoryLevel {
     this.loop('hearts', 'animation');
   }
 
+  /** A knife that has been taken from him stays where it lies. */
+  private walksTo(place: Point, seconds: number): Promise<void> {
+    const blade = this.child('MaiJia/qi');
+    const { x, y } = this.child('MaiJia');
+    if (blade.get(dragGua)?.isChangeBi)
+      void this.shift(blade, seconds, { x: x - place.x, y: y - place.y });
+    return this.move('MaiJia', seconds, { x: place.x, y: place.y });
+  }
+
   /** Who has 禾 in his scale may still take it out. */
   private async givesAnotherChance(place: Point): Promise<void> {
     this.hasDoubts = true;
     this.says('rigged');
-    await this.move('MaiJia', 0.8, { ...place });
+    await this.walksTo(place, 0.8);
     this.canMove = true;
     wiggle(this.child('Cheng/He'), 12);
   }
@@ -248,7 +257,7 @@ export class level57 extends StoryLevel {
     await this.wait(0.5);
     const { x, y } = this.child('Cheng');
     const place = this.child('MaiJia').position;
-    await this.move('MaiJia', 1, { x: x + 216, y: y + 30 });
+    await this.walksTo({ x: x + 216, y: y + 30 }, 1);
     this.sound('chengGua1');
     await this.wait(2.5);
     if (!this.hasDoubts) return this.givesAnotherChance(place);

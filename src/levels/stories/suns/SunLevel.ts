@@ -187,10 +187,13 @@ export abstract class SunLevel extends StoryLevel {
     for (const arrow of this.arrows) void this.shift(arrow, 0.12, { y: isDrawn ? -pull : pull });
   }
 
-  /** A shot that would leave no sun: the first time somebody cries out. */
+  /** A shot that would leave no sun: the first time somebody cries out. The only one is never shot at. */
   private holdsBack(): boolean {
     if (this.up.size > this.arrows.length) return false;
-    if (this.up.size === 1) return this.warnsFirst(`${this.friend}_few`);
+    if (this.up.size === 1) {
+      this.tell(this.curSunNum === 0 ? 'few' : this.missing());
+      return true;
+    }
     this.isWarned = true;
     this.pointsAtArrow();
     return this.warnsFirst(`${this.friend}_dark`);
