@@ -172,8 +172,9 @@ export class QuizLevel extends StoryLevel {
   async no(event: TouchEvent): Promise<void> {
     if (this.isPlaySound || this.hadEnd) return;
     this.sound('mainSound/clickWord');
-    void this.react('host', { clip: 'refuses', idle: 'rest' });
-    if (this.warnsFirst('gate')) return;
+    const isWarned = !this.warnsFirst('gate');
+    void this.react('host', { clip: isWarned ? 'refuses' : 'talks', idle: 'rest' });
+    if (!isWarned) return;
     this.isPlaySound = true;
     if (this.quiz.way === 'tap') {
       this.sound('mainSound/error');

@@ -11,6 +11,7 @@ import {
   prefab,
   size,
   type Trait,
+  thumb,
   turn,
   use,
 } from '../../stage/scene';
@@ -118,6 +119,8 @@ function quest(question: Question, i: number, way: Quiz['way']): NodeData {
         `XuanXiang_${letters[place]}`,
         at(0, heightOf(question, place)),
         plate(option.width, option.height, paints.white, { radius: 30 }),
+        // Up to the next one, so that no tap falls between them.
+        thumb(option.space),
         button(click(QuizLevel, 'choose', `${i + 1}${letters[place]}`)),
         node('bg', hidden, plate(option.width, option.height, paints.gold, { radius: 30 })),
         node(
