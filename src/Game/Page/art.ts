@@ -1,5 +1,5 @@
 import type { Drawing } from '../../../art/pictures/draw';
-import { drawing } from '../../../art/pictures/svg';
+import { drawing, later } from '../../../art/pictures/svg';
 
 /** White signs for round buttons. */
 const sign = (shapes: string) =>
@@ -20,7 +20,7 @@ export const drawings: Record<string, Drawing> = {
   'sign-again': sign('<path d="M19-8A21 21 0 1 0 21 6"/><path d="M22-24V-7H5"/>'),
   'sign-skip': sign('<path d="M-20-18L-2 0-20 18M4-18L22 0 4 18"/>'),
   'sign-pause': sign('<path d="M-10-16V16M10-16V16"/>'),
-  'win-light': {
+  'win-light': later({
     // They end before the picture does, so that no window shows where.
     ...drawing(
       1000,
@@ -32,8 +32,8 @@ export const drawings: Record<string, Drawing> = {
       -500,
       -500,
     ),
-    pixels: 0.6,
-  },
+    pixels: 0.3,
+  }),
   'lamp-string': drawing(
     24,
     100,
