@@ -49,10 +49,18 @@ export abstract class FenceLevel extends BoardLevel implements ChaseShow {
     const isWon = how === 'won';
     for (const unit of this.grid.units) this.walker(unit).act(this.moodOf(unit, isWon));
     this.sound(isWon ? 'win1' : 'lose');
-    const lost = this.eater === PowerType.LIEREN ? 'netted' : 'gloats';
+    const lost = this.eater === PowerType.LIEREN ? 'netted' : this.boast;
     this.sound({ won: 'cheers', lost, hungry: 'starves' }[how]);
     if (isWon) this.Win(2.2);
-    else this.Lose(1.6, how === 'hungry' ? '羊很安全，就是肚子饿得咕咕叫' : undefined);
+    else this.Lose(1.6, how === 'hungry' ? '羊很安全，就是肚子饿得咕咕叫' : this.howLost);
+  }
+  /** What a wolf says that has eaten. */
+  protected get boast(): string {
+    return 'gloats';
+  }
+  /** For the lose page, where it was not as usual. */
+  protected get howLost(): string | undefined {
+    return undefined;
   }
   /** The clip that somebody ends with. */
   protected moodOf({ Power }: BaseUnit, isWon: boolean): string {

@@ -1,6 +1,7 @@
 import type { Chase } from '../chase';
 import { type BaseUnit, type FenceGrid, PowerType } from '../FenceGrid';
 import { FenceLevel } from '../FenceLevel';
+import type { Cell } from '../search';
 import { chase, type TrapShow } from './chase';
 
 export class QMZ_xycc extends FenceLevel implements TrapShow {
@@ -8,6 +9,19 @@ export class QMZ_xycc extends FenceLevel implements TrapShow {
     [PowerType.LANG, PowerType.YANG],
     [PowerType.YANG, PowerType.BAICAI],
   ];
+
+  private hasSailed = false;
+
+  override walks(who: BaseUnit, to: Cell, seconds: number): void {
+    this.hasSailed ||= who.Power === PowerType.SHIP;
+    super.walks(who, to, seconds);
+  }
+  protected override get boast(): string {
+    return this.hasSailed ? 'gloats' : 'walked';
+  }
+  protected override get howLost(): string | undefined {
+    return this.hasSailed ? undefined : '狼从桥上来了，还擦了擦脚';
+  }
 
   protected override chase(grid: FenceGrid): Chase {
     return chase(grid, this);

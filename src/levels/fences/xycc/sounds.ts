@@ -14,5 +14,6 @@ export const sounds = {
   LANG: say('羊在对岸！', 'demon'),
   cheers: say('吃饱啦！', 'tiny'),
   starves: say('好饿呀……', 'tiny'),
+  walked: say('过桥不收钱！', 'demon'),
   gloats: say('坐船真快！', 'demon'),
 };
