@@ -59,6 +59,9 @@ const cast: Record<string, Person> = {
   teenager: {
     head: 'teenager',
     outfit: { cut: 'hoodie', top: '#5a6fd0', legs: '#3f4560', shoes: '#f0f0f0' },
+    looks: {
+      barefoot: { outfit: { cut: 'hoodie', top: '#5a6fd0', legs: '#3f4560', shoes: '#f2c79c' } },
+    },
     size: 0.94,
   },
   student: {

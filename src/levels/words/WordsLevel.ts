@@ -6,24 +6,29 @@ export abstract class WordsLevel extends SlotsLevel {
   protected override readonly rightSound: string = 'mainSound/zaojuwin';
 
   protected override opens(): void {
-    if (this.canMove) this.sound('sound/asks');
+    if (this.canMove && this.misses === 0) this.sound('sound/asks');
   }
   protected override asks(): void {}
 
-  /** Whoever is wrong once sees where; after that it is over. */
+  /** Whoever is wrong once sees where, and hears what the words say; after that it is over. */
   protected override missed(tiles: SlotTile[]): void {
-    const joke = this.jokeOn(tiles);
+    const text = this.written(tiles);
+    const [joke, why] = Object.entries(this.silly).find(([one]) => text.includes(one)) ?? [];
     this.loop('host', 'cross');
-    if (this.misses === 1 && !joke) {
-      this.sound('sound/again');
+    if (this.misses === 1) {
+      this.interrupt(joke ? `sound/${joke}` : 'sound/again');
       this.scheduleOnce(() => this.hadEnd || this.loop('host', 'rest'), 1.5);
       return;
     }
     this.sound('mainSound/zaojulose');
-    this.Lose(1.2, joke);
+    this.Lose(1.2, why);
   }
-  /** What the lose page says to an answer that somebody had in mind. */
-  protected jokeOn(_tiles: SlotTile[]): string | undefined {
-    return undefined;
+  /** What people may write, and what is said to it. */
+  protected get silly(): Record<string, string> {
+    return {};
+  }
+  /** What stands there now. */
+  protected written(tiles: SlotTile[]): string {
+    return tiles.map(({ face }) => face).join('');
   }
 }

@@ -2,14 +2,14 @@
 import { people } from '../../../art/pictures/people/cast';
 import { speaks } from '../../kit/captions';
 import { actor, figure, person } from '../../kit/figures';
-import { cheer, holding, idle, refuse } from '../../kit/motions';
+import { cheer, holding, idle, refuse, showing } from '../../kit/motions';
 import { backdrop, shadow } from '../../kit/scenery';
 import { button, type Click, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
 import { anchor, at, type NodeData, node, thumb, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
-import { paints } from '../../XqModuleRes/frame/paints';
+import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { Host } from './Host';
 import type { Things, WordsData } from './types';
 
@@ -23,8 +23,20 @@ export const pictures = (things: Things): NodeData[] =>
 
 export function placeOf({ place, host, things = [] }: WordsData): NodeData[] {
   const isPerson = host.who in people;
-  const holds = (clip: Clip) => (host.holds ? holding(host.holds, clip) : clip);
-  const clips = { rest: holds(idle()), glad: cheer(), cross: holds(refuse()) };
+  const { glad = {} } = host;
+  const [thing, times = 1] = [host.holds ?? []].flat() as [string?, number?];
+  const large = { scaleX: [times], scaleY: [times] };
+  const dressed = (clip: Clip, look = host.look) => (look ? showing(look, clip) : clip);
+  const holds = (clip: Clip, what = thing): Clip => {
+    if (!what) return dressed(clip);
+    const { parts, ...rest } = holding(what, dressed(clip));
+    return { ...rest, parts: { ...parts, held: { ...parts.held, ...large } } };
+  };
+  const clips = {
+    rest: holds(idle()),
+    glad: glad.as ? dressed(cheer(), glad.as) : holds(cheer(), glad.holds ?? thing),
+    cross: holds(refuse()),
+  };
   const { size = isPerson ? 300 : 220, x = 0, y = -250 } = host;
   return [
     node('backdrop', backdrop(place)),
@@ -40,6 +52,15 @@ export function placeOf({ place, host, things = [] }: WordsData): NodeData[] {
     ...pictures(things),
   ];
 }
+
+/** How far somebody has come; hangs on the lower edge of a board. */
+export const counter = (x: number): NodeData =>
+  node(
+    'userWordLabel',
+    at(x, -82),
+    plate(140, 50, paints.cream, { radius: 25, depth: 4 }),
+    node('words', text('', 32, { ink })),
+  );
 
 export const pill = (
   name: string,

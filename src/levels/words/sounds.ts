@@ -2,21 +2,37 @@
 import { type Sound, say } from '../../kit/sounds';
 import { answerTextOf } from './answers';
 import { roundsOf } from './chain/read';
+import { readingsOf } from './gaps/read';
 import { sentencesOf } from './order/read';
 import type { LevelData } from './types';
+
+/** The host says it, whoever is told to say it on the lose page. */
+const answersTo = (silly: Record<string, string> = {}): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(silly).map(([text, why]) => [text, why.split('：').at(-1) ?? '']),
+  );
 
 function linesOf(data: LevelData): Record<string, string> {
   switch (data.kind) {
     case 'order':
       return {
         again: '念到这儿不通了！',
+        ...answersTo(data.silly),
         ...Object.fromEntries(sentencesOf(data).map((text, i) => [`reads${i + 1}`, text])),
       };
     case 'verse':
       // The last line is enough: all of them stand there.
-      return { again: '有几个字不对！', reads: answerTextOf(data).split('，').at(-1) ?? '' };
+      return {
+        again: '有几个字不对！',
+        reads: answerTextOf(data).split('，').at(-1) ?? '',
+        ...answersTo(data.silly),
+      };
     case 'commas':
-      return { reads: answerTextOf(data), again: '这儿不能喘气！', how: '拖到字中间！' };
+      return {
+        ...Object.fromEntries(readingsOf(data).map((text, i) => [`reads${i + 1}`, text])),
+        again: '这儿不能喘气！',
+        how: '拖到字中间！',
+      };
     case 'misread':
       return {
         reads: answerTextOf(data),
@@ -24,7 +40,10 @@ function linesOf(data: LevelData): Record<string, string> {
         how: '拖到字中间！',
       };
     case 'chain':
-      return Object.fromEntries(roundsOf(data).map(({ says }, i) => [`${i + 1}`, says]));
+      return {
+        again: '接不上，再想想！',
+        ...Object.fromEntries(roundsOf(data).map(({ says }, i) => [`${i + 1}`, says])),
+      };
     case 'runaways':
       return {};
   }

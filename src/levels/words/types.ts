@@ -18,8 +18,12 @@ export interface WordsData {
     voice: Voice;
     /** What is said at the start. */
     asks: string;
-    /** A picture in the hand of a person. */
-    holds?: string;
+    /** What a person wears today, if not the usual. */
+    look?: string;
+    /** A picture in the hand of a person; a large one is so many times as wide as usual. */
+    holds?: string | [picture: string, times: number];
+    /** What changes when the words are right: who it is, and what is in the hand. */
+    glad?: { as?: string; holds?: string };
     size?: number;
     x?: number;
     y?: number;
@@ -28,8 +32,14 @@ export interface WordsData {
   things?: [picture: string, x: number, y: number, width: number][];
 }
 
+/** Words that can also say something else. */
+interface Silly {
+  /** What people may have in mind, and what is said to it. */
+  silly?: Record<string, string>;
+}
+
 /** Words to put into order. */
-export interface OrderData extends WordsData {
+export interface OrderData extends WordsData, Silly {
   kind: 'order';
   /** As they lie there, with spaces between. */
   words: string;
@@ -39,8 +49,6 @@ export interface OrderData extends WordsData {
    * together leaves some over, and the row ends where it does.
    */
   sentences: (string | Ending)[];
-  /** What else can be read out of the words, and what the lose page says to it. */
-  silly?: Record<string, string>;
 }
 
 /** A sentence with a last word of its own on the win page. */
@@ -51,6 +59,8 @@ export interface CommaData extends WordsData {
   kind: 'commas';
   /** As it reads with them. A "/" begins a new line, best where no comma stands. */
   sentence: string;
+  /** As many commas in other places that read well too. */
+  others?: string[];
 }
 
 export type Things = NonNullable<WordsData['things']>;
@@ -73,7 +83,7 @@ export interface RunawayData extends WordsData {
 }
 
 /** A verse with blanks. */
-export interface VerseData extends WordsData {
+export interface VerseData extends WordsData, Silly {
   kind: 'verse';
   /** A "/" ends a line; what stands in one pair of brackets is missing, and is one tile. */
   verse: string;

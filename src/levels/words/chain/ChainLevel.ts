@@ -80,8 +80,15 @@ export class ChainLevel extends WordsLevel {
 
   protected override missed(): void {
     modules().uiControlModule.showMessageBox('错误');
+    this.interrupt('sound/again');
     this.loop('host', 'cross');
     this.scheduleOnce(() => this.hadEnd || this.loop('host', 'rest'), 1.5);
-    this.mix();
+  }
+
+  /** What begins the idiom stays. */
+  protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
+    const { answer } = this.questions[this.asked];
+    const first = tiles.findIndex(({ face }, i) => face !== answer[i]);
+    return tiles.slice(first);
   }
 }

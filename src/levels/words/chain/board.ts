@@ -1,5 +1,6 @@
 import { click } from '../../../stage/button';
 import { anchor, at, hidden, type NodeData, node } from '../../../stage/scene';
+import { widthOf } from '../../../stage/text';
 import { plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { SlotsLevel } from '../../slots/SlotsLevel';
@@ -10,21 +11,24 @@ import { idiomsOf, roundsOf } from './read';
 
 const letter = 36;
 
-/** Each idiom hangs under the last letter of the one before. */
+const rightEdge = 360;
+
+/** Each idiom hangs under the last letter of the one before, as far as there is room. */
 const chain = (idioms: string[]): NodeData =>
   node(
     'chain',
     at(-186, 296),
-    ...idioms.map((idiom, i) =>
-      node(
+    ...idioms.map((idiom, i) => {
+      const width = Math.ceil(widthOf(idiom, letter, 'title')) + 36;
+      return node(
         `idiom_${i + 1}`,
         hidden,
-        at(i * 3 * letter * 0.92, -i * 62),
+        at(Math.min(i * 3 * letter * 0.92, rightEdge + 186 - width), -i * 62),
         anchor(0, 0.5),
-        plate(4 * letter * 0.92 + 20, 54, paints.cream, { radius: 16, depth: 4 }),
-        node('words', at(2 * letter * 0.92 + 10, 2), text(idiom, letter, { ink })),
-      ),
-    ),
+        plate(width, 54, paints.cream, { radius: 16, depth: 4 }),
+        node('words', at(width / 2, 2), text(idiom, letter, { ink })),
+      );
+    }),
   );
 
 export function chainBoard(data: ChainData): NodeData[] {

@@ -2,7 +2,7 @@
 import type { SlotTile } from '../../slots/SlotTile';
 import type { CommaData } from '../types';
 import { GapLevel } from './GapLevel';
-import { commasOf, rowOf } from './read';
+import { commasOf, readingsOf, rowOf } from './read';
 
 export class CommaLevel extends GapLevel {
   data!: CommaData;
@@ -19,13 +19,20 @@ export class CommaLevel extends GapLevel {
     if (tile.isCopy || this.placed.has(gap)) return;
     const copy = tile.copy();
     void this.lay(copy, gap);
-    const commas = commasOf(this.data.sentence);
-    if (!commas.includes(gap)) {
+    const reading = this.readingWith([...this.placed, gap]);
+    if (reading < 0) {
       void this.locked(() => this.fails(copy));
       return;
     }
     this.placed.add(gap);
-    if (this.placed.size === commas.length) void this.locked(() => this.succeeds());
+    const { length } = commasOf(this.data.sentence);
+    if (this.placed.size === length) void this.locked(() => this.succeeds(reading + 1));
+  }
+
+  /** The first way to read it that has commas in all of these gaps. */
+  private readingWith(gaps: number[]): number {
+    const readings = readingsOf(this.data).map(commasOf);
+    return readings.findIndex((commas) => gaps.every((gap) => commas.includes(gap)));
   }
 
   /** A right one stays where it is. */
@@ -33,11 +40,11 @@ export class CommaLevel extends GapLevel {
     return this.settle(tile);
   }
 
-  private async succeeds(): Promise<void> {
+  private async succeeds(reading: number): Promise<void> {
     await this.wait(0.3);
     this.sound('mainSound/zaojuwin');
     this.loop('host', 'glad');
-    await this.hearsSome('reads');
+    await this.hearsSome(`reads${reading}`);
     this.Win(1);
   }
 
@@ -52,7 +59,7 @@ export class CommaLevel extends GapLevel {
     this.hasMissed = true;
     await this.wait(0.3);
     comma.refuse();
-    this.sound('sound/again');
+    this.interrupt('sound/again');
     await this.wait(0.5);
     this.loop('host', 'rest');
     await super.takeOut(comma);

@@ -1,5 +1,6 @@
 // A character has run away from each saying. Whoever comes back says something and stays.
 import type { Point } from '../../../stage/geometry';
+import { Label } from '../../../stage/looks';
 import type { SlotTile } from '../../slots/SlotTile';
 import type { RunawayData } from '../types';
 import { GapLevel } from './GapLevel';
@@ -14,6 +15,15 @@ export class RunawayLevel extends GapLevel {
   }
   protected get written(): string {
     return rowOfRunaway(this.saying);
+  }
+
+  override start(): void {
+    super.start();
+    this.counts();
+  }
+  private counts(): void {
+    const label = this.child('rowBoard').getBelow(Label);
+    if (label) label.text = `(${this.asked + 1}/${this.data.sayings.length})`;
   }
 
   private reads(face: string, gap: number): boolean {
@@ -62,6 +72,7 @@ export class RunawayLevel extends GapLevel {
     this.sound(`sound/${number}`);
     await this.wait(1);
     this.asked = number;
+    this.counts();
     this.loop('host', 'rest');
     await this.takeOut(tile);
     this.row.write(this.written);

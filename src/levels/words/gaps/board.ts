@@ -16,11 +16,11 @@ import { picture, plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { SlotTile } from '../../slots/SlotTile';
 import { side, wordTray } from '../../slots/words';
-import { pictures, pill, top } from '../place';
+import { counter, pictures, pill, top } from '../place';
 import type { CommaData, MisreadData, RunawayData, Things } from '../types';
 import { GapRow } from './GapRow';
 import { MisreadLevel } from './MisreadLevel';
-import { rowOf, rowOfRunaway } from './read';
+import { commasOf, rowOf, rowOfRunaway } from './read';
 
 const step = 112;
 const widest = 720;
@@ -30,7 +30,8 @@ export const rooms = { comma: 46, character: side };
 
 export const gapParts = { row: ref('row', GapRow), tray: ref('tray') };
 
-function rowBoard(rows: string[], room: number): NodeData[] {
+/** Room is what comes into a line. */
+function rowBoard(rows: string[], room: number, ...more: NodeData[]): NodeData[] {
   const lines = rows.flatMap((row) => row.split('/'));
   const longest = Math.max(...lines.map(({ length }) => length));
   const letters = Math.max(...rows.map((row) => row.replaceAll('/', '').length));
@@ -38,9 +39,9 @@ function rowBoard(rows: string[], room: number): NodeData[] {
   const height = Math.max(...rows.map((row) => row.split('/').length)) * step + 30;
   const middle = top - height / 2;
   const mark = (name: string, shows: string) =>
-    node(name, hidden, layer(4), at(0, middle - height / 2), picture(shows, 130));
+    node(name, hidden, layer(4), at(0, middle - height / 2 - 78), picture(shows, 130));
   return [
-    node('rowBoard', at(0, middle), plate(746, height, paints.cream, { radius: 30 })),
+    node('rowBoard', at(0, middle), plate(746, height, paints.cream, { radius: 30 }), ...more),
     node(
       'row',
       at(0, middle),
@@ -70,7 +71,7 @@ const comma = node(
 );
 
 export const commaBoard = ({ sentence }: CommaData): NodeData[] => [
-  ...rowBoard([rowOf(sentence)], rooms.comma),
+  ...rowBoard([rowOf(sentence)], rooms.comma * commasOf(sentence).length),
   comma,
 ];
 
@@ -97,6 +98,7 @@ export const runawayBoard = ({ sayings, tiles }: RunawayData): NodeData[] => [
   ...rowBoard(
     sayings.map(([saying]) => rowOfRunaway(saying)),
     rooms.character,
+    counter(280),
   ),
   ...sayings.map(([, name], i) =>
     node(
@@ -104,7 +106,7 @@ export const runawayBoard = ({ sayings, tiles }: RunawayData): NodeData[] => [
       hidden,
       at(-94 + (i % 5) * 92 + (i > 4 ? 46 : 0), i > 4 ? -110 : -210),
       anchor(0.5, 0),
-      picture(name, 84),
+      picture(`sticker:${name}`, 92),
     ),
   ),
   node('mouth', size(10, 10), speaks('tiny')),

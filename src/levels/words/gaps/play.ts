@@ -13,18 +13,21 @@ import {
 import { ready } from '../../slots/solve';
 import type { CommaData, MisreadData, RunawayData } from '../types';
 import { answerTiles } from '../verses/read';
-import { commasOf, gapOf } from './read';
+import { commasOf, gapOf, readingsOf } from './read';
 
 /** A finger lets go in the gap, or a little off. */
 const into = (thing: string, gap: number, dx = 0, dy = 0): Step =>
   gap > 1 ? drag(thing, [`letter${gap - 1}`, 44 + dx, dy]) : drag(thing, ['letter1', -44 + dx, dy]);
 
-export function commaPlays({ sentence }: CommaData): Play[] {
-  const commas = commasOf(sentence);
+export function commaPlays(data: CommaData): Play[] {
+  const [commas, ...others] = readingsOf(data).map(commasOf);
   const [first] = commas;
   const wrong = [2, 3, 4].find((gap) => !commas.includes(gap)) ?? 2;
   return [
     wins('comma by comma', ...commas.map((gap) => [into('comma', gap)])),
+    ...others.map((gaps) =>
+      wins('another way to read it', ...gaps.map((gap) => into('comma', gap))),
+    ),
     wins('the last one first', [...[...commas].reverse().map((gap) => into('comma', gap))]),
     loses('wrong twice', into('comma', first), into('comma', wrong), ready, into('comma', wrong)),
     wins('wrong once', into('comma', wrong), ready, ...commas.map((gap) => into('comma', gap))),

@@ -1,4 +1,5 @@
 // Rows and their right gaps, read out of whole sentences.
+import type { CommaData } from '../types';
 
 /** The letters alone; "/" stays, since a new line begins there. */
 export const rowOf = (sentence: string): string => sentence.replaceAll('，', '');
@@ -13,6 +14,10 @@ export function commasOf(sentence: string): number[] {
   }
   return gaps;
 }
+
+/** A sentence as it reads with its commas, and the other ways that read well. */
+export const readingsOf = ({ sentence, others = [] }: CommaData): string[] =>
+  [sentence, ...others].map((text) => text.replace('/', ''));
 
 /** "狐假[虎]威" without whoever ran away. */
 export const rowOfRunaway = (saying: string): string => saying.split('|')[0].replace(/\[.\]/, '');

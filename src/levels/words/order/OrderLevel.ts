@@ -53,15 +53,15 @@ export class OrderLevel extends WordsLevel {
     if (label) label.text = `(${slots.filter(Boolean).length}/${count})`;
   }
 
-  private written(faces: string[]): number {
+  private sentenceOf(faces: string[]): number {
     return sentencesOf(this.data).findIndex((sentence) => plain(sentence) === faces.join(''));
   }
   protected override isRight(faces: string[]): boolean {
-    return this.written(faces) >= 0;
+    return this.sentenceOf(faces) >= 0;
   }
 
   protected override async solved(tiles: SlotTile[]): Promise<void> {
-    const which = this.written(facesOf(tiles));
+    const which = this.sentenceOf(facesOf(tiles));
     const sentence = this.data.sentences[which];
     this.loop('host', 'glad');
     await this.hearsSome(`reads${which + 1}`);
@@ -73,7 +73,7 @@ export class OrderLevel extends WordsLevel {
   protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
     return tiles.slice(readsUpTo(this.data, facesOf(tiles)));
   }
-  protected override jokeOn(tiles: SlotTile[]): string | undefined {
-    return this.data.silly?.[facesOf(tiles).join('')];
+  protected override get silly(): Record<string, string> {
+    return this.data.silly ?? {};
   }
 }

@@ -40,7 +40,12 @@ export function orderPlays(data: OrderData): Play[] {
     ),
     loses('wrong twice', ready, lay(backwards), wait(1), ready, lay(backwards.slice(stays))),
     wins('wrong once', ready, lay(backwards), wait(1), tap('shuangxin'), lay(answer)),
-    ...Object.keys(data.silly ?? {}).map((text) => loses(text, ready, lay(tilesOf(text)))),
+    ...Object.keys(data.silly ?? {}).map((text) => {
+      const tiles = tilesOf(text);
+      const kept = readsUpTo(data, cut(text, words) ?? []);
+      const again = [wait(1), ready, lay(tiles.slice(kept))].flat();
+      return loses(`twice ${text}`, ready, lay(tiles), again);
+    }),
     goesOn('one is missing', lay(answer.slice(0, last)), tap('host'), tap(answer[0])),
   ];
 }

@@ -3,9 +3,14 @@ import type { OrderData } from '../types';
 export const table: OrderData = {
   kind: 'order',
   place: 'beach',
-  host: { who: 'grandpa', voice: 'grandpa', asks: '嘘，鱼快来了！', x: -50 },
+  host: {
+    who: 'grandpa',
+    voice: 'grandpa',
+    asks: '嘘，鱼快来了！',
+    holds: ['straight-rod', 5],
+    x: -50,
+  },
   things: [
-    ['fishing-pole', 80, -190, 190],
     ['mosquito', -150, 20, 70],
     ['mosquito', 170, 20, 56],
     ['bucket', -170, -222, 110],
@@ -22,8 +27,8 @@ export const table: OrderData = {
     '爷爷倒喂饱了蚊子，钓了一天鱼',
   ],
   silly: {
-    蚊子钓了一天鱼倒喂饱了爷爷: '蚊子：我可不会钓鱼！',
-    蚊子钓了一天鱼爷爷倒喂饱了: '蚊子：我可不会钓鱼！',
+    蚊子钓了一天鱼倒喂饱了爷爷: '爷爷：蚊子还会钓鱼？',
+    蚊子钓了一天鱼爷爷倒喂饱了: '爷爷：蚊子还会钓鱼？',
   },
   tip: '桶是空的，腿上全是包',
   winText: '蚊子：谢谢爷爷款待！',

@@ -2,9 +2,9 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
-  place: 'bedchamber',
-  host: { who: 'teenager', voice: 'boy', asks: '再睡五分钟……' },
-  things: [['zzz', 120, 60, 80]],
+  place: 'study',
+  host: { who: 'person-in-bed', voice: 'boy', asks: '再睡五分钟……', size: 330 },
+  things: [['zzz', 90, 10, 80]],
   title: '早上起不来，到底怪谁？',
   levelTitle: '怪被窝',
   words: '走 被窝 我 不是 让 懒 不肯 是 我',

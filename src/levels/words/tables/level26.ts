@@ -2,9 +2,15 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
-  place: 'riverbank',
-  host: { who: 'wiseman', voice: 'grandpa', asks: '不急，会有鱼来的', x: -60 },
-  things: [['fishing-pole', 80, -190, 190]],
+  place: 'near-bank',
+  host: {
+    who: 'wiseman',
+    voice: 'grandpa',
+    asks: '不急，会有鱼来的',
+    holds: ['straight-rod', 5],
+    glad: { holds: 'straight-rod-with-fish' },
+    x: -60,
+  },
   title: '姜太公不用弯钩，鱼怎么上来？',
   levelTitle: '姜太公钓鱼',
   words: '上 钓 鱼 钩 愿 者 姜太公',

@@ -2,9 +2,8 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
-  place: 'courtyard',
+  place: 'spring-yard',
   host: { who: 'scholar', voice: 'man', asks: '哎呀，睡过头了！' },
-  things: [['wilted-flower', 150, -222, 110]],
   title: '诗人睡过了头，醒来先问什么？',
   levelTitle: '诗人醒了',
   words: '多 早 知 花 落 饭 少 吃 什 么',

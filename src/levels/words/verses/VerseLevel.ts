@@ -4,7 +4,7 @@ import type { SlotTile } from '../../slots/SlotTile';
 import { wordWidth } from '../../slots/words';
 import type { VerseData } from '../types';
 import { WordsLevel } from '../WordsLevel';
-import { blanksOf, opensPair } from './read';
+import { blanksOf, cellsOf, opensPair } from './read';
 import { VerseRow } from './VerseRow';
 
 export class VerseLevel extends WordsLevel {
@@ -55,6 +55,20 @@ export class VerseLevel extends WordsLevel {
     this.loop('host', 'glad');
     await this.hearsSome('reads');
     this.Win(1);
+  }
+
+  protected override get silly(): Record<string, string> {
+    return this.data.silly ?? {};
+  }
+  /** The whole verse with what lies in its blanks. */
+  protected override written(tiles: SlotTile[]): string {
+    const left = [...tiles];
+    const letters = cellsOf(this.data.verse).map(({ letter, isBlank }) => {
+      if (!isBlank) return letter;
+      const tile = left.shift();
+      return tile === left[0] ? '' : tile?.face;
+    });
+    return letters.join('');
   }
 
   /** What stands in its place stays. */

@@ -33,7 +33,7 @@ export function verseBoard({ verse, tiles }: VerseData): NodeData[] {
     ),
     node('slots', at(0, middle), ...blanks.map((cell, i) => slot(i, side - 2, ...placeOf(cell)))),
     pill('shuangxin', '重来', -284, buttons, click(SlotsLevel, 'clickRefresh')),
-    pill('submit', '写好了', 284, buttons, click(SlotsLevel, 'submitBtnEvent'), paints.gold),
+    pill('submit', '写好了', 270, buttons, click(SlotsLevel, 'submitBtnEvent'), paints.gold),
     wordTray(words),
   ];
 }

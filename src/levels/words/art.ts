@@ -1,0 +1,120 @@
+// Places and things that only these levels need.
+import type { Drawing } from '../../../art/pictures/draw';
+import { hills, pillar } from '../../../art/pictures/places/land';
+import { bank, crown, water, willow } from '../../../art/pictures/places/nature';
+import { place } from '../../../art/pictures/places/place';
+import { cloud, sky, sun } from '../../../art/pictures/places/sky';
+import { drawing } from '../../../art/pictures/svg';
+import {
+  box,
+  dice,
+  disc,
+  faint,
+  line,
+  lit,
+  oval,
+  standing,
+  thing,
+  times,
+} from '../../../art/pictures/things/shapes';
+
+/** The middle of the picture is where a hand holds it; the hook is straight. */
+const rod = (catches = ''): Drawing =>
+  drawing(
+    240,
+    240,
+    line('M112 132Q170 96 214 20', '#7fae3c', 8) +
+      line('M104 138L128 122', '#8a5a33', 12) +
+      line('M214 20V150', '#f4fbff', 3) +
+      disc(214, 112, 7, '#e4483c') +
+      line('M214 150V184', '#5a6470', 5) +
+      catches,
+  );
+
+/** Water that falls from the clouds into a pool, with spray below. */
+function fall(x: number, width: number, foot: number): string {
+  const roll = dice(4);
+  return (
+    box(x - width / 2, -900, width, 900 + foot, '#f4fcff #bfe6f5') +
+    times(9, (i) => {
+      const place = Math.round(x - width / 2 + 12 + (i * (width - 24)) / 8);
+      const from = Math.round(-880 + roll() * 200);
+      return line(
+        `M${place} ${from}V${foot - 10}`,
+        i % 2 ? '#8fcfe8' : '#ffffff',
+        5,
+        'opacity=".75"',
+      );
+    }) +
+    times(11, (i) => {
+      const wide = 18 + Math.round(roll() * 18);
+      return disc(
+        x - width / 2 - 20 + (i * (width + 40)) / 10,
+        foot + (i % 2) * 12,
+        wide,
+        '#f7fdff',
+      );
+    })
+  );
+}
+
+/** What the wind has left of last night's blossoms. */
+const petals = (top: number): string => {
+  const roll = dice(9);
+  return times(46, () => {
+    const [x, y] = [Math.round(roll() * 940 - 470), Math.round(top + roll() * 420)];
+    return oval(x, y, 9, 5, roll() > 0.4 ? '#f7a8c0' : '#fbd0dc');
+  });
+};
+
+export const drawings: Record<string, Drawing> = {
+  'straight-rod': rod(),
+  'straight-rod-with-fish': rod(standing('fish', 206, 232, 64)),
+  'snake-in-shoes': thing(
+    150,
+    140,
+    standing('snake', 0, -16, 124) +
+      standing('running-shoe', -30, 4, 58) +
+      standing('running-shoe', 32, 4, 58),
+  ),
+  'backdrop-near-bank': place(
+    sky('#6cc5ee #c4ecf4 #f3fbe0', 60),
+    cloud(-200, -480, 1.2) + cloud(220, -380, 0.9),
+    hills(-30, 80, '#bfe6b8 #9fd69a', '', 7),
+    willow(-390, 50, 460, '#9ccc5a', 3),
+    box(-500, 10, 1000, 30, '#a9d86a #8cc456'),
+    water(34, 260, '#8fdcf0 #4fb4dc #3a98c8', '#f0fcff', 4),
+    bank(226, '#a9e05a #7cc04a #55a436', '#d6f58c', 4),
+  ),
+  'backdrop-waterfall': place(
+    sky('#7fc0e0 #cfe8ee #f4f4dc', 60),
+    pillar(-330, 160, 460, 900, '#8fb8a4 #c4dcc4') + pillar(330, 160, 460, 860, '#86b09c #c4dcc4'),
+    box(-190, -900, 440, 1070, '#7a9a8c #5f8478'),
+    fall(30, 300, 150),
+    water(160, 900, '#a4e0ec #5fb4cc #3f8fa8', '#f0fffa', 4),
+    bank(236, '#9cd46c #6fb04a #4f8f38', '#d6f58c', 6),
+  ),
+  'backdrop-spring-yard': place(
+    sky('#7cc4ec #cfeaf0 #fff2d4', 60),
+    sun(-230, -300),
+    box(-500, -150, 1000, 290, '#fdf6ea #eadcc8') +
+      box(-500, -186, 1000, 40, '#5a6b6f') +
+      times(26, (i) => disc(-500 + i * 40, -144, 17, lit('#6b7d80'))),
+    disc(-90, 0, 116, '#bfe6a4 #8fcb78') +
+      disc(-90, 0, 116, 'none', 'stroke="#8a9690" stroke-width="16"'),
+    box(-500, 130, 1000, 770, '#d9cdb0 #b3a584') +
+      faint(
+        0.3,
+        times(5, (i) => line(`M-490 ${200 + i * 110}H490`, '#8f8062', 4)) +
+          times(6, (i) =>
+            line(
+              `M${i * 160 - 400} 140L${i * 230 - 575 > -490 ? Math.min(490, i * 230 - 575) : -490} 640`,
+              '#8f8062',
+              4,
+            ),
+          ),
+      ),
+    crown(300, 190, 430, '#f5a0ba', '#7a5240', 3),
+    petals(170),
+  ),
+};
