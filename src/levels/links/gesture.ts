@@ -12,11 +12,19 @@ const least = 10;
 const tapLimit = 40;
 /** How far beside an item's middle, or before its edge, a finger is taken to be on it. */
 const reach = { x: 66, y: 60 };
+/** How far beside an item a finger may begin. */
+const beside = 66;
+/** The end of a solved line lies on its item; whoever grabs that wants a line, not the item. */
+const knob = 26;
 
 export class Gesture {
   /** The finger that counts; a second one neither moves nor judges. */
   private finger: number | null = null;
+  /** The item that it began at. */
+  private from: linkItem | null = null;
   private isPulled = false;
+  /** It has been too far away for a tap. */
+  private hasTravelled = false;
   private since = 0;
 
   constructor(private readonly level: linkLevel) {}
@@ -28,30 +36,49 @@ export class Gesture {
     return this.level.node.fromWorld(location);
   }
 
-  start(item: linkItem, event: TouchEvent): void {
+  /** What a finger means that comes down on this item, or on none. */
+  private meant(item: linkItem | null, point: Point): linkItem | null {
+    const { level } = this;
+    const isKnob = item && level.isTaken(item) && distance(item.hook, point) < knob;
+    if (item && !isKnob) return item;
+    const near = level.items
+      .filter((one) => !level.isTaken(one) && one.distanceTo(point) < beside)
+      .sort((a, b) => a.distanceTo(point) - b.distanceTo(point));
+    return near[0] ?? item;
+  }
+
+  /** Gives whether the finger meant an item. */
+  start(touched: linkItem | null, event: TouchEvent): boolean {
     // A thumb that only rests there gives way.
     if (this.finger !== null && !this.isPulled && stage.time - this.since > rest) this.drop();
-    if (this.finger !== null) return;
+    const item = this.meant(touched, this.pointOf(event));
+    if (this.finger !== null || !item) return item !== null;
     if (this.level.isTaken(item)) {
       item.shake();
       this.level.play(item);
-      return;
+      return true;
     }
     this.finger = event.id;
+    this.from = item;
     this.isPulled = false;
+    this.hasTravelled = false;
     this.since = stage.time;
     item.attract();
+    return true;
   }
 
-  move(item: linkItem, event: TouchEvent): void {
-    if (!this.isMine(event)) return;
+  move(event: TouchEvent): void {
+    const { from: item, level } = this;
+    if (!item || !this.isMine(event)) return;
     const { location, startLocation } = event;
-    // Where items are tapped, a tap that slips must not choose anew.
-    const free = this.level.rules.gesture === 'tap' ? tapLimit : least;
-    if (!this.isPulled && distance(location, startLocation) < free) return;
+    // While one waits for its partner, a tap that slips must not choose anew.
+    const free = level.currentSelectNode ? tapLimit : least;
+    const far = distance(location, startLocation);
+    this.hasTravelled ||= far >= tapLimit;
+    if (!this.isPulled && far < free) return;
     if (!this.isPulled) this.pull(item);
     const point = this.pointOf(event);
-    this.level.cords.hold(item.hook, point, this.level.colour);
+    level.cords.hold(item.hook, point, level.colour);
     this.hover(this.under(item, point));
   }
 
@@ -90,25 +117,18 @@ export class Gesture {
     level.sound('mainSound/clickWord');
   }
 
-  /** Lifted where it began. */
-  end(item: linkItem, event: TouchEvent): void {
-    if (!this.isMine(event)) return;
-    const isTap = distance(event.location, event.startLocation) < tapLimit;
-    if (isTap && this.level.rules.gesture === 'tap') this.tap(item);
-    else {
-      this.drop();
-      if (isTap) this.level.answerTap(item);
+  end(event: TouchEvent): void {
+    const { from: item, level } = this;
+    if (!item || !this.isMine(event)) return;
+    if (!this.hasTravelled) {
+      this.tap(item);
+      return;
     }
-  }
-
-  /** Lifted anywhere else. */
-  cancel(item: linkItem, event: TouchEvent): void {
-    if (!this.isMine(event)) return;
     const target = this.under(item, this.pointOf(event));
-    if (target) this.level.judge(item, target);
+    if (target) level.judge(item, target);
     else {
       this.drop();
-      this.level.sound('mainSound/tuoline');
+      level.sound('mainSound/tuoline');
     }
   }
 

@@ -15,6 +15,8 @@ import type { Thing } from './sides';
 
 /** How long it takes to know whether a clip is heard at all. */
 const silence = 0.15;
+/** A second tap so soon after the first does not stop what that began. */
+const doubleTap = 0.4;
 const solvedInk = '#4a2414';
 
 interface Playing {
@@ -61,13 +63,13 @@ export class linkItem extends Component {
     if (this.heeds(event)) this.level.touch(this, event);
   }
   moveComponentMove(event: TouchEvent): void {
-    if (this.heeds(event)) this.level.gesture.move(this, event);
+    if (this.heeds(event)) this.level.gesture.move(event);
   }
   moveComponentEnd(event: TouchEvent): void {
-    if (this.heeds(event)) this.level.gesture.end(this, event);
+    if (this.heeds(event)) this.level.gesture.end(event);
   }
   moveComponentCancel(event: TouchEvent): void {
-    if (this.heeds(event)) this.level.gesture.cancel(this, event);
+    if (this.heeds(event)) this.level.gesture.end(event);
   }
 
   /** Towards the other column. */
@@ -78,6 +80,13 @@ export class linkItem extends Component {
   get hook(): Point {
     const { x, y } = this.home;
     return { x: x + this.inward * (this.node.width / 2 - 4), y };
+  }
+
+  /** From its edge. */
+  distanceTo({ x, y }: Point): number {
+    const { home, node } = this;
+    const [aside, above] = [Math.abs(x - home.x), Math.abs(y - home.y)];
+    return Math.hypot(Math.max(0, aside - node.width / 2), Math.max(0, above - node.height / 2));
   }
 
   // ---- what it looks like
@@ -149,7 +158,7 @@ export class linkItem extends Component {
     const clip = turn === 2 && second ? second : first;
     if (!clip) return;
     if (this.playing) {
-      this.hush();
+      if (this.playing.time > doubleTap) this.hush();
       return;
     }
     const seconds = clip.seconds / (('speed' in clip && clip.speed) || 1);

@@ -169,3 +169,30 @@ test('where pairs are not final, a new line takes the old one away and a wrong o
   await player.pass(8);
   expect(endingOf(player)).toBe('won');
 });
+
+test.each(['level150', 'level117', 'level133'])(
+  'in %s a line begins a thumb beside its item, and two taps link as well',
+  async (name) => {
+    const level = await open(name);
+    const [one, next, third] = level.items;
+    const goal = (item: linkItem) => partnerOf(level, item).node.name;
+    // Where the end of a solved line sits.
+    const edge = one.node.width / 2;
+    await follow(drag([one.node.name, edge + 20, 8], goal(one)));
+    expect(level.currentYesNum).toBe(1);
+    await follow(tap(next.node.name), tap(goal(next)));
+    expect(level.currentYesNum).toBe(2);
+    await follow(tap([third.node.name, edge + 20, -8]), tap(third.node.name, 2, 0.1));
+    await follow(tap(goal(third), 2, 0.1));
+    expect(level.currentYesNum).toBe(3);
+  },
+);
+
+test('who grabs the end of a solved line wants the nearest item that is free', async () => {
+  const level = await open('level150');
+  await follow(...linking('level150', 0));
+  const [solved, next] = level.items;
+  const edge = solved.node.width / 2;
+  await follow(drag([solved.node.name, edge - 4, -6], partnerOf(level, next).node.name));
+  expect(level.currentYesNum).toBe(2);
+});

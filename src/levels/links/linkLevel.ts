@@ -70,6 +70,11 @@ export class linkLevel extends LevelBase {
     (this.constructor as typeof linkLevel)._instance = this;
     this.items = this.node.children.flatMap((one) => one.get(linkItem) ?? []);
     for (const item of this.items) item.level = this;
+    // Of fingers that began beside an item.
+    this.node.on('touchmove', (event) => this.gesture.move(event), this);
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      this.node.on(kind, (event) => this.gesture.end(event), this);
+    }
   }
 
   override start(): void {
@@ -103,19 +108,12 @@ export class linkLevel extends LevelBase {
     return this.cords.free(this.colours);
   }
 
-  touch(item: linkItem, event: TouchEvent): void {
+  /** Gives whether the finger meant an item. */
+  touch(item: linkItem | null, event: TouchEvent): boolean {
+    if (!this.gesture.start(item, event)) return false;
     this.clock.counts = true;
     this.example.stop();
-    this.gesture.start(item, event);
-  }
-
-  answerTap(item: linkItem): void {
-    if (item.thing.clip) this.play(item);
-    else {
-      item.shake();
-      this.sound('mainSound/click');
-      this.explain();
-    }
+    return true;
   }
 
   // ---- the verdict
@@ -242,7 +240,9 @@ export class linkLevel extends LevelBase {
     for (const item of this.items) item.hush();
   }
 
-  override touchScene({ location }: TouchEvent): void {
-    this.showTap(this.node.fromWorld(location));
+  override touchScene(event: TouchEvent): void {
+    if (this.isPlaySound || !this.touch(null, event)) {
+      this.showTap(this.node.fromWorld(event.location));
+    }
   }
 }

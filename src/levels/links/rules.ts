@@ -2,7 +2,7 @@
 import type { Timer } from '../baseScript/Countdown';
 
 export interface LinkRules {
-  /** A band is drawn from one side to the other; with "tap" one can also be chosen, then the other. */
+  /** What the host advises: to draw a band, or to tap one and then its partner. Both always work. */
   gesture: 'pull' | 'tap';
   seconds: number;
   timer: Timer;
