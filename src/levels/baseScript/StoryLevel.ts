@@ -6,6 +6,8 @@ import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
 import { PAGE } from '../../Game/Enum';
 import { mainRoot } from '../../Game/MainRoot';
+import { wiggle } from '../../kit/wiggle';
+import { Button } from '../../stage/button';
 import type { Ease } from '../../stage/ease';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
@@ -50,10 +52,18 @@ export class StoryLevel extends LevelBase {
   /** Every piece returns to where the scene has put it. */
   override start(): void {
     super.start();
-    this.node.walk((node) => node.get(ScenePiece)?.settle());
+    this.node.walk((node) => {
+      node.get(ScenePiece)?.settle();
+      if (node.get(Button)) node.on('touchcancel', (event) => this.isPulledAt(event), this);
+    });
     this.scheduleOnce(() => this.opens(), 1.5);
     // Who has missed the first words hears them again.
     this.schedule(() => this.isTouched || this.opens(), 9, 2, 10);
+  }
+
+  /** What can't be carried away trembles when somebody tries. */
+  private isPulledAt({ currentTarget: node }: TouchEvent): void {
+    if (!this.hadEnd) wiggle(node, 6);
   }
 
   override update(_dt: number): void {

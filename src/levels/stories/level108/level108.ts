@@ -1,4 +1,5 @@
 // A clever one among scholars can't get a word out: a hat lies on his mouth, and his tongue is in it.
+import { distance } from '../../../stage/geometry';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 const scholars = [1, 2, 3, 4];
@@ -17,7 +18,7 @@ export class level108 extends StoryLevel {
   clickNum = 0;
   private isPulled = false;
 
-  private get isBare(): boolean {
+  get isBare(): boolean {
     return this.currentStart === 2;
   }
 
@@ -42,7 +43,10 @@ export class level108 extends StoryLevel {
       liang.on(
         kind,
         ({ location, startLocation }) => {
-          this.isPulled ||= isBusy && location.y - startLocation.y > 20;
+          const way = this.isBare
+            ? distance(location, startLocation)
+            : location.y - startLocation.y;
+          this.isPulled ||= isBusy && way > 20;
         },
         this,
       );

@@ -50,6 +50,7 @@ export class level63 extends StoryLevel {
   private isSpilled = false;
   private hasTold = false;
   private isTreated = false;
+  private asked = 0;
 
   override start(): void {
     super.start();
@@ -74,7 +75,8 @@ export class level63 extends StoryLevel {
   }
 
   private get advice(): string {
-    if (!this.isOpen) return 'lid';
+    // The whole recipe is for who asks again.
+    if (!this.isOpen) return this.asked++ === 0 ? 'shut' : 'lid';
     if (this.isSpilled) return 'wrongSide';
     return this.months < 3 ? 'loose' : 'pulse';
   }

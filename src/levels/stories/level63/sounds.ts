@@ -5,6 +5,7 @@ export const sounds: Record<string, Sound> = {
   pulse: say('嗯，你五行缺金！', 'grandpa'),
   pocket: say('我兜比脸还干净……', 'man'),
   lid: say('草头往左出金，往右出药！', 'grandpa'),
+  shut: say('草头盖着呢，推开！', 'grandpa'),
   clickHu: noise('rattle'),
   clickRen: noise('cough'),
   huaCao: noise('slide-up'),

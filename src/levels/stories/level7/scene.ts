@@ -2,7 +2,7 @@ import { speaks } from '../../../kit/captions';
 import { actor, effect, figure, letter } from '../../../kit/figures';
 import type { LivingCharacter } from '../../../kit/living';
 import { cheer, idle, shatter, talk, tremble } from '../../../kit/motions';
-import { brush, strokesInSquare } from '../../../kit/pieces';
+import { brush, strokes } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import type { Voice } from '../../../kit/sounds';
 import { button, click } from '../../../stage/button';
@@ -66,14 +66,8 @@ export const scene = prefab(
   ),
   guard('zu1', '#e0574a', 'man', -245),
   guard('zu2', '#e8983a', 'boy', 245),
-  node(
-    'ShiBig',
-    at(x, y),
-    strokesInSquare('碎', '0-4#66748a*22', width),
-    box(1, width, 340),
-    node('press', at(-100, 0), size(190, 330), button(click(level7, 'clickRock'))),
-  ),
-  node('gap', at(x + 90, y), size(200, 330)),
+  node('ShiBig', strokes('碎', '0-4#66748a*22', width, x, y), box(1), dragZu),
+  node('gap', at(x + 90, y), size(200, 330), box(1)),
   node('Sui', hidden, layer(2), at(x, y), brush('碎#5b7fb8', 360), box(2, 120, 120), dragZu),
   guangGuang,
 );
