@@ -7,7 +7,7 @@ import { tween } from '../../../stage/tween';
 import type { Countdown } from '../../baseScript/Countdown';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { adviceOn, begun, isRight, makesSense, opens } from './chain';
+import { adviceOn, begun, isRight, makesSense, meant, opens } from './chain';
 import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
 
 /** How near to the middle of a dot a finger joins it; between the dots there is room to pass. */
@@ -55,6 +55,7 @@ export class LevelLianXian12 extends StoryLevel {
 
   private moveComponentStart({ location }: TouchEvent): void {
     this.last = this.child('dots').fromWorld(location);
+    this.forget();
     this.pass(this.last);
   }
 
@@ -73,7 +74,7 @@ export class LevelLianXian12 extends StoryLevel {
 
   private moveComponentEnd(): void {
     this.DrawingBoard.clear();
-    void this.checkAnswer();
+    this.checkAnswer();
   }
 
   private pass(point: Point): void {
@@ -119,9 +120,10 @@ export class LevelLianXian12 extends StoryLevel {
 
   // ---- the verdict
 
-  private async checkAnswer(): Promise<void> {
+  private checkAnswer(): void {
     if (this.hadEnd || this.setedNodes.length === 0) return;
-    const chain = this.setedNodes.map(({ character }) => character);
+    const chain = meant(this.setedNodes.map(({ character }) => character));
+    for (const dot of this.setedNodes.splice(chain.length)) dot.show('rests');
     if (chain.length === 1) {
       // A mere tap is no try.
       this.sound('drag');
@@ -136,7 +138,7 @@ export class LevelLianXian12 extends StoryLevel {
       this.lbWrong.text = '是句话，可不是密码';
       this.advise(adviceOn(chain) ?? 'other', begun(chain));
     } else {
-      await this.locked(() => this.doAnim(chain));
+      this.doAnim(chain);
     }
   }
 
@@ -154,7 +156,7 @@ export class LevelLianXian12 extends StoryLevel {
     this.DrawingBoard1.clear();
   }
 
-  private async doAnim(chain: string[]): Promise<void> {
+  private doAnim(chain: string[]): void {
     this.spriteLv('wrong');
     this.curTime--;
     this.lbWrong.text = `密码错误，还可以再尝试${this.curTime}次`;
@@ -164,16 +166,21 @@ export class LevelLianXian12 extends StoryLevel {
     void this.react('grandma', { clip: 'no', idle: 'rest' });
     if (this.curTime === 0) {
       this.clock.counts = false;
-      await this.wait(1);
-      this.directLose();
+      this.canMove = false;
+      this.scheduleOnce(() => this.directLose(), 1);
       return;
     }
-    const right = this.setedNodes.slice(0, begun(chain));
     this.sound(adviceOn(chain) ?? `hint${this.curTime}`);
-    await this.wait(1);
+    this.scheduleOnce(this.forget, 1);
+  }
+
+  /** What was wrong goes, at the latest when the next try begins. */
+  private readonly forget = (): void => {
+    this.unschedule(this.forget);
+    const right = this.setedNodes.slice(0, begun(this.setedNodes.map((dot) => dot.character)));
     this.clear();
     if (right.length > 1) this.glow(right);
-  }
+  };
 
   /** Shows how far it was right, unless the next try is there first. */
   private glow(dots: LevelLianXian12Item[]): void {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { distance } from '../../../stage/geometry';
-import { adviceOn, isRight, keys, opens, rows } from './chain';
+import { adviceOn, isRight, keys, makesSense, meant, opens, rows } from './chain';
 
 test('each character of the sentence is a neighbour of the one before', () => {
   const all = rows.flatMap((row, y) => [...row].map((character, x) => ({ character, x, y })));
@@ -26,4 +26,23 @@ test('the skirt may be hers', () => {
   const chain = [...'小红穿奶奶的短裙和我打球'];
   expect(isRight(chain)).toBe(true);
   expect(opens(chain)).toBe('小红穿短裙和我打球');
+});
+
+test.each([
+  '小红穿短裙和我奶奶打球',
+  '小红和我打球',
+  '奶奶的裙短',
+  '打奶奶',
+  '我穿奶奶的红裙',
+  '奶奶',
+])('whoever says %s has understood', (words) => expect(makesSense([...words])).toBe(true));
+test.each(['红小打球', '的奶', '球打', '小红穿短裙和我打球奶奶的'])('%s says nothing', (words) =>
+  expect(makesSense([...words])).toBe(false),
+);
+
+test('one dot too far is no other sentence', () => {
+  const said = (words: string) => meant([...words]).join('');
+  expect(said('小红穿短裙和我打球的')).toBe(keys[0]);
+  expect(said('奶奶的短')).toBe(keys[1]);
+  expect(said('奶奶的球')).toBe('奶奶的球');
 });

@@ -11,13 +11,23 @@ export const isRight = (chain: string[]): boolean => keys.includes(chain.join(''
 /** What the phone shows when this opens it. */
 export const opens = (chain: string[]): string => (chain.length === 3 ? keys[1] : keys[0]);
 
-const who = '(小红|我|奶奶)';
-const skirt = `(${who}的)?短?裙`;
-const does = `(打球|打${who}|穿${skirt}(和${who}打球)?)`;
-const sentence = new RegExp(`^(${who}(和${who})?${does}|${who}的(短?裙|球))$`);
+const name = '(小红|我|奶奶)';
+const who = `(${name}的?)?${name}`;
+const like = '[小红短]';
+const what = `(${who}的)?(${like}+的?)?[裙球]`;
+const some = `(${who}|${what})(和(${who}|${what}))*`;
+const does = `(和${some})?[打穿](${who}|${what})`;
+const sentence = new RegExp(`^(${some}|(${some})?(${does})+|${some}${like})$`);
 
-/** Whether it is a sentence at all. */
+/** Whether it is a sentence at all, or as good as one. */
 export const makesSense = (chain: string[]): boolean => sentence.test(chain.join(''));
+
+/** Without the last dot, where a sentence ends before it: a finger easily slides one too far. */
+export function meant(chain: string[]): string[] {
+  const isWhole = (one: string[]) => isRight(one) || makesSense(one);
+  const shorter = chain.slice(0, -1);
+  return !isWhole(chain) && isWhole(shorter) ? shorter : chain;
+}
 
 /** How much of the sentence is right, from its first character on. */
 export function begun(chain: string[]): number {

@@ -17,10 +17,12 @@ const spell = (words: string, secondsEach = 0.12) => {
 export const plays = [
   wins('the sentence', spell('小红穿短裙和我打球')),
   wins('whose phone it is', spell('奶奶的')),
+  wins('one dot too far', spell('小红穿短裙和我打球的')),
   wins(
-    'after a wrong try, in a hurry',
+    'at once after a wrong try, in a hurry',
     spell('红小打球'),
-    wait(2),
+    sees('key1', 0),
+    seesNo('key2', 0),
     spell('小红穿短裙和我打球', 0.04),
   ),
   loses(
@@ -30,13 +32,15 @@ export const plays = [
     seesNo('key2'),
     spell('的奶'),
     wait(2),
-    spell('球打我'),
+    spell('和红的穿'),
   ),
   on('tt', loses('the food gets cold', tap('dot0/bg'), wait(61))),
   goesOn('too many dots', spell('小红穿短裙和我打球奶奶的'), wait(2), sees('key1')),
   goesOn(
     'other sentences are no try',
-    ...['小红和我打球', '我打球', '小红穿裙和我打球', '奶奶打我'].map((one) => spell(one)),
+    ...['小红和我打球', '我打球', '小红穿裙和我打球', '奶奶打我', '小红穿短裙和我奶奶打球'].map(
+      (one) => spell(one),
+    ),
     wait(1),
     sees('key2'),
   ),
