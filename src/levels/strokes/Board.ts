@@ -20,7 +20,7 @@ export class Board extends Component {
     const sign = new Node(`sign-${character}`);
     sign.add(Label, { size: 34, ink: '#d0402c', text: readingOf(character).pinyin });
     slot.addChild(sign);
-    const fits = Math.min(1, (slot.width * 0.9) / sign.width);
+    const fits = Math.min(1, (slot.width * 0.78) / sign.width);
     Object.assign(sign, { y: 3, scale: 0.2 });
     tween(sign).to(0.3, { scale: fits }, 'backOut').start();
     this.sign = sign;

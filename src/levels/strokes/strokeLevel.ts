@@ -3,6 +3,7 @@
 import { Sprite } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { pictures } from '../../stage/pictures';
+import { stage } from '../../stage/stage';
 import { Patience } from '../baseScript/Patience';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Board } from './Board';
@@ -15,6 +16,8 @@ import type { StrokeData } from './types';
 const emptyTries = 2;
 /** What the reader said last can be heard so long. */
 const breath = 0.7;
+/** A second tap on the button so soon after the first hands nothing in. */
+const doubleTap = 0.6;
 
 export class strokeLevel extends StoryLevel {
   data!: StrokeData;
@@ -27,6 +30,7 @@ export class strokeLevel extends StoryLevel {
   private hidden: Hidden[] = [];
   private misses = 0;
   private inVain = 0;
+  private handedIn = Number.NEGATIVE_INFINITY;
   private readonly patience = new Patience(22);
   /** What the reader asks for until it is found, and how often that was. */
   private wanted: Hidden | undefined;
@@ -95,10 +99,12 @@ export class strokeLevel extends StoryLevel {
     if (this.isWin) return;
     const taken = this.parseArray();
     if (taken.length === 0) {
+      if (stage.time - this.handedIn < doubleTap) return;
       this.sound('mainSound/tuoline');
       this.sound('none');
       return;
     }
+    this.handedIn = stage.time;
     const found = writtenBy(this.hidden, taken);
     if (!found) void this.miss(taken);
     else if (this.answerArray.includes(found.character)) void this.repeat(found.character);

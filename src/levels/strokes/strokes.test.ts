@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { waysOf } from '../../../art/strokes/cut';
 import { winClumsily } from '../../play/clumsy';
 import { openForTest } from '../../play/open-for-test';
+import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
+import { tap } from '../../play/script';
+import { audio } from '../../stage/audio';
 import { distance } from '../../stage/geometry';
 import { followed, middleOf, readWay, touched, turnedAt, type Way } from './fingers';
 import { cutsOf, hiddenIn, nearly, writtenBy } from './read';
@@ -109,6 +112,21 @@ test.each(Object.keys(tables))(
     await winClumsily(swipes, ['tooFar']);
   },
 );
+
+test('who taps the button twice hears what was found, and no scolding', async () => {
+  await openForTest('level137');
+  const player = new Player();
+  const [won] = await playsOf('level137');
+  // The first character and no further.
+  await player.pass(0.5);
+  await won.steps[0].run(player);
+  await tap('submitBtn', 2, 0.1).run(player);
+  const said = audio.speaking.flatMap(({ text }) => text ?? []);
+  expect(said).not.toContain('请选中笔画');
+  await player.pass(1);
+  await tap('submitBtn').run(player);
+  expect(audio.speaking.map(({ text }) => text)).toContain('请选中笔画');
+});
 
 test('once around is no way back', () => {
   const line = (x: number, y: number, dx: number, dy: number) =>
