@@ -1,6 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { freshGame } from '../../engines/freshGame';
 import { managers } from '../../engines/gameEngine';
+import { Player } from '../../play/player';
+import { drag, wait } from '../../play/script';
+import { tweens } from '../../stage/tween';
+import { after } from '../stories/after';
 import { StoryLevel } from './StoryLevel';
 
 test('a lock opens when its steps are over, also when one of them failed, but not after the end', async () => {
@@ -28,4 +32,13 @@ test.each([
   Object.assign(level, { levelInfo: { gameAloneBundle: 'level209' } });
   level.sound(clip);
   expect(playSound).toHaveBeenCalledWith(path);
+});
+
+test.each([
+  ['level3', 'name'],
+  ['level7', 'pin'],
+])('%s: "%s" can\'t be carried, and trembles when somebody tries', async (folder, name) => {
+  const { level } = await after(folder, wait(1));
+  await drag(name, { x: 0, y: -300 }, 0.3).run(new Player());
+  expect(tweens.of(level.child(name))).toHaveLength(1);
 });

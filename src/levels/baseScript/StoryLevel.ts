@@ -9,11 +9,13 @@ import { mainRoot } from '../../Game/MainRoot';
 import { wiggle } from '../../kit/wiggle';
 import { Button } from '../../stage/button';
 import type { Ease } from '../../stage/ease';
+import { distance } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { clipsOf } from '../record';
+import { signAt } from './catching';
 import { ScenePiece } from './ScenePiece';
 
 type Changes = Partial<
@@ -54,16 +56,23 @@ export class StoryLevel extends LevelBase {
     super.start();
     this.node.walk((node) => {
       node.get(ScenePiece)?.settle();
-      if (node.get(Button)) node.on('touchcancel', (event) => this.isPulledAt(event), this);
+      if (node.get(Button)) node.on('touchcancel', () => this.staysThere(node), this);
     });
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      this.node.on(kind, (event) => this.isPulledAt(event), this);
+    }
     this.scheduleOnce(() => this.opens(), 1.5);
     // Who has missed the first words hears them again.
     this.schedule(() => this.isTouched || this.opens(), 9, 2, 10);
   }
 
   /** What can't be carried away trembles when somebody tries. */
-  private isPulledAt({ currentTarget: node }: TouchEvent): void {
+  private staysThere(node: Node): void {
     if (!this.hadEnd) wiggle(node, 6);
+  }
+  private isPulledAt({ location, startLocation }: TouchEvent): void {
+    const sign = distance(location, startLocation) > 60 && signAt(this.node, startLocation);
+    if (sign) this.staysThere(sign);
   }
 
   override update(_dt: number): void {

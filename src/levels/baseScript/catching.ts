@@ -83,6 +83,19 @@ export function catching({ own, before, now }: Carried, tags: object): Collider 
   })[0];
 }
 
+/** The character written there, which many a finger takes for a piece. */
+export function signAt(level: Node, place: Point): Node | undefined {
+  const there: Node[] = [];
+  const look = (node: Node) => {
+    if (!node.live || node.opacity === 0) return;
+    const isSign = /^(part|loose|glyph):/.test(node.get(Sprite)?.picture ?? '');
+    if (isSign && boxContains(node.ownBox, place)) there.push(node);
+    node.drawOrder.forEach(look);
+  };
+  look(level);
+  return there.at(-1);
+}
+
 /** Whoever gets what nobody has thought of shakes the head: no wrong guess goes home in silence. */
 export function refuse(level: StoryLevel, piece: Node, place: Point): void {
   const there: Node[] = [];
