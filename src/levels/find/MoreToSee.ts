@@ -14,7 +14,7 @@ const pause = 4;
 const step = 260;
 /** From the upper edge of the screen, and from the sides. */
 const high = 234;
-/** What lies only this far below the window calls for no arrow. */
+/** What lies only this far beyond the window calls for no arrow. */
 const worthwhile = 100;
 const aside = { left: 38, right: 38, below: 100 };
 
@@ -60,7 +60,7 @@ class MoreToSee extends Component {
     this.time = (this.time + dt) % (seconds + pause);
     const push = this.time < seconds ? Math.sin(this.time * Math.PI) ** 2 : 0;
     const { width = 0, height = 0 } = node.parent ?? {};
-    const isWider = picture.width * picture.scaleX > width;
+    const isWider = picture.width * picture.scaleX > width + worthwhile;
     const foot = picture.get(levelFindSpriteItemBase)?.foot ?? 0;
     const isHigher = (picture.height / 2 - foot) * picture.scaleY > height / 2 + worthwhile;
     const y = height / 2 - stage.safe.top - high;

@@ -29,6 +29,8 @@ export const isOfCast = (name: string): boolean => Object.hasOwn(people, name);
 
 /** How long those who were found talk. */
 const excuse = 1.4;
+/** How long the last line can be read. */
+const lastLine = 2.8;
 
 export class SpotLevel extends levelFindSpriteBase {
   table!: SpotTable;
@@ -69,8 +71,7 @@ export class SpotLevel extends levelFindSpriteBase {
   /** The first of the people with that voice, unless told. */
   override say(clip: string, by?: Node): void {
     const line = this.lineOf(clip);
-    // The first words stand on the strip, which is still empty: all of the picture is looked at.
-    if (line) this.giveWord(clip === 'begin' ? '' : wordsOf(line)[1], by);
+    if (line) this.giveWord(wordsOf(line)[1], by);
     super.say(clip);
   }
 
@@ -177,12 +178,16 @@ export class SpotLevel extends levelFindSpriteBase {
 
   // ---- the end
 
-  /** All that was found is seen once more, and the last line heard. */
+  /** The last line is read where it is said; then all that was found is seen once more. */
   protected override async lastFound(): Promise<void> {
     if (this.clock) this.clock.counts = false;
-    this.Win(2.6);
-    const scale = this.AMPNode?.get(smallBecomeBig)?.getMinScale();
-    if (this.AMPNode) await this.move(this.AMPNode, 0.5, { scale, x: 0, y: 0 }, 'quadOut');
+    const { AMPNode: picture } = this;
+    const scale = picture?.get(smallBecomeBig)?.getMinScale();
+    const isWhole = !picture || (picture.scaleX === scale && picture.x === 0 && picture.y === 0);
+    this.Win(isWhole ? lastLine : lastLine + 1);
+    if (isWhole) return;
+    await this.wait(lastLine);
+    await this.move(picture, 0.5, { scale, x: 0, y: 0 }, 'quadOut');
   }
 }
 
@@ -274,10 +279,6 @@ export class Spot extends HeldThing<SpotLevel> {
 export class SpotPicture extends smallBecomeBig {
   isStill = false;
 
-  /** A picture that stays still may leave the sides of a wide window free. */
-  override getMinScale(): number {
-    return this.isStill ? this.minScale : super.getMinScale();
-  }
   protected override pan(step: Point): void {
     if (!this.isStill) super.pan(step);
   }

@@ -58,7 +58,7 @@ export class levelFindSpriteItemBase extends Component {
 
   protected get bounds(): Bounds {
     const { node } = this;
-    const right = (node.width * node.scaleX - (node.parent?.width ?? 0)) / 2;
+    const right = Math.max(0, node.width * node.scaleX - (node.parent?.width ?? 0)) / 2;
     const above = (node.height * node.scaleY - (node.parent?.height ?? 0)) / 2;
     const pushed = Math.max(Math.min(0, above), above - this.foot * node.scaleY);
     return { left: -right, right, below: -above, above: pushed };

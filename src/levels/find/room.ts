@@ -24,6 +24,7 @@ import type { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import { fitInto } from './levelFindSpriteBase';
 import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
 import { moreToSee } from './MoreToSee';
+import { showsAll } from './ShowsAll';
 import { slot, slotAt } from './strip';
 import { wobbles } from './Tap';
 
@@ -141,7 +142,7 @@ export const searchRoom = (
     slots = slot.width,
     maxScale = 3,
     foot = 0,
-    zoom = [use(levelFindSpriteItemBaseNew, { maxScale, foot })],
+    zoom = [use(levelFindSpriteItemBaseNew, { maxScale, foot }), showsAll],
     over = [],
   }: Room,
   ...things: NodeData[]

@@ -59,6 +59,7 @@ test('a finger pans the room and two zoom it, from whatever they come down on', 
 test('nothing is found below the strip, where nobody sees it', async () => {
   const room = await openRoom('lv00077');
   await player.pass(0.5);
+  (room.AMPNode as Node).y -= 90;
   const { x, y } = await player.place('yifu');
   expect(y).toBeLessThan(room.node.child('strip').worldPosition.y + 131);
   await player.press({ x, y });

@@ -19,7 +19,7 @@ export class smallBecomeBig extends levelFindSpriteItemBaseNew {
     this.clickArea.on('touchmove', () => {});
   }
 
-  /** On a screen that is too wide for the whole shop the picture is larger from the start. */
+  /** On a screen that is too high for the whole shop the picture is larger from the start. */
   override update(): void {
     const smallest = this.getMinScale();
     if (this.node.scaleX >= smallest) return;
@@ -28,9 +28,9 @@ export class smallBecomeBig extends levelFindSpriteItemBaseNew {
   }
 
   override getMinScale(): number {
-    const { width, height } = this.node.parent ?? nowhere;
-    const area = this.clickArea ?? this.node;
-    return Math.max(this.minScale, width / area.width, height / area.height);
+    const { height } = this.node.parent ?? nowhere;
+    // A wide window shows how the place goes on at the sides; larger, roofs would lie behind the title.
+    return Math.max(this.minScale, height / (this.clickArea ?? this.node).height);
   }
 
   /** They close in while the picture grows, so that it never jumps. */
@@ -41,8 +41,8 @@ export class smallBecomeBig extends levelFindSpriteItemBaseNew {
     const around = area ? Math.max(0, Math.min(1, (big - scale) / (big - 1))) : 0;
     const reach = (side: 'width' | 'height') =>
       (node[side] + around * ((area?.[side] ?? 0) - node[side])) * scale;
-    const right = (reach('width') - width) / 2;
-    const above = (reach('height') - height) / 2;
+    const right = Math.max(0, reach('width') - width) / 2;
+    const above = Math.max(0, reach('height') - height) / 2;
     return { left: -right, right, below: -above, above };
   }
 }

@@ -89,6 +89,18 @@ test('fingers that close too far show the whole picture again', async () => {
   expect(picture.scaleX).toBe(0.75);
 });
 
+test('after the last find the picture stays where it is until the last line is read', async () => {
+  level.needCount = 1;
+  await pinch('花猫', 2).run(player);
+  const picture = level.AMPNode as Node;
+  const { x, y, scaleX } = picture;
+  await hold('花猫', 0.6).run(player);
+  await player.pass(2.4);
+  expect([picture.x, picture.y, picture.scaleX]).toEqual([x, y, scaleX]);
+  await player.pass(2);
+  expect(endingOf(player)).toBe('won');
+});
+
 test('a balloon drifts off once, however often it is tapped', async () => {
   await open('level191');
   const { x } = thing('balloon/balloon');

@@ -24,6 +24,7 @@ test.each<[string, number, number, (x: number, y: number) => void]>([
 
 test('a newcomer is shown that a tap is too short, and that the picture goes on until it is moved', async () => {
   await openRoom('lv00074');
+  stage.resize(390, 844);
   await player.pass(0.5);
   await tap('erweima').run(player);
   expect(player.find('holdSign/wait')).not.toBeNull();

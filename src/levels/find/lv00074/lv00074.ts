@@ -75,6 +75,6 @@ export class lv00074 extends levelFindSpriteBase {
   }
 
   protected override async lastFound(): Promise<void> {
-    this.Win(2);
+    this.Win(2.8);
   }
 }
