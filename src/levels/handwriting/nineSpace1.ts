@@ -122,13 +122,19 @@ export class nineSpace1 extends Component {
     this.onTouchOver();
   }
 
+  /** Nothing of the stroke is on the sheet. */
+  private get isAside(): boolean {
+    return this.allPos.every(({ x, y }) => Math.max(Math.abs(x), Math.abs(y)) > this.side / 2);
+  }
+
   private onTouchOver(): void {
     const reading = read(managers().ziMgr, this.m_ziId, this.allPos, this.side, this.found);
     const { result } = reading;
     const isMade = isCharacter(result);
     const { strokes } = this.gdi;
-    if (!isMade && isCharacter(this.written.result) && shouShi_database.isClick(this.allPos)) {
-      // A hand that rests on the sheet spoils nothing.
+    const isRest = isCharacter(this.written.result) && shouShi_database.isClick(this.allPos);
+    if (this.isAside || (!isMade && isRest)) {
+      // A hand that rests on the sheet or beside it spoils nothing.
       this.gdi.undo();
       for (const stroke of strokes) stroke.active = true;
       return;

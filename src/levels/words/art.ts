@@ -63,7 +63,7 @@ const petals = (top: number): string => {
   const roll = dice(9);
   return times(46, () => {
     const [x, y] = [Math.round(roll() * 940 - 470), Math.round(top + roll() * 420)];
-    return oval(x, y, 9, 5, roll() > 0.4 ? '#f7a8c0' : '#fbd0dc');
+    return oval(x, y, 9, 5, roll() > 0.4 ? '#e8695a' : '#f4a48c');
   });
 };
 
@@ -114,7 +114,7 @@ export const drawings: Record<string, Drawing> = {
             ),
           ),
       ),
-    crown(300, 190, 430, '#f5a0ba', '#7a5240', 3),
+    crown(300, 190, 430, '#e8695a', '#7a5240', 3),
     petals(170),
   ),
 };

@@ -25,6 +25,7 @@ export const plays = [
     'a clumsy hand: a thumb beside, and it rests on the paper',
     dot(40, -50),
     tap(['nineSpace', -120, -150]),
+    tap(['nineSpace', -330, -100]),
     tap('btOk'),
   ),
   withTopic(
