@@ -87,3 +87,23 @@ test.each<[string, [x: number, y: number], string[]]>([
   stage.touch.up(1, from(x, y));
   expect(log).toEqual(heard);
 });
+
+test('who has no use for a piece shakes the head, and not the shadow', () => {
+  const look = use(Sprite, {});
+  const shadow = node('shadow', look, size(200, 60));
+  run(
+    node(
+      'level',
+      StoryLevel,
+      node('cow', at(0, 300), look, size(200, 300), shadow),
+      node('fish', size(60, 60), box(0, 10, 10), Fish),
+    ),
+  );
+  stage.touch.down(1, from(0, 0));
+  stage.touch.move(1, from(0, 300));
+  stage.step(0.1);
+  stage.touch.up(1, from(0, 300));
+  stage.step(0.05);
+  expect(find('level/cow').angle).not.toBe(0);
+  expect(find('level/cow/shadow').angle).toBe(0);
+});

@@ -100,15 +100,15 @@ export function signAt(level: Node, place: Point): Node | undefined {
 export function refuse(level: StoryLevel, piece: Node, place: Point): void {
   const there: Node[] = [];
   const look = (node: Node) => {
-    // The parts of a figure do not answer for themselves.
-    if (node === piece || node.made || !node.live || node.opacity === 0) return;
+    if (node === piece || !node.live || node.opacity === 0) return;
     const isThing = (isPicture(node) || node.get(Drag)) && node.width < widest;
-    if (isThing && boxContains(node.ownBox, place)) there.push(node);
-    node.drawOrder.forEach(look);
+    // What it is made of, what it holds and its shadow do not answer for themselves.
+    if (!isThing) node.drawOrder.forEach(look);
+    else if (boxContains(node.ownBox, place)) there.push(node);
   };
   look(level.node);
   const inFront = there.at(-1);
   if (!inFront) return;
   level.sound('mainSound/wrong');
-  wiggle(inFront);
+  wiggle(inFront, 9);
 }
