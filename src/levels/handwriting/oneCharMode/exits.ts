@@ -50,7 +50,7 @@ const exits: Exit[] = [
     cat: '我也会，我不翻！',
     words: '先生，您的字翻着跟头走啦！',
     leaves: (node, level) =>
-      level.together(level.move(node, 1.3, { x: -left, angle: -720 }), hops(node, 2, 230)),
+      level.together(level.move(node, 1.6, { x: -left, angle: -720 }), hops(node, 5, 90)),
   },
   {
     who: '鸟鸣龙',
