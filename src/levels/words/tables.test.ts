@@ -65,6 +65,21 @@ test.each(levels)('the tips of %s fit their page, and its tiles write the answer
   expect(data.tip.length).toBeLessThanOrEqual(20);
 });
 
+test('what is answered in a verse can be written by one wrong tile', () => {
+  for (const [, data] of levels) {
+    if (data.kind !== 'verse') continue;
+    const { verse, silly = {} } = data;
+    const written = answerTiles(verse).flatMap((right) =>
+      data.tiles
+        .split(' ')
+        .filter(({ length }) => length === right.length)
+        .map((tile) => verse.replace(`[${right}]`, tile).replace(/[[\]]/g, '')),
+    );
+    const unheard = Object.keys(silly).filter((one) => !written.some((text) => text.includes(one)));
+    expect(unheard).toEqual([]);
+  }
+});
+
 test('idioms in a chain begin where the last one ends, and leave no cell empty', () => {
   for (const [, data] of levels) {
     if (data.kind !== 'chain') continue;

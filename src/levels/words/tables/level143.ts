@@ -3,7 +3,7 @@ import type { VerseData } from '../types';
 export const table: VerseData = {
   kind: 'verse',
   place: 'waterfall',
-  host: { who: 'scholar', voice: 'man', asks: '好大的瀑布！', size: 205, x: -170, y: -262 },
+  host: { who: 'scholar', voice: 'man', asks: '好大的瀑布！', size: 205, x: -140, y: -262 },
   title: '李白看瀑布，看到天上去了',
   levelTitle: '望庐山瀑布',
   verse: '日照香炉生紫[烟]/[遥看]瀑布[挂]前川/飞流直下三[千尺]/疑是[银河][落][九天]',
