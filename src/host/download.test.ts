@@ -42,7 +42,7 @@ test('a slow line brings the whole file; who stays silent is asked anew, three t
   await vi.advanceTimersByTimeAsync(33_000);
   await dead;
   // The first request may still hold its address.
-  expect(asked).toEqual(['x.pack?1', 'x.pack?1&again=2', 'x.pack?1&again=3']);
+  expect(asked).toEqual(['x.pack?1', 'x.pack?1&again=1', 'x.pack?1&again=2']);
 });
 
 test('while other files come, one may wait longer for its turn', async () => {

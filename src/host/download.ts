@@ -11,6 +11,9 @@ class Silence extends Error {}
 /** Grows with everything that comes. */
 let signs = 0;
 
+/** How often each address was asked for in vain. */
+const failures = new Map<string, number>();
+
 interface Wishes {
   progress?: (share: number) => void;
   priority?: RequestPriority;
@@ -58,10 +61,12 @@ async function ask(address: string, { progress, priority }: Wishes): Promise<Arr
 export async function download(address: string, wishes: Wishes = {}): Promise<ArrayBuffer> {
   for (let attempt = 1; ; attempt++) {
     // Browsers let a second request for the same address wait for the first.
-    const fresh = attempt > 1 ? `${address.includes('?') ? '&' : '?'}again=${attempt}` : '';
+    const again = failures.get(address);
+    const fresh = again ? `${address.includes('?') ? '&' : '?'}again=${again}` : '';
     try {
       return await ask(address + fresh, wishes);
     } catch (error) {
+      failures.set(address, (again ?? 0) + 1);
       // A line that broke is a TypeError; what the server refuses it will refuse again.
       const isBroken = error instanceof TypeError && navigator.onLine;
       if (attempt === attempts || !(isBroken || error instanceof Silence)) throw error;
