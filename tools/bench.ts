@@ -117,7 +117,7 @@ async function tapToLevel(browser: Browser, address: string): Promise<void> {
   line('From a tap to the level', `${Math.round(Math.max(...times))} ms`, '150 ms');
 }
 
-/** The heaviest level of each kind, without its speech. */
+/** The heaviest level of each kind, without its speech and what comes after it has opened. */
 function levelSizes(): void {
   const folder = `${root}${testSite}/packs/`;
   const heaviest = (kind: RegExp, words: string, bar: string) => {
