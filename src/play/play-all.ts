@@ -48,18 +48,15 @@ async function playClumsily(level: string, only?: Weakness): Promise<void> {
   const won = plays.find(({ ends }) => ends === 'won');
   const lost = plays.find(({ ends }) => ends === 'lost');
   if (!won) return;
-  await open(level, won);
-  await winClumsily(won, only ? [only] : weaknesses.filter((name) => !(name in excuses)));
-  if (only) return;
-  if (!('stepsTwice' in excuses)) {
-    await open(level, won);
-    await stopEarly(won);
+  const has = only ? [only] : weaknesses.filter((name) => !(name in excuses));
+  const tries: [Play, () => Promise<void>][] = [[won, () => winClumsily(won, has)]];
+  if (!only && !('stepsTwice' in excuses)) tries.push([won, () => stopEarly(won)]);
+  if (!only && lost) tries.push([lost, () => goOnAfterLoss(won, lost)]);
+  for (const [play, go] of tries) {
+    await open(level, play);
+    await go();
+    expect(errors.list).toEqual([]);
   }
-  if (lost) {
-    await open(level, lost);
-    await goOnAfterLoss(won, lost);
-  }
-  expect(errors.list).toEqual([]);
 }
 
 /**
