@@ -11,7 +11,7 @@ export class levelFindSpriteItemBaseNew extends levelFindSpriteItemBase {
   openScroll(on: boolean): void {
     if (this.hasScorll && this.isStopScorll && this.scorllNode) this.scorllNode.enabled = on;
   }
-  override onTouchStart(): void {
+  override onTouchStart(_event: TouchEvent): void {
     this.openScroll(false);
   }
   override onTouchMove(event: TouchEvent): void {

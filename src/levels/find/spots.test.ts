@@ -41,6 +41,17 @@ test('of six cats with one voice, the one that was found speaks', async () => {
   }
 });
 
+test('what somebody holds is found with its holder, and a thing with the ground a thumb beside it', async () => {
+  await open('level182');
+  const girl = thing('牙刷').ownBox;
+  const brush = { x: girl.x + girl.width + 22 - 375, y: girl.y + 70 - 667 };
+  await hold(brush, 0.6).run(player);
+  expect(level.currentOkNum).toBe(1);
+  const pear = thing('梨').ownBox;
+  await hold({ x: pear.x - 375, y: pear.y - 32 - 667 }, 0.6).run(player);
+  expect(level.currentOkNum).toBe(2);
+});
+
 test('who was found falls asleep after an excuse, and no longer talks', async () => {
   await open('level168');
   await hold('猫头鹰', 0.6).run(player);
