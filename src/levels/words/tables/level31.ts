@@ -10,6 +10,7 @@ export const table: OrderData = {
   sentences: ['花落知多少'],
   silly: {
     早饭吃什么: '诗人：先写诗，再吃饭！',
+    早饭吃多少: '诗人：先写诗，再吃饭！',
   },
   tip: '夜里刮风下雨，他惦记院子里的花',
   winText: '花：掉了一半，剩下的给你留着！',
