@@ -62,6 +62,10 @@ const line = (...ends: [x: number, y: number][]) =>
     20,
   );
 
+/** "0,60 0,-200": from one point to the next. */
+const endsOf = (text: string) =>
+  text.split(' ').map((end) => end.split(',').map(Number) as [number, number]);
+
 test.each([
   ['a dot far below its place', '万', line([20, -210], [50, -240]), 'have', 'up'],
   ['a line across that has slipped to the right', '卜', line([150, 60], [260, 60]), 'have', 'left'],
@@ -83,11 +87,13 @@ test.each([
   expect(read(zi, topic, line([...from], [...to]), width).result).toBe(made);
 });
 
-test('the new stroke of 彳 may lie above the others or between them', () => {
-  const above = line([-87, 208], [-173, 121]);
-  const between = line([-105, 70], [-190, -60]);
-  for (const drawn of [above, between]) {
-    expect(read(zi, '佯', drawn, width).result).toBe('徉');
+test.each([
+  ['佯徉', '-87,208 -173,121', '-105,70 -190,-60'],
+  ['干开', '-60,80 -110,-120', '86,110 86,-140'],
+  ['刊刑', '-25,90 -20,-110', '-105,90 -140,-100'],
+])('%s: the new stroke may lie in either of two places', ([topic, made], ...ways) => {
+  for (const way of ways) {
+    expect(read(zi, topic, line(...endsOf(way)), width).result).toBe(made);
   }
 });
 
@@ -101,8 +107,7 @@ test.each([
   ['with a small hook', '二', '0,60 0,-200 -28,-175', '干', '于'],
   ['on the way to another place', '日', '0,60 0,-190', '田', '甲'],
 ])('a stroke that was found already: %s', (_, topic, ends, found, made) => {
-  const points = ends.split(' ').map((end) => end.split(',').map(Number) as [number, number]);
-  expect(read(zi, topic, line(...points), width, [found]).result).toBe(made);
+  expect(read(zi, topic, line(...endsOf(ends)), width, [found]).result).toBe(made);
 });
 
 test('shaky hands write the same strokes', () => {
