@@ -9,7 +9,7 @@ interface Hint {
 /** A shorter part of a phrase is a guess. */
 const leastPart = 3;
 
-/** What to say of a selection that is a part of one phrase without a gap. */
+/** What to say of a selection that is a part of one phrase. */
 function partOf(selection: gridCell[]): Hint | undefined {
   const [{ indexNum, type }] = selection;
   const count = selection.length;
@@ -17,7 +17,7 @@ function partOf(selection: gridCell[]): Hint | undefined {
   if (selection.some((cell) => cell.indexNum !== indexNum)) return undefined;
   const orders = selection.map(({ order }) => order);
   const [first, last] = [Math.min(...orders), Math.max(...orders)];
-  if (last - first >= count) return undefined;
+  if (last - first >= count) return { indexNum, words: '对，中间还有字！' };
   if (first === 0) return { indexNum, words: '对，还没说完！' };
   return { indexNum, words: last === type - 1 ? '对，前面还有字！' : '对，两头还有字！' };
 }

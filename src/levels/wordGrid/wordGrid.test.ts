@@ -229,6 +229,13 @@ const remark = () => player.find('phrase/words')?.get(Label)?.text;
 test.each([
   ['its end left out', 'level83', 1, (path: string[]) => path.slice(0, -1), '对，还没说完！'],
   ['its beginning left out', 'level83', 1, (path: string[]) => path.slice(2), '对，前面还有字！'],
+  [
+    'its middle left out',
+    'level129',
+    13,
+    (path: string[]) => path.toSpliced(2, 2),
+    '对，中间还有字！',
+  ],
   ['two characters alone', 'level83', 1, (path: string[]) => path.slice(4), undefined],
   ['not yet asked for', 'level81', 3, (path: string[]) => path, '先点播放听题'],
 ])('a phrase with %s is a miss that says so', async (_, name, phrase, part, words) => {
