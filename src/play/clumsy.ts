@@ -2,7 +2,8 @@
 import { LevelBase } from '../Game/Base/LevelBase';
 import { PageBase } from '../Game/Base/PageBase';
 import { audio } from '../stage/audio';
-import { distance, type Point } from '../stage/geometry';
+import { boxContains, distance, type Point } from '../stage/geometry';
+import { stage } from '../stage/stage';
 import { Player, type Target } from './player';
 import { endingOf, type Play, run, type Step } from './script';
 
@@ -50,7 +51,9 @@ class ClumsyHand extends Player {
     const { x, y } = await this.place(target);
     if (!this.has.includes('aimsBeside') || typeof target !== 'string') return { x, y };
     const [dx, dy] = sides[this.aims++ % sides.length];
-    return { x: x + dx * 24, y: y + dy * 24 };
+    const aside = { x: x + dx * 24, y: y + dy * 24 };
+    // Nobody presses beside the screen.
+    return boxContains({ x: 0, y: 0, ...stage.visible }, aside) ? aside : { x, y };
   }
 
   private room(target: Target): number {
