@@ -1,8 +1,6 @@
 // The same table for all: reader and guest behind it, a sheet on it, and later the answers.
-
-import { people } from '../../../art/pictures/people/cast';
 import { speaks } from '../../kit/captions';
-import { actor, figure, person } from '../../kit/figures';
+import { anybody, figure } from '../../kit/figures';
 import { cheer, cry, idle, laugh, left, startle, talk } from '../../kit/motions';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
@@ -32,7 +30,8 @@ import type { Answer, DrawData, Letter } from './types';
 /** Who stands behind the table is seen above this line. */
 const tableTop = 118;
 const feet = 78;
-const people280 = 282;
+/** How high people are, if not told; others are as wide. */
+const usual = 282;
 
 const clips = {
   rest: idle(),
@@ -56,7 +55,7 @@ const somebody = (
   return node(
     name,
     at(isGuest ? 268 : -268, feet - sunk),
-    figure(who in people ? person(who, moves) : actor(who, moves), 'rest', wanted ?? people280),
+    figure(anybody(who, moves), 'rest', wanted ?? usual),
     speaks(voice),
     button(click(drawLevel, isGuest ? 'pokeGuest' : 'askReader')),
   );
@@ -64,8 +63,8 @@ const somebody = (
 
 /** Where things land. */
 function head(data: DrawData): NodeData {
-  const { who, sunk = 0, size: wanted = people280 } = data[data.taker];
-  const height = wanted * (people[who]?.size ?? 1);
+  const { who, sunk = 0, size: wanted = usual } = data[data.taker];
+  const height = wanted * anybody(who, clips).shape[1];
   return node('head', at(data.taker === 'guest' ? 262 : -262, feet - sunk + height + 4));
 }
 
@@ -98,7 +97,6 @@ const hint = (showsProgress: boolean): NodeData =>
     at(0, 232),
     plate(336, 168, paints.cream, { radius: 34 }),
     button(click(drawLevel, 'askReader')),
-
     node('tiMuNode', at(0, showsProgress ? 20 : 4), text('', 34, { ink, width: 316, height: 104 })),
     ...(showsProgress ? [node('jindu', at(0, -56), text('', 28, { ink: '#b0522a' }))] : []),
   );

@@ -1,6 +1,6 @@
 // A panel of a strip: a window on a place with people in it, and a bubble.
 import { people } from '../../../art/pictures/people/cast';
-import { actor, figure, person } from '../../kit/figures';
+import { anybody, figure } from '../../kit/figures';
 import { coloured, feeling, holding, left, showing } from '../../kit/motions';
 import { Mask, Pen } from '../../stage/looks';
 import { at, layer, type NodeData, node, size, type Trait, turn, use } from '../../stage/scene';
@@ -37,19 +37,8 @@ function standing(one: Cast, i: number): NodeData {
     };
     return node(`thing${i}`, place, turn(angle), picture(who, own ?? usual.other), stand);
   }
-  return who in people
-    ? node(
-        `one${i}`,
-        place,
-        turn(angle),
-        figure(person(who, clipOf(one)), 'does', own ?? usual.person),
-      )
-    : node(
-        `one${i}`,
-        place,
-        turn(angle),
-        figure(actor(who, clipOf(one)), 'does', own ?? usual.other),
-      );
+  const wanted = own ?? (who in people ? usual.person : usual.other);
+  return node(`one${i}`, place, turn(angle), figure(anybody(who, clipOf(one)), 'does', wanted));
 }
 
 /** Points from the lower edge of a bubble to its speaker. */

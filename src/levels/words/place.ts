@@ -1,7 +1,7 @@
 // The place of a level, who is there, and the buttons that all of them have.
 import { people } from '../../../art/pictures/people/cast';
 import { speaks } from '../../kit/captions';
-import { actor, figure, person } from '../../kit/figures';
+import { anybody, figure } from '../../kit/figures';
 import { cheer, holding, idle, refuse, showing } from '../../kit/motions';
 import { backdrop, shadow } from '../../kit/scenery';
 import { button, type Click, click } from '../../stage/button';
@@ -43,7 +43,7 @@ export function placeOf({ place, host, things = [] }: WordsData): NodeData[] {
     node(
       'host',
       at(x, y),
-      figure(isPerson ? person(host.who, clips) : actor(host.who, clips), 'rest', size),
+      figure(anybody(host.who, clips), 'rest', size),
       speaks(host.voice),
       shadow(size * (isPerson ? 0.45 : 0.8)),
       use(Host),
