@@ -101,5 +101,3 @@ export const after = (seconds: number, call: () => void): { cancel(): void } =>
 /** Calls back every so many seconds, also while the game is paused. */
 export const every = (seconds: number, call: () => void): { cancel(): void } =>
   timers.add(call, seconds, { interval: seconds });
-
-export const nextFrame = (call: () => void): { cancel(): void } => timers.add(call, 0);

@@ -1,8 +1,6 @@
-import { animals } from '../../../../art/pictures/animals';
-import type { Drawing } from '../../../../art/pictures/draw';
-import { common, plants, tree } from '../drawings';
-import { PowerType } from '../FenceGrid';
-import { answer, field, type Look } from '../field';
+import { plants, tree } from '../drawings';
+import { drawingsOf } from '../field';
+import type { Look } from '../land';
 import { board } from './board';
 
 const look: Look = {
@@ -14,11 +12,4 @@ const look: Look = {
   bank: '#ecd9a0',
 };
 
-export const drawings: Record<string, Drawing> = {
-  ...common,
-  'backdrop-wolf-meadow': field(board, look),
-  'wolf-meadow/answer': answer(board, look, {
-    [PowerType.LANG]: common['grey-wolf'],
-    [PowerType.YANG]: animals.ewe(),
-  }),
-};
+export const drawings = drawingsOf('wolf-meadow', board, look);

@@ -3,9 +3,10 @@ import { icon } from '../../../../art/pictures/icons';
 import { standing } from '../../../../art/pictures/people/standing';
 import { drawing } from '../../../../art/pictures/svg';
 import { box, disc, line, oval } from '../../../../art/pictures/things/shapes';
-import { common, roof, thought } from '../drawings';
+import { roof, thought } from '../drawings';
 import { PowerType } from '../FenceGrid';
-import { answer, field, type Look } from '../field';
+import { drawingsOf } from '../field';
+import type { Look } from '../land';
 import { board } from './board';
 
 /** A striped post with a lamp on its head. */
@@ -31,16 +32,15 @@ const look: Look = {
 };
 
 export const drawings: Record<string, Drawing> = {
-  ...common,
-  'road-post': post,
-  'shoe-print': drawing(34, 34, oval(17, 11, 7, 9, '#6a628f') + oval(17, 27, 5, 5, '#6a628f')),
-  'backdrop-canal-town': field(board, look),
-  'canal-town/answer': answer(
+  ...drawingsOf(
+    'canal-town',
     board,
     look,
     { [PowerType.LANG]: standing('policeman/smile'), [PowerType.YANG]: standing('thief/smile') },
     post,
   ),
+  'road-post': post,
+  'shoe-print': drawing(34, 34, oval(17, 11, 7, 9, '#6a628f') + oval(17, 27, 5, 5, '#6a628f')),
   'thinks-away': thought(icon('motor-scooter')),
   'thinks-thief': thought(standing('thief/smile')),
 };

@@ -1,10 +1,8 @@
-import { animals } from '../../../../art/pictures/animals';
-import type { Drawing } from '../../../../art/pictures/draw';
-import { icon } from '../../../../art/pictures/icons';
 import { standing } from '../../../../art/pictures/people/standing';
-import { common, plants, tree } from '../drawings';
+import { plants, tree } from '../drawings';
 import { PowerType } from '../FenceGrid';
-import { answer, field, type Look } from '../field';
+import { drawingsOf } from '../field';
+import type { Look } from '../land';
 import { board } from './board';
 
 const look: Look = {
@@ -16,13 +14,6 @@ const look: Look = {
   bank: '#b98a4e',
 };
 
-export const drawings: Record<string, Drawing> = {
-  ...common,
-  'backdrop-autumn-field': field(board, look),
-  'autumn-field/answer': answer(board, look, {
-    [PowerType.LIEREN]: standing('peasant/smile'),
-    [PowerType.LANG]: common['grey-wolf'],
-    [PowerType.YANG]: animals.ewe(),
-    [PowerType.BAICAI]: icon('leafy-green'),
-  }),
-};
+export const drawings = drawingsOf('autumn-field', board, look, {
+  [PowerType.LIEREN]: standing('peasant/smile'),
+});

@@ -1,11 +1,11 @@
-import { animals } from '../../../../art/pictures/animals';
 import type { Drawing } from '../../../../art/pictures/draw';
 import { icon } from '../../../../art/pictures/icons';
 import { drawing } from '../../../../art/pictures/svg';
 import { oval, times } from '../../../../art/pictures/things/shapes';
-import { common, plants, tree } from '../drawings';
+import { plants, tree } from '../drawings';
 import { PowerType } from '../FenceGrid';
-import { answer, field, type Look } from '../field';
+import { drawingsOf } from '../field';
+import type { Look } from '../land';
 import { board } from './board';
 
 const look: Look = {
@@ -18,7 +18,7 @@ const look: Look = {
 };
 
 export const drawings: Record<string, Drawing> = {
-  ...common,
+  ...drawingsOf('blossom-river', board, look, { [PowerType.SHIP]: icon('canoe') }),
   'eyes-in-the-dark': drawing(
     60,
     28,
@@ -27,11 +27,4 @@ export const drawings: Record<string, Drawing> = {
       (i) => oval(15 + i * 30, 14, 12, 11, '#ffe27a') + oval(17 + i * 30, 15, 4, 7, '#2c1a12'),
     ),
   ),
-  'backdrop-blossom-river': field(board, look),
-  'blossom-river/answer': answer(board, look, {
-    [PowerType.LANG]: common['grey-wolf'],
-    [PowerType.YANG]: animals.ewe(),
-    [PowerType.BAICAI]: icon('leafy-green'),
-    [PowerType.SHIP]: icon('canoe'),
-  }),
 };

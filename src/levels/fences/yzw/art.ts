@@ -1,11 +1,11 @@
 import { animals } from '../../../../art/pictures/animals';
 import type { Drawing } from '../../../../art/pictures/draw';
-import { icon } from '../../../../art/pictures/icons';
 import { drawing, inside } from '../../../../art/pictures/svg';
 import { at, box, glow, line, shape } from '../../../../art/pictures/things/shapes';
-import { common, plants, tree } from '../drawings';
+import { plants, tree } from '../drawings';
 import { PowerType } from '../FenceGrid';
-import { answer, field, type Look } from '../field';
+import { drawingsOf } from '../field';
+import type { Look } from '../land';
 import { board } from './board';
 
 const phone = at(
@@ -31,7 +31,7 @@ const look: Look = {
 };
 
 export const drawings: Record<string, Drawing> = {
-  ...common,
+  ...drawingsOf('lake-island', board, look, { [PowerType.YANG]: sheep }),
   'phone-sheep': sheep,
   'ahead-arrow': drawing(
     44,
@@ -42,9 +42,4 @@ export const drawings: Record<string, Drawing> = {
       'stroke="#e8642a" stroke-width="5" stroke-linejoin="round"',
     ),
   ),
-  'backdrop-lake-island': field(board, look),
-  'lake-island/answer': answer(board, look, {
-    [PowerType.YANG]: sheep,
-    [PowerType.BAICAI]: icon('leafy-green'),
-  }),
 };
