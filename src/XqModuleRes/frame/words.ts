@@ -84,6 +84,23 @@ export const videoButton = (
     ...more,
   );
 
+/** A button on the scene of a level, with a word on it. What a tap does and how it sounds comes with it. */
+export const pill = (
+  name: string,
+  words: string,
+  width: number,
+  height: number,
+  paint: Paint,
+  ...more: Word[]
+): NodeData =>
+  node(
+    name,
+    plate(width, height, paint, { radius: height / 2 }),
+    thumb(),
+    node('words', at(0, 2), text(words, Math.round(14 + 0.31 * height))),
+    ...more,
+  );
+
 /** A round button with a small picture or drawing on it. */
 export const roundButton = (
   name: string,

@@ -21,6 +21,7 @@ import {
 } from '../../stage/scene';
 import { area, glyph, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { pill } from '../../XqModuleRes/frame/words';
 import { named } from '../baseScript/named';
 import { bgDraw } from './bgDraw';
 import { drawLevel } from './drawLevel';
@@ -101,18 +102,14 @@ const hint = (showsProgress: boolean): NodeData =>
     ...(showsProgress ? [node('jindu', at(0, -56), text('', 28, { ink: '#b0522a' }))] : []),
   );
 
-const tool = (name: string, words: string, x: number, width: number, paint = paints.sky) =>
-  node(
-    name,
-    at(x, -468),
-    plate(width, 88, paint, { radius: 44 }),
-    node('words', at(0, 2), text(words, 40, { ink: '#3b2a24' })),
-  );
-
-const pressed = (tool: NodeData, method: 'revokeDraw' | 'nextLevel'): NodeData => ({
-  ...tool,
-  words: [...tool.words, button(click(drawLevel, method))],
-});
+const tool = (
+  name: string,
+  words: string,
+  x: number,
+  width: number,
+  method: 'revokeDraw' | 'nextLevel',
+): NodeData =>
+  pill(name, words, width, 88, paints.sky, at(x, -468), button(click(drawLevel, method)));
 
 /** The first child marks the colour in use. */
 const palette = (colours: string[]): NodeData => {
@@ -171,8 +168,8 @@ export function drawScene(level: string, name: string, data: DrawData): NodeData
       bgDraw,
     ),
     ...(data.colours ? [palette(data.colours)] : []),
-    pressed(tool('chehui', '撤回', -220, 200), 'revokeDraw'),
-    pressed(tool('nextLevel', '下一笔', 112, 400), 'nextLevel'),
+    tool('chehui', '撤回', -220, 200, 'revokeDraw'),
+    tool('nextLevel', '下一笔', 112, 400, 'nextLevel'),
     node(
       'daanNode',
       hidden,

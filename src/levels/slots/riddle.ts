@@ -1,9 +1,10 @@
 // The scene of a saying with holes: whom it is about, the saying, and the emoji to choose from.
 import { guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
-import { at, type NodeData, node, opacity, prefab, size, thumb, use } from '../../stage/scene';
+import { at, type NodeData, node, opacity, prefab, size, use } from '../../stage/scene';
 import { plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { pill } from '../../XqModuleRes/frame/words';
 import { boardParts, slot, tray } from './board';
 import { level72 } from './EmojiRiddle';
 
@@ -43,14 +44,7 @@ export function riddle(saying: Riddle): NodeData {
     node('slots', at(0, y), ...[...holes].map((one, i) => slot(i, tile + 4, x(one)))),
     ...[...holes].map((one, i) => letter(`hole${i + 1}`, one, opacity(0))),
     tray({ tiles, columns: tiles.length, tile: 100, space: 14, bottom: -392 }),
-    node(
-      'recall',
-      at(0, -462),
-      plate(220, 84, paints.sky, { radius: 42 }),
-      thumb(),
-      button(click(level72, 'onBtnReCall')),
-      node('words', at(0, 2), text('撤回', 42, { ink: '#fffaf0' })),
-    ),
+    pill('recall', '撤回', 220, 84, paints.sky, at(0, -462), button(click(level72, 'onBtnReCall'))),
     guangGuang,
   );
 }

@@ -1,9 +1,10 @@
 // A sum as it is written, with slots for the signs.
 import { button, click } from '../../stage/button';
-import { at, type NodeData, node, thumb } from '../../stage/scene';
+import { at, type NodeData, node } from '../../stage/scene';
 import { plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { pill } from '../../XqModuleRes/frame/words';
 import { slot } from './board';
 import { SlotsLevel } from './SlotsLevel';
 
@@ -30,11 +31,12 @@ export function sumBoard(numbers: number[], result: number, y: number): NodeData
 }
 
 export const submit = (words: string, y: number): NodeData =>
-  node(
+  pill(
     'submit',
+    words,
+    300,
+    96,
+    paints.gold,
     at(0, y),
-    plate(300, 96, paints.gold, { radius: 48 }),
-    thumb(),
     button(tap, click(SlotsLevel, 'submitBtnEvent')),
-    node('words', at(0, 2), text(words, 46, { ink })),
   );

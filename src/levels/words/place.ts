@@ -6,10 +6,11 @@ import { cheer, holding, idle, refuse, showing } from '../../kit/motions';
 import { backdrop, shadow } from '../../kit/scenery';
 import { button, type Click, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
-import { anchor, at, type NodeData, node, thumb, use } from '../../stage/scene';
+import { anchor, at, type NodeData, node, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { pill } from '../../XqModuleRes/frame/words';
 import { Host } from './Host';
 import type { Things, WordsData } from './types';
 
@@ -62,7 +63,7 @@ export const counter = (x: number): NodeData =>
     node('words', text('', 32, { ink })),
   );
 
-export const pill = (
+export const tool = (
   name: string,
   words: string,
   x: number,
@@ -70,11 +71,4 @@ export const pill = (
   act: Click,
   paint = paints.sky,
 ): NodeData =>
-  node(
-    name,
-    at(x, y),
-    plate(Math.max(150, 38 * words.length + 60), 72, paint, { radius: 36 }),
-    thumb(),
-    button(tap, act),
-    node('words', at(0, 2), text(words, 38)),
-  );
+  pill(name, words, Math.max(150, 38 * words.length + 60), 72, paint, at(x, y), button(tap, act));

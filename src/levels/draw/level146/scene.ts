@@ -4,8 +4,9 @@ import { cheer, float, left } from '../../../kit/motions';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, layer, node, prefab, ref, size, use } from '../../../stage/scene';
-import { picture, plate, text } from '../../../stage/words';
+import { picture } from '../../../stage/words';
 import { paints } from '../../../XqModuleRes/frame/paints';
+import { pill } from '../../../XqModuleRes/frame/words';
 import { drag_146, level146 } from './level146';
 
 const pupil = (who: string, name: string, x: number, width: number) => {
@@ -26,11 +27,13 @@ const tool = (
   x: number,
   method: 'reStartBtnEvent' | 'submitBtnEvent',
 ) =>
-  node(
+  pill(
     name,
+    words,
+    300,
+    88,
+    method === 'submitBtnEvent' ? paints.gold : paints.sky,
     at(x, -470),
-    plate(300, 88, method === 'submitBtnEvent' ? paints.gold : paints.sky, { radius: 44 }),
-    node('words', at(0, 2), text(words, 40, { ink: '#3b2a24' })),
     button(click(level146, method)),
   );
 

@@ -4,8 +4,8 @@ import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { Label } from '../../../stage/looks';
 import { at, node, prefab, ref, size, use } from '../../../stage/scene';
-import { plate, text } from '../../../stage/words';
 import { paints } from '../../../XqModuleRes/frame/paints';
+import { pill } from '../../../XqModuleRes/frame/words';
 import { nineSpace1 } from '../nineSpace1';
 import { board, pad, somebody, table } from '../scene';
 import { OneCharMode } from './OneCharMode';
@@ -28,12 +28,6 @@ export const scene = prefab(
   table({ light: '#a9683a', dark: '#7a4322', rim: '#4f2a14', edge: '#d99a58' }),
   board,
   pad(540, -150, 'writing-sheet', outlines),
-  node(
-    'btOk',
-    at(0, -474),
-    plate(340, 88, paints.sky, { radius: 44 }),
-    node('words', at(0, 2), text('交卷', 42, { ink: '#3b2a24' })),
-    button(click(OneCharMode, 'onBtnOk')),
-  ),
+  pill('btOk', '交卷', 340, 88, paints.sky, at(0, -474), button(click(OneCharMode, 'onBtnOk'))),
   guangGuang,
 );

@@ -5,7 +5,7 @@ import { plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { SlotsLevel } from '../../slots/SlotsLevel';
 import { trayTop, wordSlots, wordTray } from '../../slots/words';
-import { pill, top } from '../place';
+import { tool, top } from '../place';
 import type { ChainData } from '../types';
 import { idiomsOf, roundsOf } from './read';
 
@@ -40,7 +40,7 @@ export function chainBoard(data: ChainData): NodeData[] {
   return [
     ...wordSlots(answer.length, answer, top),
     chain(idiomsOf(data)),
-    pill('withdraw', '撤回', 284, trayTop(faces.slice(1)) + 62, click(SlotsLevel, 'clickRefresh')),
+    tool('withdraw', '撤回', 284, trayTop(faces.slice(1)) + 62, click(SlotsLevel, 'clickRefresh')),
     { ...tray, words: [tray.words[0], { ...given, name: 'given' }, ...tray.words.slice(1)] },
   ];
 }

@@ -16,7 +16,7 @@ import { picture, plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { SlotTile } from '../../slots/SlotTile';
 import { side, wordTray } from '../../slots/words';
-import { counter, pictures, pill, top } from '../place';
+import { counter, pictures, tool, top } from '../place';
 import type { CommaData, MisreadData, RunawayData, Things } from '../types';
 import { GapRow } from './GapRow';
 import { MisreadLevel } from './MisreadLevel';
@@ -88,8 +88,8 @@ const bubble = (name: string, things: Things): NodeData =>
 export const misreadBoard = ({ sentence, shows }: MisreadData): NodeData[] => [
   ...rowBoard([rowOf(sentence)], rooms.comma),
   comma,
-  pill('chexiao', '撤回', -250, -440, click(MisreadLevel, 'Reset')),
-  pill('tijiao', '就这么念', 250, -440, click(MisreadLevel, 'nextSub'), paints.gold),
+  tool('chexiao', '撤回', -250, -440, click(MisreadLevel, 'Reset')),
+  tool('tijiao', '就这么念', 250, -440, click(MisreadLevel, 'nextSub'), paints.gold),
   bubble('reading', shows.sentence),
   bubble('misreading', shows.misread),
 ];

@@ -5,7 +5,7 @@ import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { slot } from '../../slots/board';
 import { SlotsLevel } from '../../slots/SlotsLevel';
 import { side, trayTop, wordTray } from '../../slots/words';
-import { pill, top } from '../place';
+import { tool, top } from '../place';
 import type { VerseData } from '../types';
 import { cellsOf } from './read';
 
@@ -32,8 +32,8 @@ export function verseBoard({ verse, tiles }: VerseData): NodeData[] {
         .map((cell) => node(cell.letter, at(...placeOf(cell)), text(cell.letter, 66, { ink }))),
     ),
     node('slots', at(0, middle), ...blanks.map((cell, i) => slot(i, side - 2, ...placeOf(cell)))),
-    pill('shuangxin', '重来', -284, buttons, click(SlotsLevel, 'clickRefresh')),
-    pill('submit', '写好了', 270, buttons, click(SlotsLevel, 'submitBtnEvent'), paints.gold),
+    tool('shuangxin', '重来', -284, buttons, click(SlotsLevel, 'clickRefresh')),
+    tool('submit', '写好了', 270, buttons, click(SlotsLevel, 'submitBtnEvent'), paints.gold),
     wordTray(words),
   ];
 }
