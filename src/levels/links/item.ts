@@ -53,7 +53,8 @@ function recording(seconds: number, width: number, small: number, look: LinkLook
         at(small / 2 - 6, 1),
         trimmed(waves(colour, seconds), width - small - 100, small * 0.7),
       ),
-      node('timeLabel', at(width / 2 - 38, 1), text('', 28, { ink })),
+      // Beside the end of its line.
+      node('timeLabel', at(width / 2 - 54, 1), text('', 28, { ink })),
     ),
     node('caption', hidden, at(0, 1), label),
   ];
