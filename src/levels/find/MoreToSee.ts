@@ -36,7 +36,7 @@ class MoreToSee extends Component {
     for (const [name, [x, y]] of Object.entries(ways)) {
       const arrow = this.node.child(name);
       arrow.touchSize = 88;
-      arrow.on('touchend', () => arrow.opacity > 0 && this.go(x * step, y * step), this);
+      arrow.on('touchend', () => this.go(x * step, y * step), this);
     }
   }
 
@@ -68,6 +68,8 @@ class MoreToSee extends Component {
       const arrow = node.child(name);
       arrow.position = place;
       arrow.opacity = isTrue ? Math.min(1, push * 3) * 255 : 0;
+      // Unseen, it must not take what is meant for a thing behind it.
+      arrow.active = arrow.opacity > 0;
     };
     show('left', isWider, { x: aside.left - width / 2 - push * 10, y });
     show('right', isWider, { x: width / 2 - aside.right + push * 10, y });

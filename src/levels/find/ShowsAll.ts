@@ -7,7 +7,7 @@ import { stage } from '../../stage/stage';
 import { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import { levelFindSpriteItemBase } from './levelFindSpriteItemBase';
 
-/** So much of a thing may be covered. */
+/** So much of a thing may be covered before the picture gets smaller. */
 const most = 0.2;
 
 /** On a picture that can be panned and zoomed. */
@@ -43,11 +43,16 @@ class ShowsAll extends Component {
     if (!zoom || !window) return;
     Object.assign(node, { scale: 1, x: 0, y: 0 });
     const things = this.things;
-    const boxes = things.map((one) => one.node.ownBox);
-    const low = Math.min(...boxes.map(({ y, height }) => y + height * most));
-    const high = Math.max(...boxes.map(({ y, height }) => y + height * (1 - most)));
+    const boxes = things.flatMap((one) => (one.node.live ? one.node.ownBox : []));
+    /** The lowest and the highest edge, but for a share of each thing. */
+    const reach = (share: number) => [
+      Math.min(...boxes.map(({ y, height }) => y + height * share)),
+      Math.max(...boxes.map(({ y, height }) => y + height * (1 - share))),
+    ];
     const [floor, ceiling] = [window.y, stage.visible.height - stage.safe.top - bars.top];
-    if (low >= floor && high <= ceiling) return;
+    const [lowest, highest] = reach(most);
+    if (lowest >= floor && highest <= ceiling) return;
+    const [low, high] = reach(0);
     const scale = Math.min(1, (ceiling - floor) / (high - low));
     const middle = node.worldPosition.y;
     const now = (y: number) => middle + (y - middle) * scale;

@@ -17,7 +17,7 @@ const screens = [
   [1280, 800],
 ];
 /** So much of a thing may be covered. */
-const most = 0.25;
+const most = 0.22;
 
 function shared(a: Rect, b: Rect): number {
   const along = (from: number, long: number, other: number, otherLong: number) =>
