@@ -5,7 +5,8 @@ import { relative } from 'node:path';
 import type { Plugin } from 'vite';
 import type { Commons } from './commons';
 import { type GameCode, openGame, root } from './game';
-import { knownPacks, levelIn, Packer } from './packs';
+import { knownPacks, levelIn } from './known';
+import { Packer } from './packs';
 
 const music = `${root}art/sounds/files/`;
 const musicFiles = () =>
