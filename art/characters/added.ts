@@ -1,4 +1,5 @@
 // Finds the stroke that one character has more than another, and how a hand would write it there.
+import { evenly } from '../../src/levels/handwriting/evenly';
 import type { Point } from '../../src/stage/geometry';
 import { strokesOf } from '../pictures/glyphs';
 
@@ -9,21 +10,11 @@ const compared = 8;
 /** Flat characters are not stretched to the height of others. */
 const least = 260;
 
-function even(line: Line): Line {
-  const ways = [0];
-  for (let i = 1; i < line.length; i++) {
-    ways.push(ways[i - 1] + Math.hypot(line[i][0] - line[i - 1][0], line[i][1] - line[i - 1][1]));
-  }
-  return Array.from({ length: compared }, (_, k): [number, number] => {
-    const way = (ways[ways.length - 1] * k) / (compared - 1);
-    let i = 1;
-    while (i < line.length - 1 && ways[i] < way) i++;
-    const share = Math.min(1, (way - ways[i - 1]) / (ways[i] - ways[i - 1] || 1));
-    return [0, 1].map(
-      (axis) => line[i - 1][axis] + (line[i][axis] - line[i - 1][axis]) * share,
-    ) as [number, number];
-  });
-}
+const even = (line: Line): Line =>
+  evenly(
+    line.map(([x, y]) => ({ x, y })),
+    compared,
+  ).map(({ x, y }) => [x, y]);
 
 interface Frame {
   middle: [x: number, y: number];
