@@ -4,7 +4,7 @@ import type { Cells, ZiBiInfo, ZiDiInfo, ZiTable } from '../../engines/managers/
 type Make = NonNullable<ZiDiInfo['makeList']>[number];
 
 /** One of the strokes that make a character, and where it may lie. */
-export interface StrokePart {
+interface StrokePart {
   z: string;
   b: string;
   zbPoss: Cells[];
@@ -15,7 +15,7 @@ const lists = (pairs: Cells[], { start, end }: Cells) =>
   pairs.some((pair) => pair.start === start && pair.end === end);
 
 /** The places of two strokes stand in one list, with an empty pair between them. */
-export function splitZbPosArray(z: string, strokes: string[], pairs: Cells[]): StrokePart[] {
+function splitZbPosArray(z: string, strokes: string[], pairs: Cells[]): StrokePart[] {
   const middle = pairs.findIndex(isSeparator);
   const sides =
     middle < 0
@@ -25,7 +25,7 @@ export function splitZbPosArray(z: string, strokes: string[], pairs: Cells[]): S
 }
 
 /** Strokes of two kinds may come in any order, two of one kind only in theirs. */
-export function isLocation(drawn: Cells[], parts: StrokePart[], strokes: ZiBiInfo[]): boolean {
+function isLocation(drawn: Cells[], parts: StrokePart[], strokes: ZiBiInfo[]): boolean {
   const left = [...parts];
   return strokes.every(({ id }, i) => {
     const found = left.findIndex(({ b }) => b === id);

@@ -21,12 +21,12 @@ const weight = 0.82;
 const pale = '#f7cf94';
 
 /** A character that has come to life, and when it stands there whole. */
-export interface Released {
+interface Released {
   character: Character;
   stands: Promise<void>;
 }
 
-export type WriteOver = (result: string | undefined, reading: Reading) => void;
+type WriteOver = (result: string | undefined, reading: Reading) => void;
 
 export class nineSpace1 extends Component {
   /** What the finger writes. */

@@ -23,7 +23,6 @@ export const family: Family<Quiz> = {
       tips: `${quiz.tip}#${gate}${answerSheet(quiz)}`,
       winText,
       loseText,
-      ...quiz.record,
     };
     return { places: {}, record, winLine: winText, loseLine: loseText };
   },

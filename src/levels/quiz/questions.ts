@@ -13,7 +13,7 @@ export interface Question {
 
 export const letters = ['A', 'B', 'C'];
 
-export function readQuestion(line: string): Question {
+function readQuestion(line: string): Question {
   const [asks, ...rest] = line.split('|').map((part) => part.trim());
   const answers = rest.map((part) => {
     const [words, reply = ''] = part.split('→').map((half) => half.trim());

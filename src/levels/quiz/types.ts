@@ -1,6 +1,5 @@
 import type { noise } from '../../kit/sounds';
 import type { Host } from '../baseScript/host';
-import type { LevelRecord } from '../record';
 
 /** A few questions one after the other, and somebody who asks them. */
 export interface Quiz {
@@ -12,7 +11,6 @@ export interface Quiz {
   winText: string;
   /** What the lose page says of a wrong answer that has no reply of its own. */
   loseText: string;
-  record?: Partial<LevelRecord>;
   backdrop: string;
   host: Host;
   /** What the host says first. */
