@@ -4,6 +4,8 @@ import { guard } from './errors';
 import type { Node } from './node';
 import { schedules } from './time';
 
+const frameSteps = ['update', 'animate', 'lateUpdate'] as const;
+
 /** Fields whose names begin with "#" belong to the run: a clone begins without them. */
 export class Component {
   node!: Node;
@@ -65,7 +67,7 @@ export class Component {
   }
 
   /** A step of the frame, for those who have had their `start`. */
-  runStep(step: 'update' | 'animate' | 'lateUpdate', dt: number): void {
+  runStep(step: (typeof frameSteps)[number], dt: number): void {
     if (this.#running && this.#started) guard(() => this[step](dt));
   }
 
@@ -131,4 +133,16 @@ export class Component {
       }
     }
   }
+}
+
+const acting = new Map<unknown, boolean>();
+
+/** Whether a class fills in any step of the frame. Most don't: they are looks and areas. */
+export function acts(component: Component): boolean {
+  const type = component.constructor;
+  const known = acting.get(type);
+  if (known !== undefined) return known;
+  const does = frameSteps.some((step) => component[step] !== Component.prototype[step]);
+  acting.set(type, does);
+  return does;
 }

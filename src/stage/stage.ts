@@ -1,6 +1,6 @@
 // The one running game: its tree, its clock, its screen.
 import { audio } from './audio';
-import type { Component } from './component';
+import { acts, type Component } from './component';
 import { contacts } from './contacts';
 import { errors } from './errors';
 import { Listeners } from './listeners';
@@ -150,12 +150,13 @@ class Stage {
     if (this.stopped) return;
     const components = this.running();
     for (const component of components) component.ready();
-    for (const component of components) component.runStep('update', dt);
+    const actors = components.filter(acts);
+    for (const component of actors) component.runStep('update', dt);
     schedules.step(dt);
     tweens.step(dt);
-    for (const component of components) component.runStep('animate', dt);
+    for (const component of actors) component.runStep('animate', dt);
     contacts.step();
-    for (const component of components) component.runStep('lateUpdate', dt);
+    for (const component of actors) component.runStep('lateUpdate', dt);
   }
 
   private running(): Component[] {
