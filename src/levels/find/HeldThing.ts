@@ -16,6 +16,14 @@ export class HeldThing<
     return this.levelScript.node.find('holdSign')?.get(HoldSign) ?? null;
   }
 
+  /** How far a press is from it, and from what it holds; one that does not count is nowhere near. */
+  distanceTo({ x, y }: Point): number {
+    if (this.isOk || !this.node.live || !this.takesTouch()) return Number.POSITIVE_INFINITY;
+    const box = this.node.worldBox;
+    const aside = Math.max(box.x - x, x - box.x - box.width, 0);
+    return Math.hypot(aside, Math.max(box.y - y, y - box.y - box.height, 0));
+  }
+
   override moveComponentStart(event: TouchEvent): void {
     super.moveComponentStart(event);
     this.finger = event.location;

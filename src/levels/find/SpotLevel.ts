@@ -11,7 +11,6 @@ import type { Point } from '../../stage/geometry';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
-import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import type { Countdown } from '../baseScript/Countdown';
 import { Patience } from '../baseScript/Patience';
@@ -30,8 +29,6 @@ export const isOfCast = (name: string): boolean => Object.hasOwn(people, name);
 
 /** How long those who were found talk. */
 const excuse = 1.4;
-/** How far beside a thing a press still counts for it. */
-const beside = 40;
 /** How long the last line can be read. */
 const lastLine = 2.8;
 
@@ -209,14 +206,6 @@ export class Spot extends HeldThing<SpotLevel> {
     if (this.fades) this.fade();
   }
 
-  /** How far a press is from it, and from what it holds; one that does not count is nowhere near. */
-  distanceTo({ x, y }: Point): number {
-    if (this.isOk || !this.node.live || !this.takesTouch()) return Number.POSITIVE_INFINITY;
-    const box = this.node.worldBox;
-    const aside = Math.max(box.x - x, x - box.x - box.width, 0);
-    return Math.hypot(aside, Math.max(box.y - y, y - box.y - box.height, 0));
-  }
-
   /** Once found it stays. */
   private fade(): void {
     const { node } = this;
@@ -289,20 +278,6 @@ export class Spot extends HeldThing<SpotLevel> {
 /** Two fingers that go too far stop at its smallest and largest size. */
 export class SpotPicture extends smallBecomeBig {
   isStill = false;
-
-  /** What comes down on the bare ground a thumb beside something means that. */
-  override onTouchStart(event: TouchEvent): void {
-    super.onTouchStart(event);
-    const isGround = [this.node, this.clickArea].includes(event.target);
-    if (!isGround || event.touches.length > 1) return;
-    const spots: [away: number, spot: Spot][] = [];
-    this.node.walk((node) => {
-      const spot = node.get(Spot);
-      if (spot) spots.push([spot.distanceTo(event.location), spot]);
-    });
-    const [[away, nearest]] = spots.sort(([a], [b]) => a - b);
-    if (away < beside) nearest.takeOver(event);
-  }
 
   protected override pan(step: Point): void {
     if (!this.isStill) super.pan(step);

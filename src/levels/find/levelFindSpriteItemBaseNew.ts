@@ -1,7 +1,12 @@
 // The same picture inside a list that scrolls: the list rests while the picture is touched.
+import type { Node } from '../../stage/node';
 import type { ScrollView } from '../../stage/scroll';
 import type { TouchEvent } from '../../stage/touch';
+import { HeldThing } from './HeldThing';
 import { levelFindSpriteItemBase } from './levelFindSpriteItemBase';
+
+/** How far beside a thing a press still counts for it. */
+const beside = 40;
 
 export class levelFindSpriteItemBaseNew extends levelFindSpriteItemBase {
   hasScorll = false;
@@ -11,9 +16,26 @@ export class levelFindSpriteItemBaseNew extends levelFindSpriteItemBase {
   openScroll(on: boolean): void {
     if (this.hasScorll && this.isStopScorll && this.scorllNode) this.scorllNode.enabled = on;
   }
-  override onTouchStart(_event: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     this.openScroll(false);
+    if (this.isGround(event.target) && event.touches.length === 1) this.giveToNearest(event);
   }
+
+  protected isGround(node: Node): boolean {
+    return node === this.node;
+  }
+
+  /** What comes down on the bare ground a thumb beside something to be held means that. */
+  private giveToNearest(event: TouchEvent): void {
+    const things: [away: number, thing: HeldThing][] = [];
+    this.node.walk((node) => {
+      const thing = node.get(HeldThing);
+      if (thing) things.push([thing.distanceTo(event.location), thing]);
+    });
+    const [nearest] = things.sort(([a], [b]) => a - b);
+    if (nearest && nearest[0] < beside) nearest[1].takeOver(event);
+  }
+
   override onTouchMove(event: TouchEvent): void {
     this.openScroll(false);
     super.onTouchMove(event);

@@ -19,6 +19,10 @@ export class smallBecomeBig extends levelFindSpriteItemBaseNew {
     this.clickArea.on('touchmove', () => {});
   }
 
+  protected override isGround(node: Node): boolean {
+    return super.isGround(node) || node === this.clickArea;
+  }
+
   /** On a screen that is too high for the whole shop the picture is larger from the start. */
   override update(): void {
     const smallest = this.getMinScale();
