@@ -2,7 +2,7 @@
 // take the answer.
 import { boxContains, boxDistance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
+import { stage, thumbSize } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { Row, type Target } from './row';
 import { SlotTile } from './SlotTile';
@@ -19,9 +19,6 @@ interface Section {
   from: number;
   isSolved: boolean;
 }
-
-/** A tile let go so near to a slot is meant for it. */
-const thumb = 88;
 
 /** Slots of long answers stand closer. */
 const apart = (count: number): number => (count > 6 ? 100 : 114);
@@ -149,8 +146,9 @@ export abstract class SlotsLevel extends TileLevel {
     }
   }
 
-  /** The nearest slot. What lies in one already can leave it for the tray close by. */
+  /** The nearest slot, a thumb's width around. What lies in one already can leave it for the tray close by. */
   protected targetAt(place: Point, tile: SlotTile): Target {
+    const { units: thumb } = thumbSize;
     const reach = this.row.slotOf(tile) < 0 ? thumb : thumb / 2;
     const open = this.slots.children
       .map((slot, i) => ({ i, active: slot.active, away: boxDistance(slot.worldBox, place) }))

@@ -2,10 +2,9 @@
 
 import { button, click } from '../../stage/button';
 import { Label } from '../../stage/looks';
-import { at, hidden, layer, type NodeData, node, type Props, ref, use } from '../../stage/scene';
+import { at, hidden, layer, type NodeData, node, ref, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
-import { Countdown } from '../baseScript/Countdown';
 import { SlotsLevel } from './SlotsLevel';
 import { SlotTile } from './SlotTile';
 
@@ -103,21 +102,6 @@ export const board = ({ slots, y, ...rest }: Tray & { slots: number; y: number }
   node('slots', at(0, y + 2), ...Array.from({ length: slots }, (_, i) => slot(i, rest.tile + 4))),
   tray(rest),
 ];
-
-/** Where seconds count. */
-export const clock = (
-  seconds: number,
-  x: number,
-  y: number,
-  props: Props<Countdown> = {},
-): NodeData =>
-  node(
-    'clock',
-    at(x, y),
-    plate(116, 84, paints.cream, { radius: 42 }),
-    node('seconds', at(0, 2), text('', 50, { ink: '#d1442c' })),
-    use(Countdown, { seconds, label: ref('clock/seconds', Label), timer: 'miniGames', ...props }),
-  );
 
 const dot = (name: string, x: number, y: number, width: number) =>
   node(name, at(x, y), area(width, width, '#fff8e4', width / 2));

@@ -6,7 +6,8 @@ import { button, click } from '../../../stage/button';
 import { Label } from '../../../stage/looks';
 import { at, node, opacity, prefab, ref, size, use } from '../../../stage/scene';
 import { picture, plate, text } from '../../../stage/words';
-import { board, boardParts, clock } from '../board';
+import { clock } from '../../baseScript/clock';
+import { board, boardParts } from '../board';
 import { level136 } from './level136';
 import { riddles, tiles } from './riddles';
 
@@ -55,7 +56,7 @@ export const scene = prefab(
   ...riddles.map((_, i) =>
     node(`lantern${i + 1}`, opacity(110), at((i - 2) * 76, 130), picture('red-paper-lantern', 62)),
   ),
-  clock(60, 0, 30),
+  clock(0, 30, { timer: 'miniGames' }),
   ...board({ slots: 4, y: -138, tiles, columns: 6, tile: 92, space: 10 }),
   guangGuang,
 );

@@ -6,7 +6,8 @@ import { button, click } from '../../../stage/button';
 import { anchor, at, hidden, node, prefab, ref, size, use } from '../../../stage/scene';
 import { alsoUses, picture, text } from '../../../stage/words';
 import { Countdown } from '../../baseScript/Countdown';
-import { clock, tray } from '../board';
+import { clock } from '../../baseScript/clock';
+import { tray } from '../board';
 import { colours, words, wordsOf } from './colours';
 import { level217 } from './level217';
 
@@ -54,7 +55,7 @@ export const scene = prefab(
     button(click(level217, 'poke', 'poke-cat')),
   ),
   node('tubs', at(0, -196), ...Object.keys(colours).map(tub)),
-  clock(35, 0, 400, { timer: 'everywhere', counts: false, ticks: true }),
+  clock(0, 400, { seconds: 35, counts: false, ticks: true }),
   tray({
     tiles: words.map(({ word }) => word),
     inks: words.map(({ colour }) => colours[colour]),

@@ -3,11 +3,12 @@ import { Component } from '../../../stage/component';
 import { boxDistance, type Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
+import { thumbSize } from '../../../stage/stage';
 import { tween, tweens } from '../../../stage/tween';
 import { type Letters, layOut, nearest } from './spots';
 
 /** So far outside its board a thing still counts as held over the row. */
-const thumb = 60;
+const beside = 60;
 /** So much nearer another gap must be before it opens in place of the last one. */
 const calm = 10;
 
@@ -47,7 +48,7 @@ export class GapRow extends Component {
 
   /** The gap under a point of the screen; 0 when it is off the row. */
   gapAt(place: Point): number {
-    if (boxDistance(this.board.worldBox, place) > thumb) return 0;
+    if (boxDistance(this.board.worldBox, place) > beside) return 0;
     const { spots } = this.layOut(false);
     const point = this.node.fromWorld(place);
     const best = nearest(spots, point);
@@ -59,7 +60,8 @@ export class GapRow extends Component {
   /** Whether a point is no more than a thumb's width beside a gap. */
   isBeside(gap: number, place: Point): boolean {
     const { x } = this.node.fromWorld(place);
-    return this.layOut(false).spots.some((spot) => spot.gap === gap && Math.abs(spot.x - x) < 88);
+    const { spots } = this.layOut(false);
+    return spots.some((spot) => spot.gap === gap && Math.abs(spot.x - x) < thumbSize.units);
   }
 
   /** Where a thing in this gap stands, in the space around the row. */
