@@ -18,6 +18,7 @@ export const weaknesses = [
   'tapsTwice',
   'slips',
   'readsTips',
+  'holdsPhone',
 ] as const;
 export type Weakness = (typeof weaknesses)[number];
 
@@ -125,13 +126,25 @@ const readTips: Step = {
   },
 };
 
+/** The thumb of the hand that holds the phone lies on the edge of the screen. */
+const holdPhone: Step = {
+  words: 'hold the phone',
+  async run(player) {
+    await player.press({ x: 6, y: 170 }, 9);
+    await player.pass(0.5);
+  },
+};
+
 const acts = ({ words }: Step) => !/^(wait|see)/.test(words);
 
 /** Wins in spite of these weaknesses. */
 export async function winClumsily(won: Play, has: readonly Weakness[]): Promise<void> {
   const acting = won.steps.flatMap((step, i) => (acts(step) ? [i] : []));
   const middle = acting[Math.floor(acting.length / 2)] ?? 1;
-  const steps = has.includes('readsTips') ? won.steps.toSpliced(middle, 0, readTips) : won.steps;
+  const steps = has.includes('readsTips')
+    ? won.steps.toSpliced(middle, 0, readTips)
+    : [...won.steps];
+  if (has.includes('holdsPhone')) steps.unshift(holdPhone);
   await run({ ...won, steps }, undefined, new ClumsyHand(has));
 }
 

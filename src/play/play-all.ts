@@ -47,7 +47,7 @@ async function playClumsily(level: string, only?: Weakness): Promise<void> {
   const excuses = await excusesOf(level);
   const won = plays.find(({ ends }) => ends === 'won');
   const lost = plays.find(({ ends }) => ends === 'lost');
-  if (!won) return;
+  if (!won || (only && only in excuses)) return;
   const has = only ? [only] : weaknesses.filter((name) => !(name in excuses));
   const tries: [Play, () => Promise<void>][] = [[won, () => winClumsily(won, has)]];
   if (!only && !('stepsTwice' in excuses)) tries.push([won, () => stopEarly(won)]);

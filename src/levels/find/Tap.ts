@@ -5,14 +5,15 @@ import { Component } from '../../stage/component';
 import { distance } from '../../stage/geometry';
 import type { ComponentType, Node } from '../../stage/node';
 import { type Trait, use } from '../../stage/scene';
+import { isJoined } from './joined';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 
 class Tap extends Component {
   run: (node: Node) => void = () => {};
 
   override start(): void {
-    this.node.on('touchend', ({ location, startLocation, touches }) => {
-      if (touches.length > 1 || distance(location, startLocation) >= 20) return;
+    this.node.on('touchend', ({ id, location, startLocation, touches }) => {
+      if (isJoined(touches, id) || distance(location, startLocation) >= 20) return;
       // The last words are not disturbed.
       if (this.node.getAbove(levelFindSpriteBase)?.isPlaySound) return;
       void managers().soundMgr.playSound('mainSound/click');

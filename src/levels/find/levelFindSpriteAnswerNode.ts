@@ -8,6 +8,7 @@ import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
+import { isJoined } from './joined';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 
 /** Of a ring around something small. */
@@ -33,6 +34,7 @@ export class levelFindSpriteAnswerNode<
   distanceLimit = 20;
   /** The finger has travelled, or is one of two. */
   private pans = false;
+  private fingerId = 0;
   /** Seconds a finger has to rest; with 0 it is found when the finger is lifted. */
   protected holdTime = 1;
 
@@ -60,8 +62,9 @@ export class levelFindSpriteAnswerNode<
   }
 
   override moveComponentStart(event: TouchEvent): void {
-    if (event.touches.length > 1) return;
+    if (isJoined(event.touches, event.id)) return;
     event.stopPropagation();
+    this.fingerId = event.id;
     managers().soundMgr.playVibrate();
     // Caught while it draws a look.
     this.node.angle = 0;
@@ -73,14 +76,15 @@ export class levelFindSpriteAnswerNode<
 
   override moveComponent(event: TouchEvent): void {
     const isFirm = distance(event.location, event.startLocation) < this.distanceLimit;
-    this.pans ||= !isFirm || event.touches.length > 1;
+    this.pans ||= !isFirm || isJoined(event.touches, event.id);
     // Also once it is found: what a finger slips must not add up to a pan.
     if (!this.pans) event.stopPropagation();
     else if (this.startCount) this.letGo();
   }
 
   override moveComponentEnd(event: TouchEvent): void {
-    const isTap = this.holdTime === 0 && event.kind === 'touchend' && event.touches.length === 1;
+    const isAlone = !isJoined(event.touches, event.id);
+    const isTap = this.holdTime === 0 && event.kind === 'touchend' && isAlone;
     const wasTap = this.startCount && isTap;
     this.letGo();
     event.stopPropagation();
@@ -95,7 +99,7 @@ export class levelFindSpriteAnswerNode<
 
   override update(dt: number): void {
     if (!this.startCount) return;
-    if (stage.touch.touches.length > 1) {
+    if (isJoined(stage.touch.touches, this.fingerId)) {
       this.letGo();
       return;
     }

@@ -3,6 +3,7 @@ import type { Node } from '../../stage/node';
 import type { ScrollView } from '../../stage/scroll';
 import type { TouchEvent } from '../../stage/touch';
 import { HeldThing } from './HeldThing';
+import { isJoined } from './joined';
 import { levelFindSpriteItemBase } from './levelFindSpriteItemBase';
 
 /** How far beside a thing a press still counts for it. */
@@ -18,7 +19,8 @@ export class levelFindSpriteItemBaseNew extends levelFindSpriteItemBase {
   }
   override onTouchStart(event: TouchEvent): void {
     this.openScroll(false);
-    if (this.isGround(event.target) && event.touches.length === 1) this.giveToNearest(event);
+    if (this.isGround(event.target) && !isJoined(event.touches, event.id))
+      this.giveToNearest(event);
   }
 
   protected isGround(node: Node): boolean {

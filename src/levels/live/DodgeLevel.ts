@@ -37,6 +37,7 @@ export abstract class DodgeLevel extends StoryLevel {
       },
       moves: (event) => this.isPlaySound || this.steers(event),
       ends: () => this.letsGo(),
+      givesWay: () => this.letsGo(),
     });
   }
 

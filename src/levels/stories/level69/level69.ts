@@ -4,6 +4,7 @@ import { boxContains, distance, type Point } from '../../../stage/geometry';
 import { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
+import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** What is in the stone. */
@@ -17,28 +18,25 @@ export class level69 extends StoryLevel {
   shiIsQieKai = false;
   /** Cuts through the cake. */
   qieGaoNum = 0;
-  /** The finger that holds the knife, and what it has cut on this way. */
-  private knife: number | null = null;
+  /** The knife has cut something on this way. */
   private isCut = false;
 
   override start(): void {
     super.start();
     const ground = this.child('TestDot');
     const home = this.child('knife').position;
-    ground.on('touchstart', (event) => {
-      if (this.knife !== null || !this.canMove || this.hadEnd) return;
-      this.knife = event.id;
-      this.isCut = false;
-    });
-    ground.on('touchmove', (event) => this.sweeps(event));
-    for (const kind of ['touchend', 'touchcancel'] as const) {
-      ground.on(kind, (event) => {
-        if (event.id !== this.knife) return;
-        this.knife = null;
-        if (distance(event.location, event.startLocation) < 15) this.asks(event.location);
+    ground.add(OneFinger, {
+      accepts: () => this.canMove && !this.hadEnd,
+      begins: () => {
+        this.isCut = false;
+      },
+      moves: (event) => this.sweeps(event),
+      ends: ({ location, startLocation }) => {
+        if (distance(location, startLocation) < 15) this.asks(location);
         void this.move('knife', 0.25, { ...home, angle: 0 });
-      });
-    }
+      },
+      givesWay: () => {},
+    });
   }
 
   protected override async opens(): Promise<void> {
@@ -98,8 +96,8 @@ export class level69 extends StoryLevel {
 
   // ---- the knife
 
-  private sweeps({ id, location, delta }: TouchEvent): void {
-    if (id !== this.knife || !this.canMove || this.hadEnd) return;
+  private sweeps({ location, delta }: TouchEvent): void {
+    if (!this.canMove || this.hadEnd) return;
     this.child('knife').position = this.node.fromWorld(location);
     this.child('knife').angle = -40;
     if (this.isCut) return;

@@ -2,6 +2,8 @@ import { loses, sees, seesNo, tap, wait, wins } from '../../../play/script';
 
 const watch = (seconds: number) => wait(seconds);
 
+export const notFor = { holdsPhone: 'it is won by leaving everything alone' };
+
 export const plays = [
   wins(
     'hands off',
