@@ -1,5 +1,6 @@
 // What lies beside a backdrop in a window that is wider or higher than it.
-import { Sprite as Image, Rectangle, Texture } from 'pixi.js';
+import { type Container, Sprite as Image, Rectangle, Texture } from 'pixi.js';
+import { stage } from '../stage/stage';
 
 const far = 3000;
 /** Packed pictures mix the colours of neighbours in blocks: the last pixels are not to be trusted. */
@@ -71,7 +72,7 @@ function side(texture: Texture, x: number, y: number, width: number, height: num
 }
 
 /** What is seen on the left and on the right of it, in pixels of the picture. */
-export function besides(texture: Texture): Image[] {
+function besides(texture: Texture): Image[] {
   const { width, height } = texture.orig;
   return [true, false].map((isLeft) => {
     const drawn = reflection(texture, isLeft);
@@ -87,7 +88,7 @@ export function besides(texture: Texture): Image[] {
 }
 
 /** Its first and last row go on above and below it. */
-export function aboveAndBelow({ frame, source, orig }: Texture): Image[] {
+function aboveAndBelow({ frame, source, orig }: Texture): Image[] {
   const { width, height } = orig;
   const row = (y: number) =>
     new Texture({ source, frame: new Rectangle(frame.x, frame.y + y, width, 1) });
@@ -98,4 +99,30 @@ export function aboveAndBelow({ frame, source, orig }: Texture): Image[] {
   // They lie in the atlas of the picture, which stays.
   for (const image of images) image.on('destroyed', () => image.texture.destroy());
   return images;
+}
+
+/** What goes on around a picture, as far as the window shows it. */
+export class Surroundings {
+  hasSides = false;
+  private texture = Texture.EMPTY;
+  private images: Image[] = [];
+
+  constructor(private readonly whole: Container) {}
+
+  follow(texture: Texture): void {
+    if (this.texture !== texture) {
+      this.texture = texture;
+      for (const image of this.images.splice(0)) image.destroy();
+      this.hasSides = false;
+      if (texture !== Texture.EMPTY) this.add(aboveAndBelow(texture));
+    }
+    if (this.hasSides || texture === Texture.EMPTY || stage.beside <= 0) return;
+    this.hasSides = true;
+    this.add(besides(texture));
+  }
+
+  private add(images: Image[]): void {
+    this.images.push(...images);
+    this.whole.addChild(...images);
+  }
 }
