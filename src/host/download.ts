@@ -54,19 +54,22 @@ async function ask(address: string, { progress, priority }: Wishes): Promise<Arr
   }
 }
 
+/** Browsers let a second request for the same address wait for the first. */
+function addressNow(address: string): string {
+  const again = failures.get(address);
+  return again ? `${address}${address.includes('?') ? '&' : '?'}again=${again}` : address;
+}
+
 /**
  * Fetches a file and tells which share of it has come. A request that stays silent is let go, and
  * the file asked for anew; so it is after a broken line.
  */
 export async function download(address: string, wishes: Wishes = {}): Promise<ArrayBuffer> {
   for (let attempt = 1; ; attempt++) {
-    // Browsers let a second request for the same address wait for the first.
-    const again = failures.get(address);
-    const fresh = again ? `${address.includes('?') ? '&' : '?'}again=${again}` : '';
     try {
-      return await ask(address + fresh, wishes);
+      return await ask(addressNow(address), wishes);
     } catch (error) {
-      failures.set(address, (again ?? 0) + 1);
+      failures.set(address, (failures.get(address) ?? 0) + 1);
       // A line that broke is a TypeError; what the server refuses it will refuse again.
       const isBroken = error instanceof TypeError && navigator.onLine;
       if (attempt === attempts || !(isBroken || error instanceof Silence)) throw error;

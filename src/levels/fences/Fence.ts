@@ -4,7 +4,7 @@ import { Pen } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
 import { type FenceGrid, PowerType } from './FenceGrid';
-import type { Cell } from './search';
+import { around, type Cell } from './search';
 import { cellSize, centreOf } from './space';
 import { woodNode } from './woodNode';
 
@@ -78,24 +78,23 @@ export class Fence {
   }
 }
 
-/** Where its planks lead to: a whole cell to the next stake, half a one to the bank and to the edge. */
+/** Where its planks lead to, in cells. */
 function held(grid: FenceGrid, { x, y }: Cell): [number, number][] {
   const at = (dx: number, dy: number) => grid.groundAt({ x: x + dx, y: y + dy });
-  const bars = (kind?: PowerType) =>
-    kind === undefined || kind === PowerType.RIVER || kind === PowerType.WOOD;
-  const found: [number, number][] = [];
-  for (const dx of [-1, 0, 1]) {
-    for (const dy of [-1, 0, 1]) {
-      const kind = at(dx, dy);
-      if ((dx === 0 && dy === 0) || !bars(kind)) continue;
-      // Aslant only where nothing else closes the corner.
-      if (dx !== 0 && dy !== 0 && (bars(at(dx, 0)) || bars(at(0, dy)))) continue;
-      const isStake = kind === PowerType.WOOD;
-      // Two stakes share one, from the lower one or the left one.
-      if (isStake && (dy < 0 || (dy === 0 && dx < 0))) continue;
-      const length = isStake ? 1 : kind ? 0.6 : 0.46;
-      found.push([dx * length, dy * length]);
-    }
-  }
-  return found;
+  const bars = (dx: number, dy: number) =>
+    [undefined, PowerType.RIVER, PowerType.WOOD].includes(at(dx, dy));
+  /** Aslant only where nothing else closes the corner. */
+  const isNeeded = (dx: number, dy: number) =>
+    dx === 0 || dy === 0 || !(bars(dx, 0) || bars(0, dy));
+  /** To the next stake, and about half a cell to the bank and to the edge of the board. */
+  const lengthTo = (dx: number, dy: number): number => {
+    const kind = at(dx, dy);
+    if (kind !== PowerType.WOOD) return kind ? 0.6 : 0.46;
+    // Two stakes share one, from the lower one or the left one.
+    return dy > 0 || (dy === 0 && dx > 0) ? 1 : 0;
+  };
+  return around
+    .filter(([dx, dy]) => (dx !== 0 || dy !== 0) && bars(dx, dy) && isNeeded(dx, dy))
+    .map(([dx, dy]): [number, number] => [dx * lengthTo(dx, dy), dy * lengthTo(dx, dy)])
+    .filter(([dx, dy]) => dx !== 0 || dy !== 0);
 }

@@ -3,7 +3,7 @@ import { shade } from '../../../art/pictures/svg';
 import { at, box, cut, dice, line, lit, times } from '../../../art/pictures/things/shapes';
 import { type Grown, type Lying, trap } from './drawings';
 import { type Board, FenceGrid, PowerType } from './FenceGrid';
-import type { Cell } from './search';
+import { around, type Cell } from './search';
 import { cellSize, centreOf, isFine } from './space';
 
 export interface Look {
@@ -21,7 +21,6 @@ export interface Look {
 /** A cell with the upper left corner of its place on the board, which lies around the zero point. */
 type Place = Cell & { left: number; top: number };
 
-const around = [-1, 0, 1].flatMap((dx) => [-1, 0, 1].map((dy) => [dx, dy] as const));
 const sides = around.filter(([dx, dy]) => Math.abs(dx) + Math.abs(dy) === 1);
 
 export class Land {

@@ -9,6 +9,9 @@ export interface Cell {
 export const isSame = (a: Cell, b: Cell): boolean => a.x === b.x && a.y === b.y;
 export const apart = (a: Cell, b: Cell): number => Math.hypot(a.x - b.x, a.y - b.y);
 
+/** The steps to a cell itself and to the eight around it. */
+export const around = [-1, 0, 1].flatMap((dx) => [-1, 0, 1].map((dy) => [dx, dy] as const));
+
 /** How far the way from start to goal is that leads straight over a cell. */
 export const fn = (cell: Cell, start: Cell, goal: Cell): number =>
   apart(start, cell) + apart(goal, cell);

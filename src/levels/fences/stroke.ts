@@ -1,7 +1,7 @@
 // What a finger means that goes over a board, in cells: a tap that slips is still a tap, and a line takes
 // the fewest stakes that close it.
 import { distance, type Point } from '../../stage/geometry';
-import type { Cell } from './search';
+import { around, type Cell } from './search';
 
 /** Less way than this is a tap that slips. */
 export const isTap = (from: Point, to: Point): boolean => distance(from, to) < 0.6;
@@ -41,11 +41,9 @@ export class Stroke {
 export function meant(point: Point, isFree: (cell: Cell) => boolean): Cell | undefined {
   const cell = under(point);
   if (isFree(cell)) return cell;
-  const around = [-1, 0, 1].flatMap((x) =>
-    [-1, 0, 1].map((y) => ({ x: cell.x + x, y: cell.y + y })),
-  );
+  const near = around.map(([dx, dy]) => ({ x: cell.x + dx, y: cell.y + dy }));
   const far = (one: Cell) => distance(middleOf(one), point);
-  return around.filter((one) => isFree(one) && far(one) < 0.8).sort((a, b) => far(a) - far(b))[0];
+  return near.filter((one) => isFree(one) && far(one) < 0.8).sort((a, b) => far(a) - far(b))[0];
 }
 
 /** Where cells are smaller than a thumb, a slide runs straight, in one of eight directions. */
