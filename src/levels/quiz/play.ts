@@ -20,9 +20,9 @@ export function plays(quiz: Quiz): Play[] {
   const give = (question: Question, answer: Answer): Step[] => {
     const { answers } = question;
     const option = `quest${questions.indexOf(question) + 1}/XuanXiang_${letters[answers.indexOf(answer)]}`;
-    // A careless finger taps twice: that answers one question, not two.
     // A recorder is tapped again and again while it plays.
     const listens = way === 'listen' ? [tap('recorder', 3, 0.8)] : [];
+    // A careless finger taps twice: that answers one question, not two.
     const taps = [...listens, waitFor(option, 30), waitFor('scene2'), tap(option, 2, 0.1)];
     return way === 'submit' ? [...taps, tap('TiJiaoBtn', 2, 0.1)] : taps;
   };
