@@ -1,4 +1,5 @@
 // Outlines as polygons, with as few points as the eye allows.
+import { simplified } from '../../src/stage/geometry';
 
 type Point = [x: number, y: number];
 
@@ -37,26 +38,13 @@ function flat(path: string): Point[] {
   return points;
 }
 
-/** Leaves out what lies on the line between its neighbours. */
-function simple(points: Point[]): Point[] {
-  const [first, last] = [points[0], points[points.length - 1]];
-  const [dx, dy] = [last[0] - first[0], last[1] - first[1]];
-  const length = Math.hypot(dx, dy);
-  const away = ([x, y]: Point) =>
-    length > 0
-      ? Math.abs(dx * (y - first[1]) - dy * (x - first[0])) / length
-      : Math.hypot(x - first[0], y - first[1]);
-  let far = 0;
-  points.forEach((point, i) => {
-    if (away(point) > away(points[far])) far = i;
-  });
-  if (points.length < 3 || away(points[far]) <= tolerance) return [first, last];
-  return [...simple(points.slice(0, far + 1)), ...simple(points.slice(far)).slice(1)];
-}
-
 /** Points from the middle of the character, each told from the one before it. */
 export function outlineOf(path: string): string {
-  const points = simple(flat(path)).map(([x, y]) => [Math.round(x - 512), Math.round(y - 388)]);
+  const corners = flat(path).map(([x, y]) => ({ x, y }));
+  const points = simplified(corners, tolerance).map(({ x, y }) => [
+    Math.round(x - 512),
+    Math.round(y - 388),
+  ]);
   return points
     .slice(0, -1)
     .map(([x, y], i) => (i === 0 ? [x, y] : [x - points[i - 1][0], y - points[i - 1][1]]).join())

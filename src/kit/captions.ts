@@ -2,7 +2,7 @@
 // only whose voice a figure has: node('Gou', figure(…), speaks('dog')).
 import { audio, type Sound } from '../stage/audio';
 import { Component } from '../stage/component';
-import { boxContains, type Point, type Rect } from '../stage/geometry';
+import { boxContains, clamp, type Point, type Rect } from '../stage/geometry';
 import { Label, Pen, Plate } from '../stage/looks';
 import { Node } from '../stage/node';
 import { type Trait, use } from '../stage/scene';
@@ -40,8 +40,6 @@ const overlap = (a: Rect, b: Rect) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
 const boxOf = (speaker: Node): Rect => (speaker.width ? speaker.ownBox : speaker.worldBox);
-
-const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
 
 export class Captions extends Component {
   /** More room above, for a bar of the level's own. */

@@ -49,6 +49,10 @@ export function unapply(m: Matrix, point: Point): Point {
 
 export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
+/** The nearest value between two others. */
+export const clamp = (value: number, low: number, high: number): number =>
+  Math.max(low, Math.min(high, value));
+
 export const corners = ({ x, y, width, height }: Rect): Point[] => [
   { x, y },
   { x: x + width, y },
@@ -100,6 +104,21 @@ export function awayFrom(point: Point, polygon: Point[]): number {
     return distance(point, { x: a.x + share * dx, y: a.y + share * dy });
   });
   return Math.min(...toEdges);
+}
+
+/** Leaves out points that lie nearly on the line between others, no more than so far beside it. */
+export function simplified(points: Point[], most: number): Point[] {
+  if (points.length < 3) return points;
+  const [a, b] = [points[0], points[points.length - 1]];
+  const length = distance(a, b);
+  let [far, at] = [0, 0];
+  for (const [i, point] of points.entries()) {
+    const off = length ? Math.abs(side(a, b, point)) / length : distance(a, point);
+    if (off > far) [far, at] = [off, i];
+  }
+  if (far <= most) return [a, b];
+  const [before, after] = [points.slice(0, at + 1), points.slice(at)];
+  return [...simplified(before, most), ...simplified(after, most).slice(1)];
 }
 
 /** Whether two lines cross or touch. */

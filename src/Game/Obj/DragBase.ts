@@ -1,10 +1,8 @@
 import { Component } from '../../stage/component';
-import type { Point } from '../../stage/geometry';
+import { clamp, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
-
-const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
 
 /** Follows the finger from where it lies, and stays on the screen. */
 export class DragBase extends Component {

@@ -5,7 +5,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { drawWith } from '../../../../art/pictures/draw';
 import { drawing, inside } from '../../../../art/pictures/svg';
 import { makePerson } from '../../../kit/person';
-import type { Matrix, Point } from '../../../stage/geometry';
+import { type Matrix, type Point, simplified } from '../../../stage/geometry';
 import { Sprite } from '../../../stage/looks';
 import { Node } from '../../../stage/node';
 import { pictures } from '../../../stage/pictures';
@@ -94,22 +94,6 @@ function outlineOf(mask: Mask): Point[] {
   return longest;
 }
 
-/** Leaves out points that lie nearly on the line between others. */
-function simple(points: Point[], most: number): Point[] {
-  if (points.length < 3) return points;
-  const [a, b] = [points[0], points[points.length - 1]];
-  const length = Math.hypot(b.x - a.x, b.y - a.y);
-  let [far, at] = [0, 0];
-  points.forEach(({ x, y }, i) => {
-    const off = length
-      ? Math.abs((b.x - a.x) * (a.y - y) - (a.x - x) * (b.y - a.y)) / length
-      : Math.hypot(x - a.x, y - a.y);
-    if (off > far) [far, at] = [off, i];
-  });
-  if (far <= most) return [a, b];
-  return [...simple(points.slice(0, at + 1), most).slice(0, -1), ...simple(points.slice(at), most)];
-}
-
 /** The steps of the pixels, smoothed. */
 const smooth = (points: Point[], reach = 4): Point[] =>
   points.map((_, i) => {
@@ -123,7 +107,7 @@ const smooth = (points: Point[], reach = 4): Point[] =>
   });
 
 const numbers = (points: Point[], most: number): number[] =>
-  simple(smooth(points), most)
+  simplified(smooth(points), most)
     .slice(0, -1)
     .flatMap(({ x, y }) => [x - field.x, field.y - y].map(Math.round));
 

@@ -1,5 +1,6 @@
 // The desktop: where viruses roam, and when it is over. No renderer, no scene.
 import { distance, type Point } from '../../../stage/geometry';
+import { inRoom } from '../room';
 
 /** Where viruses roam. */
 export const quyu = { x: 0, y: 170, width: 570, height: 420 };
@@ -11,13 +12,7 @@ export const moveSpeed = 200;
 const tooMany = 9;
 const programs = 3;
 
-const clamp = (value: number, middle: number, room: number) =>
-  Math.max(middle - room / 2, Math.min(middle + room / 2, value));
-
-export const limitRange = ({ x, y }: Point): Point => ({
-  x: clamp(x, quyu.x, quyu.width),
-  y: clamp(y, quyu.y, quyu.height),
-});
+export const limitRange = (place: Point): Point => inRoom(place, quyu);
 
 /** Where a virus goes next. */
 export function randomQuPos(from: Point, random: () => number): Point {

@@ -1,6 +1,7 @@
 // Homework walks after the player, slowly, and never gives up.
 import type { Point } from '../../../stage/geometry';
 import type { DodgeRules, Enemy } from '../Dodge';
+import { inRoom } from '../room';
 
 /** The play area, from the middle of the screen. */
 export const area = { x: 0, y: -66, width: 736, height: 920 };
@@ -47,15 +48,15 @@ export class EnemyMove implements Enemy {
   }
 }
 
-const clamp = (value: number, middle: number, room: number) =>
-  Math.max(middle - room / 2, Math.min(middle + room / 2, value));
+const room = {
+  ...area,
+  width: area.width - picture.width,
+  height: area.height - picture.height,
+};
 
 export const rules: DodgeRules = {
   reach: { x: player.width / 2, y: player.height / 2 },
-  limit: ({ x, y }) => ({
-    x: clamp(x, area.x, area.width - picture.width),
-    y: clamp(y, area.y, area.height - picture.height),
-  }),
+  limit: (place) => inRoom(place, room),
   apart: 200,
   randomQuPos: (random) => ({
     x: area.x + (random() - 0.5) * area.width,

@@ -1,6 +1,7 @@
 // Worries fly straight at the place where the player was when they set out.
 import { distance, type Point } from '../../../stage/geometry';
 import type { DodgeRules, Enemy } from '../Dodge';
+import { inRoom } from '../room';
 
 /** The play area, around the zero point. */
 export const area = { width: 900, height: 1250 };
@@ -57,14 +58,16 @@ export class EnemyMove implements Enemy {
   }
 }
 
-const clamp = (value: number, room: number) => Math.max(-room / 2, Math.min(room / 2, value));
+const room = {
+  x: 0,
+  y: 0,
+  width: area.width - picture.width,
+  height: area.height - picture.height,
+};
 
 export const rules: DodgeRules = {
   reach: { x: player.width / 2, y: player.height / 2 },
-  limit: ({ x, y }) => ({
-    x: clamp(x, area.width - picture.width),
-    y: clamp(y, area.height - picture.height),
-  }),
+  limit: (place) => inRoom(place, room),
   apart: outOfSight,
   randomQuPos: (random) => ({
     x: farther * (random() - 0.5) * area.width,
