@@ -4,6 +4,7 @@ import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
+import { takes } from '../baseScript/host';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { type Answer, letters, loseTextOf, type Question, questionsOf } from './questions';
 import type { Quiz } from './types';
@@ -32,10 +33,6 @@ export class QuizLevel extends StoryLevel {
 
   protected override opens(): void {
     this.sound('opens');
-  }
-
-  poke(): void {
-    void this.react('host', { sound: 'opens', clip: 'talks', idle: 'rest' });
   }
 
   protected get question(): Question {
@@ -122,7 +119,7 @@ export class QuizLevel extends StoryLevel {
   protected hostTakes(answer: Answer): void {
     const { isRight } = answer;
     this.interrupt(isRight ? `right${this.currentTiMuNum}` : this.refusal);
-    void this.react('host', { clip: isRight ? 'cheers' : 'refuses', idle: 'rest' });
+    void this.react('host', takes(isRight));
   }
 
   /** A tick or a cross of the teacher's pen, which can be looked at for a moment. */

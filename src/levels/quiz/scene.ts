@@ -199,7 +199,7 @@ export function quizScene(name: string, quiz: Quiz): NodeData {
     size(750, 1334),
     script(name, quiz),
     node('backdrop', backdrop(quiz.backdrop)),
-    hostAt(way === 'submit' ? -196 : 0, quiz.host, click(QuizLevel, 'poke')),
+    hostAt(way === 'submit' ? -196 : 0, quiz.host),
     ...(quiz.gate ? [gate(quiz.gate)] : []),
     node('scene2', hidden, ...asked, ...(way === 'submit' ? [submit] : [])),
     guangGuang,

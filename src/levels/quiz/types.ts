@@ -1,5 +1,5 @@
 import type { noise } from '../../kit/sounds';
-import type { Host } from '../baseScript/host';
+import type { HostData } from '../baseScript/host';
 
 /** A few questions one after the other, and somebody who asks them. */
 export interface Quiz {
@@ -12,7 +12,7 @@ export interface Quiz {
   /** What the lose page says of a wrong answer that has no reply of its own. */
   loseText: string;
   backdrop: string;
-  host: Host;
+  host: HostData;
   /** What the host says first. */
   opens: string;
   gate?: Gate;

@@ -23,7 +23,7 @@ export class FindLevel extends OneByOne<Find> {
     if (!this.hadEnd && this.patience.ends(dt)) this.help();
   }
 
-  override poke(): void {
+  poke(): void {
     if (this.hadEnd) return;
     void this.react('host', { clip: 'talks', idle: 'rest' });
     this.help();

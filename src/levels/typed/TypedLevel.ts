@@ -2,6 +2,7 @@
 import type { EditBox } from '../../stage/edit-box';
 import { Label } from '../../stage/looks';
 import { Node } from '../../stage/node';
+import { takes } from '../baseScript/host';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Typed } from './types';
 
@@ -32,15 +33,12 @@ export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel 
   protected override opens(): void {
     this.sound('opens');
   }
-  poke(): void {
-    if (!this.hadEnd) void this.react('host', { sound: 'opens', clip: 'talks', idle: 'rest' });
-  }
 
   protected OnEditChange(): void {}
   protected OnEditorEnd(): void {}
 
   protected takes(isRight: boolean): void {
-    void this.react('host', { clip: isRight ? 'cheers' : 'refuses', idle: 'rest', rearm: 0.3 });
+    void this.react('host', { ...takes(isRight), rearm: 0.3 });
   }
 
   /** Pops up large, out of the word where there is one. */

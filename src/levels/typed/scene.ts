@@ -28,7 +28,6 @@ import { Board } from '../strokes/Board';
 import { ExactLevel } from './ExactLevel';
 import { FindLevel } from './FindLevel';
 import { ReplyLevel } from './ReplyLevel';
-import { TypedLevel } from './TypedLevel';
 import type { Exact, Find, Reply, Typed, Verse } from './types';
 import { VerseLevel } from './VerseLevel';
 
@@ -85,6 +84,7 @@ const given = { md, InputEditor: ref('paper', EditBox) };
 interface Parts {
   script: Trait;
   stands: NodeData[];
+  asked?: Click;
 }
 
 function find(level: string, data: Find): Parts {
@@ -94,6 +94,7 @@ function find(level: string, data: Find): Parts {
   const board = ref('copyLabels', Board);
   return {
     script: use(named(level, FindLevel), { ...given, data, board }),
+    asked: click(FindLevel, 'poke'),
     stands: [
       node(
         'word',
@@ -175,11 +176,9 @@ function partsOf(level: string, data: Typed): Parts {
   return data.kind === 'exact' ? exact(level, data) : reply(level, data);
 }
 
-const poke = click<TypedLevel>(TypedLevel, 'poke');
-
 /** The mother has her child beside her. */
-const figures = ({ host, guest }: Typed): NodeData[] => [
-  hostAt(guest ? -130 : 0, host, poke),
+const figures = ({ host, guest }: Typed, asked?: Click): NodeData[] => [
+  hostAt(guest ? -130 : 0, host, asked),
   ...(guest
     ? [
         node(
@@ -193,13 +192,13 @@ const figures = ({ host, guest }: Typed): NodeData[] => [
 ];
 
 export function typedScene(level: string, data: Typed): NodeData {
-  const { script, stands } = partsOf(level, data);
+  const { script, stands, asked } = partsOf(level, data);
   return prefab(
     data.name,
     size(750, 1334),
     script,
     node('backdrop', backdrop(data.backdrop)),
-    ...figures(data),
+    ...figures(data, asked),
     ...stands,
     guangGuang,
   );

@@ -1,4 +1,4 @@
-import type { Host } from '../baseScript/host';
+import type { HostData } from '../baseScript/host';
 
 interface Common {
   /** The prefab. */
@@ -10,7 +10,7 @@ interface Common {
   loseText?: string;
   backdrop: string;
   /** Reads what is written. */
-  host: Host;
+  host: HostData;
   /** Somebody of the cast who stands beside. */
   guest?: string;
   /** What the host says first. */

@@ -11,7 +11,7 @@ import { picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { pill } from '../../XqModuleRes/frame/words';
-import { Host } from './Host';
+import { Host } from '../baseScript/host';
 import type { Things, WordsData } from './types';
 
 /** Under the title of the page. */
@@ -47,7 +47,7 @@ export function placeOf({ place, host, things = [] }: WordsData): NodeData[] {
       figure(anybody(host.who, clips), 'rest', size),
       speaks(host.voice),
       shadow(size * (isPerson ? 0.45 : 0.8)),
-      use(Host),
+      use(Host, { asks: { sound: 'sound/asks' } }),
       button(click(Host, 'poke')),
     ),
     ...pictures(things),
