@@ -7,6 +7,7 @@ import { startShell, testLevel } from '../play/start-shell';
 import { Bundle, bundles } from '../stage/bundles';
 import { Button } from '../stage/button';
 import { errors } from '../stage/errors';
+import { middleOf } from '../stage/geometry';
 import type { Node } from '../stage/node';
 import { makeRandom } from '../stage/random';
 import { prefab, size } from '../stage/scene';
@@ -53,14 +54,9 @@ function found(test: (node: Node) => boolean, node: Node = stage.world): Node[] 
   return test(node) ? [...below, node] : below;
 }
 
-const middleOf = ({ worldBox: { x, y, width, height } }: Node) => ({
-  x: x + width / 2,
-  y: y + height / 2,
-});
-
 /** Whether a finger in the middle of a node is felt there; it is taken away again. */
 function isFree(node: Node): boolean {
-  stage.touch.down(9, middleOf(node));
+  stage.touch.down(9, middleOf(node.worldBox));
   let felt = stage.touch.touches.find(({ id }) => id === 9)?.target ?? null;
   stage.touch.cancel(9);
   while (felt && felt !== node) felt = felt.parent;
@@ -81,7 +77,7 @@ async function goToMenu(): Promise<void> {
     if (found(({ name }) => name === 'startBtnAni').some(isFree)) return;
     const out = found(({ name }) => waysOut.includes(name)).find(isFree);
     way.push(out?.name ?? 'nothing');
-    if (out) await touch(middleOf(out));
+    if (out) await touch(middleOf(out.worldBox));
   }
   throw new Error(`no way to the menu: ${way.join(', ')}`);
 }
@@ -133,7 +129,7 @@ test.each([1, 2, 3, 4, 5])(
       const target = oneOf(found(canBePressed).filter(isFree));
       if (!target) return;
       done.push(target.name);
-      for (let i = 0; i < times; i++) await touch(middleOf(target));
+      for (let i = 0; i < times; i++) await touch(middleOf(target.worldBox));
     };
     const deeds = {
       tap: () => tap(1),

@@ -8,6 +8,7 @@ import { mainRoot } from '../Game/MainRoot';
 import { levels } from '../levels/known';
 import { levelNamed, modeOf } from '../play/open-level';
 import { Player } from '../play/player';
+import { middleOf } from '../stage/geometry';
 import { stage } from '../stage/stage';
 import { every } from '../stage/time';
 import type { Screen, ScreenOptions } from './screen';
@@ -59,8 +60,7 @@ export async function readAddress(): Promise<{
         where(path) {
           const node = player.find(path);
           if (!node) return null;
-          const { x, y, width, height } = node.ownBox;
-          return screen.toPage({ x: x + width / 2, y: y + height / 2 });
+          return screen.toPage(middleOf(node.ownBox));
         },
         async pass(seconds) {
           await player.pass(seconds);

@@ -2,7 +2,7 @@
 // clock, in Node and in the browser alike.
 import { bundles } from '../stage/bundles';
 import { EditBox } from '../stage/edit-box';
-import { boxContains, type Point } from '../stage/geometry';
+import { boxContains, middleOf, type Point } from '../stage/geometry';
 import type { Node } from '../stage/node';
 import { stage } from '../stage/stage';
 
@@ -31,6 +31,10 @@ export const describe = (target: Target): string => {
   if (Array.isArray(target)) return `${target[0]} ${target[1]}, ${target[2]}`;
   return `${target.x}, ${target.y}`;
 };
+
+/** The middle of a node, or of what it holds. */
+export const seenAt = (node: Node): Point =>
+  middleOf(node.width && node.height ? node.ownBox : node.worldBox);
 
 export class Player {
   /** Lets time pass; what has to load is loaded before the clock goes on. */
@@ -69,11 +73,6 @@ export class Player {
     return search(stage.world);
   }
 
-  private middleOf(node: Node): Point {
-    const box = node.width && node.height ? node.ownBox : node.worldBox;
-    return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-  }
-
   /** Where a finger would go for this target; waits for a node to appear. */
   async place(target: Target): Promise<Point> {
     if (typeof target === 'object' && !Array.isArray(target)) {
@@ -85,7 +84,7 @@ export class Player {
       () => this.find(path) !== null,
       () => `there is no "${path}"`,
     );
-    const { x, y } = this.middleOf(this.find(path) as Node);
+    const { x, y } = seenAt(this.find(path) as Node);
     return { x: x + dx, y: y + dy };
   }
 

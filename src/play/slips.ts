@@ -3,9 +3,9 @@
 import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import { ScenePiece } from '../levels/baseScript/ScenePiece';
 import { Button } from '../stage/button';
-import { distance, type Point } from '../stage/geometry';
+import { distance } from '../stage/geometry';
 import type { Node } from '../stage/node';
-import type { Player } from './player';
+import { type Player, seenAt } from './player';
 
 /** By where its nodes stand in the tree, since every try begins with a new scene. */
 export interface Slip {
@@ -22,11 +22,6 @@ const wayTo = (node: Node, top: Node): number[] =>
 
 const at = (top: Node, way: number[]) =>
   way.reduce<Node | undefined>((node, index) => node?.children[index], top);
-
-function middleOf(node: Node): Point {
-  const { x, y, width, height } = node.width && node.height ? node.ownBox : node.worldBox;
-  return { x: x + width / 2, y: y + height / 2 };
-}
 
 export function slipsOn(level: Node): Slip[] {
   const [taps, pieces, things]: Node[][] = [[], [], []];
@@ -46,7 +41,7 @@ export function slipsOn(level: Node): Slip[] {
   }));
   for (const piece of pieces) {
     for (const thing of things) {
-      if (distance(middleOf(piece), middleOf(thing)) < 60) continue;
+      if (distance(seenAt(piece), seenAt(thing)) < 60) continue;
       const words = `drag ${piece.name} to ${thing.name}`;
       tries.push({ words, from: wayTo(piece, level), to: wayTo(thing, level) });
     }
@@ -58,8 +53,8 @@ export function slipsOn(level: Node): Slip[] {
 export async function slip(player: Player, level: Node, { from, to }: Slip): Promise<void> {
   const [piece, thing] = [at(level, from), to && at(level, to)];
   if (!piece?.live || (to && !thing?.live)) return;
-  const start = middleOf(piece);
-  const goal = thing ? middleOf(thing) : start;
+  const start = seenAt(piece);
+  const goal = thing ? seenAt(thing) : start;
   await player.press(start);
   if (thing) await player.move(0.2, [start, goal]);
   await player.up(goal);

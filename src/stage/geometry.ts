@@ -53,6 +53,11 @@ export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.
 export const clamp = (value: number, low: number, high: number): number =>
   Math.max(low, Math.min(high, value));
 
+export const middleOf = ({ x, y, width, height }: Rect): Point => ({
+  x: x + width / 2,
+  y: y + height / 2,
+});
+
 export const corners = ({ x, y, width, height }: Rect): Point[] => [
   { x, y },
   { x: x + width, y },

@@ -6,12 +6,12 @@ import { bars } from '../../kit/captions';
 import { HoldSign } from '../../kit/holdSign';
 import { fit, isLoose, loosen } from '../../kit/pieces';
 import { Collider } from '../../stage/contacts';
-import { awayFrom, corners, distance, type Point } from '../../stage/geometry';
+import { awayFrom, corners, distance, middleOf, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
-import { catching, middleOf, refuse, thumb } from './catching';
+import { catching, refuse, thumb } from './catching';
 import { type Gestures, passes } from './gestures';
 import { StoryLevel } from './StoryLevel';
 
@@ -205,13 +205,13 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   private places(finger: Point): Point[] {
     const { fixed, stuck } = this.gestures;
     if (fixed) return [finger];
-    return stuck?.() ? [middleOf(this.node)] : [finger, middleOf(this.node)];
+    return stuck?.() ? [middleOf(this.node.ownBox)] : [finger, middleOf(this.node.ownBox)];
   }
 
   private judgeArea(finger?: Point): void {
     const own = this.node.getBelow(Collider);
     const { drop } = this.gestures;
-    const now = finger ? this.places(finger) : [middleOf(this.node)];
+    const now = finger ? this.places(finger) : [middleOf(this.node.ownBox)];
     const before = finger ? this.taken : now;
     this.area = own?.isRunning && drop ? catching({ own, before, now }, drop) : undefined;
     this.isInArea = this.area !== undefined;

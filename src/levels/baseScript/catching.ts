@@ -11,22 +11,18 @@ import {
   boxOf,
   corners,
   distance,
+  middleOf,
   type Point,
   polygonsOverlap,
 } from '../../stage/geometry';
 import { Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
+import { thumbSize } from '../../stage/stage';
 import type { StoryLevel } from './StoryLevel';
 
-export const thumb = 44;
+export const thumb = thumbSize.units / 2;
 /** Wider pictures are rivers and walls. */
 const widest = 420;
-
-/** The middle of what is seen of a node. */
-export function middleOf(node: Node): Point {
-  const { x, y, width, height } = node.ownBox;
-  return { x: x + width / 2, y: y + height / 2 };
-}
 
 /** Whether two things lie side by side, or a thumb apart. */
 export function areTogether(a: Node, b: Node): boolean {
@@ -55,8 +51,7 @@ const away = (places: Point[], area: Collider) =>
   Math.min(...shapesOf(area).flatMap((shape) => places.map((place) => awayFrom(place, shape))));
 
 const fromMiddle = (places: Point[], { worldPoints }: Collider) => {
-  const { x, y, width, height } = boxOf(worldPoints);
-  const middle = { x: x + width / 2, y: y + height / 2 };
+  const middle = middleOf(boxOf(worldPoints));
   return Math.min(...places.map((place) => distance(place, middle)));
 };
 

@@ -3,7 +3,7 @@
 
 import { wiggle } from '../../kit/wiggle';
 import { audio } from '../../stage/audio';
-import type { Point } from '../../stage/geometry';
+import { middleOf, type Point } from '../../stage/geometry';
 import { Label, Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
@@ -154,8 +154,7 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
     const look = item.child('spr').get(Sprite);
     if (look) fitInto(look, this.goods[tag].picture, flight.side);
     const box = thing.ownBox;
-    const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-    item.position = floatContent.fromWorld(middle);
+    item.position = floatContent.fromWorld(middleOf(box));
     item.scale = Math.max(box.width, box.height) / flight.side;
     item.active = true;
     floatContent.addChild(item);

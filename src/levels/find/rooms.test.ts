@@ -5,7 +5,7 @@ import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
 import { run } from '../../play/script';
-import { boxContains, corners, type Point, type Rect } from '../../stage/geometry';
+import { boxContains, clamp, corners, middleOf, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
@@ -32,24 +32,23 @@ function answersOf(level: levelFindSpriteBase): levelFindSpriteAnswerNode[] {
   return answers;
 }
 
-const middle = ({ x, y, width, height }: Rect): Point => ({ x: x + width / 2, y: y + height / 2 });
-const clamp = (value: number, limit: number) => Math.max(-limit, Math.min(limit, value));
-
 /** Pans as a player would, so that the thing comes as near to the middle as it can. */
 function bringToMiddle(picture: Node, thing: Node): void {
   const window = picture.parent as Node;
   picture.scale = 1;
   picture.position = { x: 0, y: 0 };
-  const [from, to] = [middle(thing.ownBox), middle(window.ownBox)];
+  const [from, to] = [middleOf(thing.ownBox), middleOf(window.ownBox)];
+  const aside = (picture.width - window.width) / 2;
+  const up = (picture.height - window.height) / 2;
   picture.position = {
-    x: clamp(to.x - from.x, (picture.width - window.width) / 2),
-    y: clamp(to.y - from.y, (picture.height - window.height) / 2),
+    x: clamp(to.x - from.x, -aside, aside),
+    y: clamp(to.y - from.y, -up, up),
   };
 }
 
 /** What lies over it, or beside it too near. */
 function inTheWay({ node }: levelFindSpriteAnswerNode): string[] {
-  const { x, y } = middle(node.ownBox);
+  const { x, y } = middleOf(node.ownBox);
   const felt = spots.map((spot) => {
     stage.touch.down(9, { x: x + spot.x, y: y + spot.y });
     const target = stage.touch.touches.find(({ id }) => id === 9)?.target;
