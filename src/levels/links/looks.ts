@@ -8,7 +8,6 @@ export interface LinkLook {
   backdrop: string;
   /** Somebody of the cast, or an animal by its picture. */
   host: string;
-  isAnimal?: true;
   voice: Voice;
   /** Behind all items; without one they hang in the open. */
   ground?: { frame?: Paint; paint: Paint; trim?: Trim };
@@ -321,7 +320,6 @@ export const looks = {
   yarn: {
     backdrop: 'night-room',
     host: 'cat',
-    isAnimal: true,
     voice: 'cat',
     ground: {
       frame: paint('#e08fa8', '#c96a88', '#8a3f5a', '#f7bccd'),
@@ -354,5 +352,5 @@ export function lookOf(data: { look: LookName; place?: string; host?: [string, V
   const look: LinkLook = looks[data.look];
   const { place: backdrop = look.backdrop, host } = data;
   if (!host) return { ...look, backdrop };
-  return { ...look, backdrop, isAnimal: undefined, host: host[0], voice: host[1] };
+  return { ...look, backdrop, host: host[0], voice: host[1] };
 }

@@ -1,4 +1,5 @@
-import { actor, figure, person } from '../../kit/figures';
+import { people } from '../../../art/pictures/people/cast';
+import { anybody, figure } from '../../kit/figures';
 import { cheer, cry, idle, laugh, refuse, talk } from '../../kit/motions';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
@@ -13,12 +14,12 @@ import {
   prefab,
   ref,
   size,
-  thumb,
   use,
 } from '../../stage/scene';
 import { alsoUses, pen, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { pill } from '../../XqModuleRes/frame/words';
 import { Countdown } from '../baseScript/Countdown';
 import { clock } from '../baseScript/clock';
 import { named } from '../baseScript/named';
@@ -47,7 +48,7 @@ const [grown, crown] = [262, 458];
  * Stands behind the rows; how much is seen depends on how many there are. Where they reach far up
  * everybody is smaller, so that the face is seen down to the mouth.
  */
-function hostNode({ host, isAnimal }: LinkLook, top: number): NodeData {
+function hostNode({ host }: LinkLook, top: number): NodeData {
   const clips = {
     idle: idle(),
     talk: talk(),
@@ -56,9 +57,9 @@ function hostNode({ host, isAnimal }: LinkLook, top: number): NodeData {
     cheer: cheer(),
     cry: cry(),
   };
-  const who = isAnimal ? actor(host, clips) : person(host, clips);
+  const who = anybody(host, clips);
   const tall = Math.min(grown, (438 - top) * 2.6);
-  const size = isAnimal ? tall * 0.8 : tall;
+  const size = host in people ? tall : tall * 0.8;
   const feet = crown + (grown - tall) * 0.2 - size * who.shape[1];
   return node(
     'host',
@@ -91,13 +92,14 @@ const bubble = node(
 );
 
 const renew = (y: number): NodeData =>
-  node(
+  pill(
     'chongwan',
+    '重来',
+    190,
+    62,
+    paints.sky,
     at(30, y),
-    plate(190, 62, paints.sky, { radius: 31, depth: 8 }),
-    thumb(),
     button(tap, click(linkLevel, 'reNewBtnEvent')),
-    node('words', at(0, 1), text('重来', 34)),
   );
 
 /** The tips page shows it. */

@@ -1,28 +1,14 @@
-import { people } from '../../../art/pictures/people/cast';
-import { speaks } from '../../kit/captions';
-import { actor, effect, figure, person } from '../../kit/figures';
-import { cheer, eat, idle, refuse } from '../../kit/motions';
-import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
-import { button, click } from '../../stage/button';
+import { effect, figure } from '../../kit/figures';
+import { backdrop, guangGuang, md } from '../../kit/scenery';
+import { click } from '../../stage/button';
 import type { Paint } from '../../stage/looks';
-import {
-  at,
-  hidden,
-  layer,
-  type NodeData,
-  node,
-  prefab,
-  ref,
-  size,
-  thumb,
-  use,
-} from '../../stage/scene';
-import { alsoUses, picture, plate, text } from '../../stage/words';
-import { tap } from '../../XqModuleRes/frame/btButton';
+import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
+import { alsoUses, picture, plate } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { named } from '../baseScript/named';
 import { Board } from './Board';
 import { readWay } from './fingers';
+import { reader, restarts, submits } from './foot';
 import { Parts } from './Parts';
 import { cutsOf, hiddenIn } from './read';
 import { strokeLevel } from './strokeLevel';
@@ -85,21 +71,6 @@ function board({ goal, board }: StrokeData): NodeData {
   );
 }
 
-function reader({ reader: { who, voice, size, x, eats } }: StrokeData): NodeData {
-  const clips = { rest: idle(), cheer: eats ? eat(1.2, eats) : cheer(), no: refuse() };
-  const isPerson = who in people;
-  const shape = isPerson ? person(who, clips) : actor(who, clips);
-  return node(
-    'reader',
-    layer(2),
-    at(x, -522),
-    figure(shape, 'rest', size),
-    speaks(voice),
-    shadow(size * 0.8),
-    button(click(strokeLevel, 'askReader')),
-  );
-}
-
 export function strokeScene(level: string, data: StrokeData): NodeData {
   const { treats } = data;
   const [side, x, y] = data.square;
@@ -136,25 +107,9 @@ export function strokeScene(level: string, data: StrokeData): NodeData {
         lights: parts.map((part) => ref(`parts/${part}`)),
       }),
     ),
-    reader(data),
-    node(
-      'reStartBtn',
-      layer(2),
-      at(44, -470),
-      plate(170, 84, paints.cream, { radius: 42 }),
-      thumb(),
-      button(tap, click(strokeLevel, 'reStartBtnEvent')),
-      node('words', at(0, 2), text('重选', 38)),
-    ),
-    node(
-      'submitBtn',
-      layer(2),
-      at(246, -470),
-      plate(210, 92, paints.gold, { radius: 46 }),
-      thumb(),
-      button(tap, click(strokeLevel, 'submitBtnEvent')),
-      node('words', at(0, 2), text('找到了！', 42)),
-    ),
+    reader(data.reader, click(strokeLevel, 'askReader')),
+    restarts('重选', click(strokeLevel, 'reStartBtnEvent')),
+    submits('找到了！', click(strokeLevel, 'submitBtnEvent')),
     guangGuang,
   );
 }

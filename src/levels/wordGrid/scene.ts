@@ -20,6 +20,7 @@ import {
 import { alsoUses, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
+import { pill } from '../../XqModuleRes/frame/words';
 import { Countdown, type Timer } from '../baseScript/Countdown';
 import { named } from '../baseScript/named';
 import { Party } from '../baseScript/Party';
@@ -114,14 +115,15 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
       ),
     ),
     ...(asks ? [promptButton] : []),
-    node(
+    pill(
       'chongwan',
+      '重来',
+      170,
+      62,
+      paints.sky,
       hidden,
       at(0, -486),
-      plate(170, 62, paints.sky, { radius: 31, depth: 8 }),
-      thumb(),
       button(tap, click(wordGridLevel, 'btnClickToInit')),
-      node('words', at(0, 1), text('重来', 34)),
     ),
     node(
       'phrase',

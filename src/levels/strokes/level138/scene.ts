@@ -1,15 +1,12 @@
-import { speaks } from '../../../kit/captions';
-import { figure, person } from '../../../kit/figures';
-import { cheer, idle, refuse } from '../../../kit/motions';
-import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
-import { button, click } from '../../../stage/button';
+import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { click } from '../../../stage/button';
 import { Sprite } from '../../../stage/looks';
-import { at, hidden, node, prefab, ref, size, thumb, tint, use } from '../../../stage/scene';
-import { alsoUses, area, plate, text } from '../../../stage/words';
-import { tap } from '../../../XqModuleRes/frame/btButton';
+import { at, hidden, node, prefab, ref, size, tint, use } from '../../../stage/scene';
+import { alsoUses, area, plate } from '../../../stage/words';
 import { paints } from '../../../XqModuleRes/frame/paints';
 import { Board } from '../Board';
 import { readWay } from '../fingers';
+import { reader, restarts, submits } from '../foot';
 import allWays from '../ways.json';
 import { changes } from './changes';
 import { level138, praise } from './level138';
@@ -19,7 +16,6 @@ const { side } = paper;
 const slots = changes.map((_, i) => `copyLabel${i}`);
 const waysOf = (character: string) =>
   (allWays as Record<string, string[]>)[character].map((way) => readWay(way, side / 1024));
-const teacher = person('wiseman', { rest: idle(), cheer: cheer(), no: refuse() });
 
 export const scene = prefab(
   'Level_138',
@@ -75,29 +71,8 @@ export const scene = prefab(
       ),
     ),
   ),
-  node(
-    'reader',
-    at(-266, -522),
-    figure(teacher, 'rest', 210),
-    speaks('grandpa'),
-    shadow(150),
-    button(click(level138, 'askReader')),
-  ),
-  node(
-    'reStartBtn',
-    at(44, -470),
-    plate(170, 84, paints.cream, { radius: 42 }),
-    thumb(),
-    button(tap, click(level138, 'reset')),
-    node('words', at(0, 2), text('放回', 38)),
-  ),
-  node(
-    'submitBtn',
-    at(246, -470),
-    plate(210, 92, paints.gold, { radius: 46 }),
-    thumb(),
-    button(tap, click(level138, 'checkIsBingoLevel')),
-    node('words', at(0, 2), text('变！', 46)),
-  ),
+  reader({ who: 'wiseman', voice: 'grandpa', size: 210, x: -266 }, click(level138, 'askReader')),
+  restarts('放回', click(level138, 'reset')),
+  submits('变！', click(level138, 'checkIsBingoLevel')),
   guangGuang,
 );
