@@ -39,8 +39,6 @@ interface Bubble {
 const overlap = (a: Rect, b: Rect) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
-const boxOf = (speaker: Node): Rect => (speaker.width ? speaker.ownBox : speaker.worldBox);
-
 export class Captions extends Component {
   /** More room above, for a bar of the level's own. */
   keepsFree = 0;
@@ -127,7 +125,7 @@ export class Captions extends Component {
   private hasLeft(bubble: Bubble): boolean {
     const { speaker, sight } = bubble;
     if (sight === 'left' || !speaker?.live) return sight === 'left';
-    const isSeen = overlap(boxOf(speaker), { x: 0, y: 0, ...stage.visible });
+    const isSeen = overlap(speaker.seenBox, { x: 0, y: 0, ...stage.visible });
     if (isSeen) bubble.sight = 'now';
     if (isSeen || sight === 'never') return false;
     this.takeAway(bubble);
@@ -147,7 +145,7 @@ export class Captions extends Component {
     const { node, tail, speaker } = bubble;
     const { width, height } = node;
     // The last words of who is gone stay where they were said.
-    if (speaker?.live) bubble.mouth = boxOf(speaker);
+    if (speaker?.live) bubble.mouth = speaker.seenBox;
     const { visible, safe } = stage;
     const highest = visible.height - safe.top - bars.top - this.keepsFree - height / 2;
     const lowest = safe.bottom + bars.bottom + height / 2;

@@ -2,7 +2,7 @@
 import { LevelBase } from '../Game/Base/LevelBase';
 import { PageBase } from '../Game/Base/PageBase';
 import { audio } from '../stage/audio';
-import { boxContains, distance, type Point } from '../stage/geometry';
+import { between, boxContains, distance, type Point } from '../stage/geometry';
 import { stage } from '../stage/stage';
 import { Player, type Target } from './player';
 import { endingOf, type Play, run, type Step } from './script';
@@ -62,7 +62,7 @@ class ClumsyHand extends Player {
     if (Array.isArray(target)) return 24;
     const node = typeof target === 'string' ? this.find(target) : null;
     if (!node) return 40;
-    const { width, height } = node.width ? node.ownBox : node.worldBox;
+    const { width, height } = node.seenBox;
     return Math.min(40, width / 2 - 2, height / 2 - 2);
   }
 
@@ -70,10 +70,7 @@ class ClumsyHand extends Player {
   override async release(place: Point, before: Point): Promise<void> {
     if (this.has.includes('tooFar')) {
       const share = Math.min(1, 88 / (distance(before, place) || 1));
-      const far = {
-        x: place.x + (place.x - before.x) * share,
-        y: place.y + (place.y - before.y) * share,
-      };
+      const far = between(before, place, 1 + share);
       await this.move(0.08, [place, far]);
       await this.move(0.08, [far, place]);
     }

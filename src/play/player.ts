@@ -2,7 +2,7 @@
 // clock, in Node and in the browser alike.
 import { bundles } from '../stage/bundles';
 import { EditBox } from '../stage/edit-box';
-import { boxContains, middleOf, type Point } from '../stage/geometry';
+import { between, boxContains, middleOf, type Point } from '../stage/geometry';
 import type { Node } from '../stage/node';
 import { stage } from '../stage/stage';
 
@@ -31,10 +31,6 @@ export const describe = (target: Target): string => {
   if (Array.isArray(target)) return `${target[0]} ${target[1]}, ${target[2]}`;
   return `${target.x}, ${target.y}`;
 };
-
-/** The middle of a node, or of what it holds. */
-export const seenAt = (node: Node): Point =>
-  middleOf(node.width && node.height ? node.ownBox : node.worldBox);
 
 export class Player {
   /** Lets time pass; what has to load is loaded before the clock goes on. */
@@ -84,7 +80,7 @@ export class Player {
       () => this.find(path) !== null,
       () => `there is no "${path}"`,
     );
-    const { x, y } = seenAt(this.find(path) as Node);
+    const { x, y } = middleOf((this.find(path) as Node).seenBox);
     return { x: x + dx, y: y + dy };
   }
 
@@ -115,9 +111,7 @@ export class Player {
     const steps = Math.max(2, Math.round(seconds / frame));
     for (let i = 1; i <= steps; i++) {
       for (const [finger, [from, to]] of ways.entries()) {
-        const x = from.x + ((to.x - from.x) * i) / steps;
-        const y = from.y + ((to.y - from.y) * i) / steps;
-        stage.touch.move(finger + 1, { x, y });
+        stage.touch.move(finger + 1, between(from, to, i / steps));
       }
       await this.pass(frame);
     }

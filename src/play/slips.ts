@@ -3,9 +3,9 @@
 import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import { ScenePiece } from '../levels/baseScript/ScenePiece';
 import { Button } from '../stage/button';
-import { distance } from '../stage/geometry';
+import { distance, middleOf } from '../stage/geometry';
 import type { Node } from '../stage/node';
-import { type Player, seenAt } from './player';
+import type { Player } from './player';
 
 /** By where its nodes stand in the tree, since every try begins with a new scene. */
 export interface Slip {
@@ -41,7 +41,7 @@ export function slipsOn(level: Node): Slip[] {
   }));
   for (const piece of pieces) {
     for (const thing of things) {
-      if (distance(seenAt(piece), seenAt(thing)) < 60) continue;
+      if (distance(middleOf(piece.seenBox), middleOf(thing.seenBox)) < 60) continue;
       const words = `drag ${piece.name} to ${thing.name}`;
       tries.push({ words, from: wayTo(piece, level), to: wayTo(thing, level) });
     }
@@ -53,8 +53,8 @@ export function slipsOn(level: Node): Slip[] {
 export async function slip(player: Player, level: Node, { from, to }: Slip): Promise<void> {
   const [piece, thing] = [at(level, from), to && at(level, to)];
   if (!piece?.live || (to && !thing?.live)) return;
-  const start = seenAt(piece);
-  const goal = thing ? seenAt(thing) : start;
+  const start = middleOf(piece.seenBox);
+  const goal = thing ? middleOf(thing.seenBox) : start;
   await player.press(start);
   if (thing) await player.move(0.2, [start, goal]);
   await player.up(goal);

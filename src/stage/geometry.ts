@@ -49,6 +49,18 @@ export function unapply(m: Matrix, point: Point): Point {
 
 export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
+/** Part of the way from one point to another. */
+export const between = (a: Point, b: Point, share: number): Point => ({
+  x: a.x + (b.x - a.x) * share,
+  y: a.y + (b.y - a.y) * share,
+});
+
+/** A straight way in even steps, none of them longer than told. */
+export function stepsOf(from: Point, to: Point, longest: number): Point[] {
+  const count = Math.ceil(distance(from, to) / longest);
+  return Array.from({ length: count }, (_, i) => between(from, to, (i + 1) / count));
+}
+
 /** The nearest value between two others. */
 export const clamp = (value: number, low: number, high: number): number =>
   Math.max(low, Math.min(high, value));
@@ -105,8 +117,7 @@ export function awayFrom(point: Point, polygon: Point[]): number {
     const b = polygon[(i + 1) % polygon.length];
     const [dx, dy] = [b.x - a.x, b.y - a.y];
     const along = ((point.x - a.x) * dx + (point.y - a.y) * dy) / (dx * dx + dy * dy || 1);
-    const share = Math.max(0, Math.min(1, along));
-    return distance(point, { x: a.x + share * dx, y: a.y + share * dy });
+    return distance(point, between(a, b, clamp(along, 0, 1)));
   });
   return Math.min(...toEdges);
 }

@@ -106,6 +106,11 @@ export abstract class Place {
     return boxOf(boxes.flatMap(corners));
   }
 
+  /** What is seen of it in the world: its own rectangle, or that of what it holds. */
+  get seenBox(): Rect {
+    return this.width && this.height ? this.ownBox : this.worldBox;
+  }
+
   /** Whether a touch at this point of the world is on the node. */
   hit(point: Point): boolean {
     const matrix = this.worldMatrix;

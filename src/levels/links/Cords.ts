@@ -1,7 +1,7 @@
 // All lines of a level. The one in the hand springs after the finger, a solved one swings itself to
 // rest, one that was let go slips back.
 import { Component } from '../../stage/component';
-import type { Point } from '../../stage/geometry';
+import { between, distance, type Point } from '../../stage/geometry';
 import { Pen } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { type CordLook, drawCord } from './cord';
@@ -10,11 +10,6 @@ const stiffness = 420;
 const damping = 9;
 const corners = 14;
 const returnSeconds = 0.22;
-
-const between = (a: Point, b: Point, share: number): Point => ({
-  x: a.x + (b.x - a.x) * share,
-  y: a.y + (b.y - a.y) * share,
-});
 
 class Cord {
   private readonly belly: Point;
@@ -33,7 +28,7 @@ class Cord {
   /** A short line hangs lower than one that is pulled across. */
   private get rest(): Point {
     const { x, y } = between(this.from, this.to, 0.5);
-    const length = Math.hypot(this.to.x - this.from.x, this.to.y - this.from.y);
+    const length = distance(this.from, this.to);
     return { x, y: y - this.sag * Math.max(0.25, 1 - length / 700) };
   }
 

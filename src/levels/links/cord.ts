@@ -1,6 +1,6 @@
 // How a line between two items is drawn: chalk, thread, cable, noodle.
 import { mixColours } from '../../stage/colour';
-import type { Point } from '../../stage/geometry';
+import { between, distance, type Point } from '../../stage/geometry';
 import type { Pen } from '../../stage/looks';
 
 interface Strand {
@@ -32,13 +32,9 @@ function dashes(points: Point[], [on, off]: [number, number]): Point[][] {
   let [isOn, left] = [true, on];
   for (let i = 1; i < points.length; i++) {
     let from = points[i - 1];
-    let length = Math.hypot(points[i].x - from.x, points[i].y - from.y);
+    let length = distance(from, points[i]);
     while (length > left) {
-      const share = left / length;
-      from = {
-        x: from.x + (points[i].x - from.x) * share,
-        y: from.y + (points[i].y - from.y) * share,
-      };
+      from = between(from, points[i], left / length);
       length -= left;
       if (isOn) pieces.at(-1)?.push(from);
       else pieces.push([from]);

@@ -1,6 +1,6 @@
 import { managers } from '../../engines/gameEngine';
 import { Component } from '../../stage/component';
-import { distance, type Point } from '../../stage/geometry';
+import { distance, type Point, stepsOf } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
@@ -79,13 +79,11 @@ export class Parts extends Component {
     const { path } = this;
     if (!this.accepts()) return;
     const to = this.node.fromWorld(location);
-    const from = path.points[path.points.length - 1];
-    const steps = Math.ceil(distance(from, to) / stride);
-    for (let i = 1; i <= steps; i++) {
-      const x = from.x + ((to.x - from.x) * i) / steps;
-      const y = from.y + ((to.y - from.y) * i) / steps;
-      this.follow(path.points[path.points.length - 1], { x, y });
-      path.points.push({ x, y });
+    let from = path.points[path.points.length - 1];
+    for (const point of stepsOf(from, to, stride)) {
+      this.follow(from, point);
+      path.points.push(point);
+      from = point;
     }
   }
 

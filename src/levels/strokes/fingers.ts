@@ -1,5 +1,5 @@
 // Which part of a character a finger means. Places are in the units of the character's node.
-import { distance, type Point } from '../../stage/geometry';
+import { between, clamp, distance, type Point } from '../../stage/geometry';
 
 /** Where a part runs, from point to point. */
 export type Way = Point[];
@@ -19,8 +19,7 @@ function nearest(way: Way, point: Point): { far: number; along: Point } {
     const length = Math.hypot(dx, dy);
     if (length === 0) continue;
     const share = ((point.x - start.x) * dx + (point.y - start.y) * dy) / length ** 2;
-    const at = Math.min(1, Math.max(0, share));
-    const far = distance(point, { x: start.x + at * dx, y: start.y + at * dy });
+    const far = distance(point, between(start, end, clamp(share, 0, 1)));
     if (far < found.far) found = { far, along: { x: dx / length, y: dy / length } };
   }
   return found;
@@ -30,11 +29,7 @@ export const middleOf = (way: Way): Point => {
   const steps = way.slice(1).map((end, i) => distance(end, way[i]));
   let left = steps.reduce((sum, step) => sum + step, 0) / 2;
   for (const [i, step] of steps.entries()) {
-    const [start, end] = [way[i], way[i + 1]];
-    const share = left / step;
-    if (share <= 1) {
-      return { x: start.x + (end.x - start.x) * share, y: start.y + (end.y - start.y) * share };
-    }
+    if (left < step) return between(way[i], way[i + 1], left / step);
     left -= step;
   }
   return way[0];
@@ -62,7 +57,7 @@ export function followed(ways: Way[], from: Point, to: Point): number | undefine
   const length = distance(from, to);
   if (length === 0) return undefined;
   const [x, y] = [(to.x - from.x) / length, (to.y - from.y) / length];
-  const middle = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
+  const middle = between(from, to, 0.5);
   const near = ways
     .map((way, i) => ({ i, ...nearest(way, middle) }))
     .filter(({ far, along }) => far < 40 && Math.abs(along.x * x + along.y * y) > 0.75)

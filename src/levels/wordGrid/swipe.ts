@@ -1,5 +1,5 @@
 // A finger that passes over a grid.
-import { distance, type Point } from '../../stage/geometry';
+import { distance, type Point, stepsOf } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
 import { OneFinger } from '../baseScript/OneFinger';
 import type { gridCell } from './gridCell';
@@ -36,14 +36,10 @@ export class Swipe extends OneFinger {
     this.onPass(this.last, this.last);
   };
   override moves = ({ touch }: TouchEvent): void => {
-    for (const point of touch.way) {
-      const [from, to] = [this.last, this.node.fromWorld(point)];
-      const steps = Math.ceil(distance(from, to) / stride);
-      for (let i = 1; i <= steps; i++) {
-        const x = from.x + ((to.x - from.x) * i) / steps;
-        const y = from.y + ((to.y - from.y) * i) / steps;
-        this.onPass(this.last, { x, y });
-        this.last = { x, y };
+    for (const place of touch.way) {
+      for (const point of stepsOf(this.last, this.node.fromWorld(place), stride)) {
+        this.onPass(this.last, point);
+        this.last = point;
       }
     }
   };

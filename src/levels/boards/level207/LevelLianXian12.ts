@@ -1,6 +1,6 @@
 // The lock of a phone: one line through the dots has to spell a sentence.
 import { managers } from '../../../engines/gameEngine';
-import { distance, type Point } from '../../../stage/geometry';
+import { distance, type Point, stepsOf } from '../../../stage/geometry';
 import { type Label, type Pen, Sprite } from '../../../stage/looks';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
@@ -60,14 +60,8 @@ export class LevelLianXian12 extends StoryLevel {
   }
 
   private moveComponentMove({ location }: TouchEvent): void {
-    const [from, to] = [this.last, this.child('dots').fromWorld(location)];
-    const steps = Math.ceil(distance(from, to) / stride);
-    for (let i = 1; i <= steps; i++) {
-      this.pass({
-        x: from.x + ((to.x - from.x) * i) / steps,
-        y: from.y + ((to.y - from.y) * i) / steps,
-      });
-    }
+    const to = this.child('dots').fromWorld(location);
+    for (const point of stepsOf(this.last, to, stride)) this.pass(point);
     this.last = to;
     this.drawBand(to);
   }

@@ -1,5 +1,5 @@
 // One stroke moved makes another character, five times.
-import { distance, type Point } from '../../../stage/geometry';
+import { clamp, distance, type Point } from '../../../stage/geometry';
 import { Sprite } from '../../../stage/looks';
 import { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
@@ -66,8 +66,10 @@ export class level138 extends StoryLevel {
     if (!picked) return;
     const point = this.child('paper').fromWorld(location);
     const limit = this.side / 2;
-    const inside = (value: number) => Math.max(-limit, Math.min(limit, value));
-    picked.position = { x: inside(point.x) + grip.x, y: inside(point.y) + grip.y };
+    picked.position = {
+      x: clamp(point.x, -limit, limit) + grip.x,
+      y: clamp(point.y, -limit, limit) + grip.y,
+    };
   }
 
   private putBack(): void {
