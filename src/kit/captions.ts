@@ -133,11 +133,8 @@ export class Captions extends Component {
   }
 
   private speakerOf(voice: string | undefined): Node | null {
-    let speaker: Node | null = null;
-    this.node.parent?.walk((node) => {
-      if (!speaker && node.live && node.get(Speaks)?.voice === voice) speaker = node;
-    });
-    return speaker;
+    const mouths = this.node.parent?.allBelow(Speaks) ?? [];
+    return mouths.find((one) => one.node.live && one.voice === voice)?.node ?? null;
   }
 
   /** Over the head, inside the screen, and above bubbles that are already there. */

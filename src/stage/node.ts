@@ -182,6 +182,13 @@ export class Node extends Place {
     return found;
   }
 
+  /** All such components on the node and below it, depth first. */
+  allBelow<C extends Component>(type: ComponentType<C>): C[] {
+    const own = this.get(type);
+    const below = this.children.flatMap((child) => child.allBelow(type));
+    return own ? [own, ...below] : below;
+  }
+
   /** The nearest such component on the way up, beginning with the node itself. */
   getAbove<C extends Component>(type: ComponentType<C>): C | null {
     return this.get(type) ?? this.parent?.getAbove(type) ?? null;

@@ -1,7 +1,7 @@
 // A thing that is found by holding it for half a second. A ring fills around the finger, and whoever
 // lifts it too early is told to wait.
 import { HoldSign } from '../../kit/holdSign';
-import type { Point } from '../../stage/geometry';
+import { boxDistance, type Point } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
 import { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
@@ -17,11 +17,9 @@ export class HeldThing<
   }
 
   /** How far a press is from it, and from what it holds; one that does not count is nowhere near. */
-  distanceTo({ x, y }: Point): number {
+  distanceTo(point: Point): number {
     if (this.isOk || !this.node.live || !this.takesTouch()) return Number.POSITIVE_INFINITY;
-    const box = this.node.worldBox;
-    const aside = Math.max(box.x - x, x - box.x - box.width, 0);
-    return Math.hypot(aside, Math.max(box.y - y, y - box.y - box.height, 0));
+    return boxDistance(this.node.worldBox, point);
   }
 
   override moveComponentStart(event: TouchEvent): void {

@@ -82,12 +82,7 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
 
   /** What lies there to be sold. */
   get things(): MoneyThing[] {
-    const things: MoneyThing[] = [];
-    this.node.walk((node) => {
-      const thing = node.live ? node.get(MoneyThing) : null;
-      if (thing && !thing.isOk) things.push(thing);
-    });
-    return things;
+    return this.node.allBelow(MoneyThing).filter(({ node, isOk }) => node.live && !isOk);
   }
 
   private get plainThings(): MoneyThing[] {
@@ -107,11 +102,11 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
 
   /** Only tricks are left. */
   protected hint(): void {
-    this.node.walk((node) => {
-      if (!node.live || !node.get(Hammer)?.canMove) return;
+    for (const { node, canMove } of this.node.allBelow(Hammer)) {
+      if (!node.live || !canMove) continue;
       wiggle(node, 14);
       wiggle(node.parent?.child('floor') ?? node, 3);
-    });
+    }
   }
 
   // ---- the sum

@@ -63,12 +63,7 @@ class ShowsAll extends Component {
   }
 
   private get things(): levelFindSpriteAnswerNode[] {
-    const found: levelFindSpriteAnswerNode[] = [];
-    this.node.walk((node) => {
-      const one = node.get(levelFindSpriteAnswerNode);
-      if (one?.isAnswer) found.push(one);
-    });
-    return found;
+    return this.node.allBelow(levelFindSpriteAnswerNode).filter(({ isAnswer }) => isAnswer);
   }
 }
 

@@ -7,7 +7,7 @@ import { managers } from '../../engines/gameEngine';
 import { Speaks } from '../../kit/captions';
 import type { Voice } from '../../kit/sounds';
 import { wiggle } from '../../kit/wiggle';
-import type { Point } from '../../stage/geometry';
+import { clamp, type Point } from '../../stage/geometry';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
@@ -84,18 +84,14 @@ export class SpotLevel extends levelFindSpriteBase {
 
   /** Six cats have one voice: the bubble points to the one that speaks. */
   private giveWord(voice: Voice | '', by?: Node): void {
-    let speaker = by;
-    this.node.walk((node) => {
-      const index = node.get(Speaks) ? this.indexOf(node) : -1;
-      const [name, , , , { says, find } = {}] = this.table.things[index] ?? [''];
+    const mouths = this.node.allBelow(Speaks);
+    const mayAsk = ({ node }: Speaks) => {
+      const [name, , , , { says, find } = {}] = this.table.things[this.indexOf(node)] ?? [''];
       // Nobody who hides tells where to look.
-      const mayAsk = isOfCast(name) && !find;
-      if (!speaker && mayAsk && says && wordsOf(says)[1] === voice) speaker = node;
-    });
-    this.node.walk((node) => {
-      const mouth = node.get(Speaks);
-      if (mouth) mouth.voice = node === speaker ? voice : '';
-    });
+      return isOfCast(name) && !find && says && wordsOf(says)[1] === voice;
+    };
+    const speaker = by ?? mouths.find(mayAsk)?.node;
+    for (const mouth of mouths) mouth.voice = mouth.node === speaker ? voice : '';
   }
 
   private indexOf(node: Node): number {
@@ -139,13 +135,9 @@ export class SpotLevel extends levelFindSpriteBase {
   override update(dt: number): void {
     super.update(dt);
     if (this.isPlaySound || !this.patience.ends(dt)) return;
-    const left: Node[] = [];
-    this.node.walk((node) => {
-      const spot = node.get(Spot);
-      if (spot && !spot.isOk) left.push(node);
-    });
-    const node = left[Math.floor(stage.random() * left.length)];
-    if (node) wiggle(node, 9);
+    const left = this.node.allBelow(Spot).filter(({ isOk }) => !isOk);
+    const spot = left[Math.floor(stage.random() * left.length)];
+    if (spot) wiggle(spot.node, 9);
   }
 
   override addOneAnswer(tag: number): Node | null {
@@ -284,6 +276,6 @@ export class SpotPicture extends smallBecomeBig {
   }
   protected override zoomTo(scale: number, point: Point): void {
     if (this.isStill) return;
-    super.zoomTo(Math.max(this.getMinScale(), Math.min(this.maxScale, scale)), point);
+    super.zoomTo(clamp(scale, this.getMinScale(), this.maxScale), point);
   }
 }

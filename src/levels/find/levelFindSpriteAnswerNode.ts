@@ -2,7 +2,7 @@
 // two fingers zoom it.
 import { managers } from '../../engines/gameEngine';
 import { Drag } from '../../Game/Base/Drag';
-import { distance } from '../../stage/geometry';
+import { clamp, distance } from '../../stage/geometry';
 import { Pen } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
@@ -160,7 +160,7 @@ export class levelFindSpriteAnswerNode<
     const seen = picture.parent.ownBox;
     const [aside, below] = [name.width / 2 + 8, name.height / 2 + 8];
     name.worldPosition = {
-      x: Math.max(seen.x + aside, Math.min(seen.x + seen.width - aside, x)),
+      x: clamp(x, seen.x + aside, seen.x + seen.width - aside),
       y: Math.max(seen.y + below, y),
     };
     name.active = true;

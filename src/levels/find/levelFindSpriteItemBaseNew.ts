@@ -29,13 +29,9 @@ export class levelFindSpriteItemBaseNew extends levelFindSpriteItemBase {
 
   /** What comes down on the bare ground a thumb beside something to be held means that. */
   private giveToNearest(event: TouchEvent): void {
-    const things: [away: number, thing: HeldThing][] = [];
-    this.node.walk((node) => {
-      const thing = node.get(HeldThing);
-      if (thing) things.push([thing.distanceTo(event.location), thing]);
-    });
-    const [nearest] = things.sort(([a], [b]) => a - b);
-    if (nearest && nearest[0] < beside) nearest[1].takeOver(event);
+    const away = (thing: HeldThing) => thing.distanceTo(event.location);
+    const near = this.node.allBelow(HeldThing).filter((thing) => away(thing) < beside);
+    near.sort((a, b) => away(a) - away(b))[0]?.takeOver(event);
   }
 
   override onTouchMove(event: TouchEvent): void {

@@ -24,12 +24,7 @@ const spots: Point[] = [
 ];
 
 function answersOf(level: levelFindSpriteBase): levelFindSpriteAnswerNode[] {
-  const answers: levelFindSpriteAnswerNode[] = [];
-  level.node.walk((node) => {
-    const answer = node.get(levelFindSpriteAnswerNode);
-    if (answer?.isAnswer) answers.push(answer);
-  });
-  return answers;
+  return level.node.allBelow(levelFindSpriteAnswerNode).filter(({ isAnswer }) => isAnswer);
 }
 
 /** Pans as a player would, so that the thing comes as near to the middle as it can. */

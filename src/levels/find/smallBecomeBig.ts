@@ -1,4 +1,5 @@
 // At first the whole shop is seen, small; zoomed in it is a picture like the others.
+import { clamp } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
 
@@ -42,7 +43,7 @@ export class smallBecomeBig extends levelFindSpriteItemBaseNew {
     const { node, clickArea: area } = this;
     const { width, height } = node.parent ?? nowhere;
     const scale = node.scaleX;
-    const around = area ? Math.max(0, Math.min(1, (big - scale) / (big - 1))) : 0;
+    const around = area ? clamp((big - scale) / (big - 1), 0, 1) : 0;
     const reach = (side: 'width' | 'height') =>
       (node[side] + around * ((area?.[side] ?? 0) - node[side])) * scale;
     const right = Math.max(0, reach('width') - width) / 2;

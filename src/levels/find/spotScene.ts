@@ -1,7 +1,7 @@
 // The scene of a picture to search, made from its table.
 
 import { Speaks } from '../../kit/captions';
-import { actor, figure, person } from '../../kit/figures';
+import { anybody, figure } from '../../kit/figures';
 import { holdSign } from '../../kit/holdSign';
 import { idle } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
@@ -64,22 +64,24 @@ const clock = (seconds: number) =>
     }),
   );
 
+const isFigure = ([name, , , , more = {}]: Thing): boolean =>
+  isOfCast(name) || Boolean(more.does ?? more.reacts);
+
 /** A picture, or a figure where it moves. */
-function looks([name, x, y, width, more = {}]: Thing): Trait[] {
-  const { does = idle(), reacts = does } = more;
+function looks(thing: Thing): Trait[] {
+  const [name, x, y, width, { does = idle(), reacts = does } = {}] = thing;
   const clips = { does, reacts };
-  if (isOfCast(name)) return [at(x, y), figure(person(name, clips), 'does', width)];
-  if (more.does ?? more.reacts) return [at(x, y), figure(actor(name, clips), 'does', width)];
-  return [picture(name, width), standing(x, y)];
+  return isFigure(thing)
+    ? [at(x, y), figure(anybody(name, clips), 'does', width)]
+    : [picture(name, width), standing(x, y)];
 }
 
 const tapped = onTap(SpotLevel, (level, made) => level.answer(made));
 
 /** Found, it has a ring and for a while its name around its middle. */
 function signs(thing: Thing): NodeData {
-  const [name, , , width, more = {}] = thing;
-  const isFigure = isOfCast(name) || (more.does ?? more.reacts);
-  return answerSigns(more.find && nameOf(thing), isFigure ? width / 2 : 0);
+  const [, , , width, more = {}] = thing;
+  return answerSigns(more.find && nameOf(thing), isFigure(thing) ? width / 2 : 0);
 }
 
 export function spotScene(level: string, table: SpotTable): NodeData {

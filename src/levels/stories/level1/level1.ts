@@ -27,10 +27,9 @@ export class level1 extends StoryLevel {
 
   /** All three have the same voice; the line comes from this one. */
   says(man: Node, line: string): void {
-    this.node.walk((node) => {
-      const speaker = node.get(Speaks);
-      if (speaker && speaker.voice !== 'woman') speaker.voice = node === man ? 'man' : '';
-    });
+    for (const speaker of this.node.allBelow(Speaks)) {
+      if (speaker.voice !== 'woman') speaker.voice = speaker.node === man ? 'man' : '';
+    }
     this.sound(line);
   }
 
