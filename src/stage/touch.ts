@@ -49,6 +49,14 @@ export class TouchEvent {
   get delta(): Point {
     return this.touch.delta;
   }
+  /** A move is told once of all fingers, by the first that moved. This is the same of the one with this id. */
+  of(id: number | null): TouchEvent | undefined {
+    const own = this.touches.find((touch) => touch.id === id);
+    if (!own) return undefined;
+    const event = new TouchEvent(this.kind, own, this.touches);
+    event.stopPropagation = () => this.stopPropagation();
+    return event;
+  }
   /** Keeps the event from the ancestors; other listeners of the same node still hear it. */
   stopPropagation(): void {
     this.stopped = true;

@@ -5,7 +5,7 @@ import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
-import { TouchEvent, touchKinds } from '../../stage/touch';
+import { type TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 
 export class Drag extends Component {
@@ -44,12 +44,8 @@ export class Drag extends Component {
       this.moveComponentStart(event);
     });
     this.node.on('touchmove', (event) => {
-      const own = event.touches.find(({ id }) => id === this.#finger);
-      if (own?.target !== this.node) return;
-      // One event tells of all fingers; the first of them may be another one.
-      const news = new TouchEvent(event.kind, own, event.touches);
-      this.moveComponent(news);
-      if (news.stopped) event.stopPropagation();
+      const own = event.of(this.#finger);
+      if (own?.target === this.node) this.moveComponent(own);
     });
     for (const kind of ['touchend', 'touchcancel'] as const) {
       this.node.on(kind, (event) => {

@@ -3,7 +3,7 @@
 import { Component } from '../../stage/component';
 import { distance } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
-import { TouchEvent } from '../../stage/touch';
+import type { TouchEvent } from '../../stage/touch';
 
 /** A resting finger moves less. */
 const still = 20;
@@ -54,13 +54,10 @@ export class OneFinger extends Component {
     this.begins(event);
   }
   private move(event: TouchEvent): void {
-    // One event tells of all fingers; the first of them may be another one.
-    const own = event.touches.find(({ id }) => id === this.id);
+    const own = event.of(this.id);
     if (!own) return;
     this.hasMoved ||= distance(own.location, own.startLocation) > still;
-    const news = new TouchEvent(event.kind, own, event.touches);
-    this.moves(news);
-    if (news.stopped) event.stopPropagation();
+    this.moves(own);
   }
   private end(event: TouchEvent): void {
     if (event.id !== this.id) return;

@@ -6,10 +6,10 @@ import { bars } from '../../kit/captions';
 import { HoldSign } from '../../kit/holdSign';
 import { fit, isLoose, loosen } from '../../kit/pieces';
 import { Collider } from '../../stage/contacts';
-import { awayFrom, corners, distance, middleOf, type Point } from '../../stage/geometry';
+import { awayFrom, clamp, corners, distance, middleOf, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
-import type { TouchEvent } from '../../stage/touch';
+import { type TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { catching, refuse, thumb } from './catching';
 import { type Gestures, passes } from './gestures';
@@ -79,9 +79,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   override start(): void {
     super.start();
     // A finger on a piece makes no ripple, also on one that is locked.
-    for (const kind of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
-      this.node.on(kind, (event) => event.stopPropagation());
-    }
+    for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
   }
 
   override moveComponentStart({ location }: TouchEvent): void {
@@ -182,7 +180,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     const { x, y } = carried.worldPosition;
     const lowest = safe.bottom + bars.bottom;
     const highest = visible.height - safe.top - bars.top;
-    const inReach = Math.max(lowest, Math.min(highest, y));
+    const inReach = clamp(y, lowest, highest);
     if (inReach === y || !carried.parent) return;
     tween(carried)
       .to(0.2, carried.parent.fromWorld({ x, y: inReach }))

@@ -1,7 +1,7 @@
 // The picture to search: one finger pans it, two zoom it about the point between them, the wheel
 // about the pointer. It always covers its parent.
 import { Component } from '../../stage/component';
-import type { Point } from '../../stage/geometry';
+import { clamp, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import type { Touch, TouchEvent, WheelEvent } from '../../stage/touch';
 
@@ -102,8 +102,8 @@ export class levelFindSpriteItemBase extends Component {
   /** Moves the picture and keeps its parent covered. */
   fixPos(offset: Point): void {
     const { node, bounds } = this;
-    node.x = Math.max(bounds.left, Math.min(bounds.right, node.x + offset.x));
-    node.y = Math.max(bounds.below, Math.min(bounds.above, node.y + offset.y));
+    node.x = clamp(node.x + offset.x, bounds.left, bounds.right);
+    node.y = clamp(node.y + offset.y, bounds.below, bounds.above);
   }
 }
 

@@ -29,9 +29,6 @@ export class Gesture {
 
   constructor(private readonly level: linkLevel) {}
 
-  private isMine({ id }: TouchEvent): boolean {
-    return id === this.finger;
-  }
   private pointOf({ location }: TouchEvent): Point {
     return this.level.node.fromWorld(location);
   }
@@ -69,15 +66,16 @@ export class Gesture {
 
   move(event: TouchEvent): void {
     const { from: item, level } = this;
-    if (!item || !this.isMine(event)) return;
-    const { location, startLocation } = event;
+    const own = event.of(this.finger);
+    if (!item || !own) return;
+    const { location, startLocation } = own;
     // While one waits for its partner, a tap that slips must not choose anew.
     const free = level.currentSelectNode ? tapLimit : least;
     const far = distance(location, startLocation);
     this.hasTravelled ||= far >= tapLimit;
     if (!this.isPulled && far < free) return;
     if (!this.isPulled) this.pull(item);
-    const point = this.pointOf(event);
+    const point = this.pointOf(own);
     level.cords.hold(item.hook, point, level.colour);
     this.hover(this.under(item, point));
   }
@@ -119,7 +117,7 @@ export class Gesture {
 
   end(event: TouchEvent): void {
     const { from: item, level } = this;
-    if (!item || !this.isMine(event)) return;
+    if (!item || event.id !== this.finger) return;
     if (!this.hasTravelled) {
       this.tap(item);
       return;

@@ -56,6 +56,21 @@ test('a thumb that rests on a board is no hindrance', async () => {
   expect(level.currentYesNum).toBe(2);
 });
 
+test('a thumb that trembles beside the boards does not hold up a line that begins there', async () => {
+  const level = await open('level150');
+  const [one] = level.items;
+  const thumb = await player.place({ x: 0, y: 0 });
+  const beside = { x: thumb.x + 20, y: thumb.y };
+  const from = await player.place([one.node.name, one.node.width / 2 + 20, 8]);
+  const to = await player.place(partnerOf(level, one).node.name);
+  await player.press(thumb, 1);
+  await player.move(0.1, [thumb, beside]);
+  await player.press(from, 2);
+  await player.move(0.3, [beside, thumb], [from, to]);
+  await player.up(to, 2);
+  expect(level.currentYesNum).toBe(1);
+});
+
 test('the last pair in the last second wins, however long its words take', async () => {
   const level = await open('level150', 'tt');
   await follow(...linking('level150', 0, 1, 2, 3, 4, 5));

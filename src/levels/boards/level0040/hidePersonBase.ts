@@ -97,8 +97,8 @@ export class hidePersonBase extends Component {
     this.#taken = { x: node.x - event.location.x, y: node.y - event.location.y };
   }
 
-  touchMove({ touches }: TouchEvent): void {
-    const own = touches.find(({ id }) => id === this.#finger);
+  touchMove(event: TouchEvent): void {
+    const own = event.of(this.#finger);
     if (!this.isFree || !this.touch || own?.target !== this.node) return;
     if (!this.#moved && distance(own.location, own.startLocation) < tapTravel) return;
     if (!this.#moved) this.look('stand');
