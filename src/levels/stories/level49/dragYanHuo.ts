@@ -1,12 +1,15 @@
 import { loosen } from '../../../kit/pieces';
-import { boxContains, distance } from '../../../stage/geometry';
+import { awayFrom, corners, distance } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
+import { thumb } from '../../baseScript/catching';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level49 } from './level49';
 
 /** 火 slides off the bomb, and 讠 comes out of its clock. */
 export class dragYanHuo extends ScenePiece<level49> {
+  /** Let go on the character, or a thumb beside it. */
+  private isOverBomb = false;
   protected readonly rules: Record<string, Gestures> = {
     HuoChild: {
       fixed: true,
@@ -17,23 +20,34 @@ export class dragYanHuo extends ScenePiece<level49> {
     Yan: {
       carries: 'parent',
       contact: { 1: () => void this.level.changeZha() },
-      answers: { zhadan2: 'full' },
       tap: () => this.fall(),
     },
   };
 
   override moveComponent(event: TouchEvent): void {
     super.moveComponent(event);
-    const { node, level, startPos } = this;
+    const { node } = this;
     const { parent } = node;
-    if (!parent?.parent || !this.takesTouch()) return;
-    if (node.name === 'HuoChild') {
-      loosen(parent);
-      parent.x = parent.parent.fromWorld(event.location).x;
-    } else if (!level.isStartCount && distance(startPos, event.location) > 10) {
+    if (node.name !== 'HuoChild' || !parent?.parent || !this.takesTouch()) return;
+    loosen(parent);
+    parent.x = parent.parent.fromWorld(event.location).x;
+  }
+
+  /** 计 without its words is 十: the clock begins, unless they only knocked where the fire still sits. */
+  override moveComponentEnd(event: TouchEvent): void {
+    const { level, startPos } = this;
+    const isPulled = distance(startPos, event.location) > 30;
+    this.isOverBomb =
+      isPulled &&
+      [event.location, this.node.worldPosition].some(
+        (place) => awayFrom(place, corners(level.child('zha').worldBox)) <= thumb,
+      );
+    const isOut = isPulled && (level.isChangeHuo || !this.isOverBomb);
+    if (this.node.name === 'Yan' && isOut && !level.isStartCount && this.takesTouch()) {
       level.sound('startCount');
       void level.startCount();
     }
+    super.moveComponentEnd(event);
   }
 
   private slideOff(): void {
@@ -41,17 +55,15 @@ export class dragYanHuo extends ScenePiece<level49> {
     void this.level.changeHuo();
   }
 
-  private get isOverBomb(): boolean {
-    return boxContains(this.level.child('zhadan2').worldBox, this.node.worldPosition);
-  }
-
   private fall(): void {
-    const { level } = this;
-    if (level.isStartCount && !level.isChangeYan) {
+    const { level, isOverBomb } = this;
+    if (isOverBomb && !level.isChangeHuo) level.sound('full');
+    else if (!level.isStartCount) level.sound('takeMe');
+    else if (isOverBomb) {
       // With the fire gone there is room for it at once.
-      if (level.isChangeHuo && this.isOverBomb) level.isChangeYan = true;
-      void (level.isChangeYan ? level.changeZha() : level.changeYan());
-    } else if (!level.isStartCount) level.sound('takeMe');
+      level.isChangeYan = true;
+      void level.changeZha();
+    } else if (!level.isChangeYan) void level.changeYan();
   }
 
   /** Once the clock runs there is no way back. */

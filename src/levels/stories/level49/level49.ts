@@ -153,17 +153,16 @@ export class level49 extends StoryLevel {
   }
 
   async changeHuo(): Promise<void> {
-    await this.locked(async () => {
-      this.isChangeHuo = true;
-      this.sound('slide');
-      await this.move('Huo', 0.5, { x: -215 });
-      this.hide('Huo/HuoChild');
-      void this.move('Huo', 0.3, { scale: 0.7, y: 25 });
-      await this.play('Huo', 'Huo_Bian');
-      this.loop('Huo', 'Huo_Wan');
-      this.sound('free');
-      this.open('zhadan2');
-    });
+    this.isChangeHuo = true;
+    this.sound('slide');
+    await this.move('Huo', 0.5, { x: -215 });
+    this.hide('Huo/HuoChild');
+    void this.move('Huo', 0.3, { scale: 0.7, y: 25 });
+    await this.play('Huo', 'Huo_Bian');
+    this.loop('Huo', 'Huo_Wan');
+    if (this.isChangeZha) return;
+    this.sound('free');
+    this.open('zhadan2');
   }
 
   async changeYan(): Promise<void> {

@@ -180,6 +180,7 @@ export const scene = prefab(
     figure(onlooker('grandma'), 'stand', 290),
     button(click(level49, 'clickGrandma')),
   ),
+  node('zha', at(zhaX, zhaY), size(240, 230)),
   node(
     'zhadan2',
     strokes('炸', `4-8${paint}`, zhaWidth, zhaX, zhaY),
