@@ -3,6 +3,8 @@
 
 import { wiggle } from '../../../kit/wiggle';
 import { audio } from '../../../stage/audio';
+import type { Rect } from '../../../stage/geometry';
+import { stage } from '../../../stage/stage';
 import { type Goods, MoneyLevel } from '../MoneyLevel';
 import { lv00079Item } from './lv00079Item';
 
@@ -13,6 +15,10 @@ export enum MomManner {
 }
 
 const room = 'mask/picture/bg';
+const [television, ticket] = [4, 9];
+
+/** So often she stops each sale that would spoil the ticket; taps in a hurry are one. */
+const warnings = { count: 3, apart: 1.5 };
 const mother = `${room}/figure/woman`;
 
 export class lv00079 extends MoneyLevel {
@@ -31,7 +37,7 @@ export class lv00079 extends MoneyLevel {
     { answerName: '废彩票', answerValue: 0, picture: 'lottery-ticket' },
     { answerName: '中奖彩票', answerValue: 20, picture: 'winning-ticket' },
   ];
-  protected override readonly tricky = [4, 9];
+  protected override readonly tricky = [television, ticket];
   protected override readonly ofProps = ['cheap0', 'cheap1'];
   isOpenTv = false;
 
@@ -51,9 +57,9 @@ export class lv00079 extends MoneyLevel {
 
   protected override hint(): void {
     super.hint();
-    const ticket = this.child(`${room}/caipiao`);
-    if (!ticket.active) wiggle(this.child(`${room}/dianshi`));
-    else wiggle(this.isOpenTv || this.isSellTv ? ticket : this.child(`${room}/tvBtn`), 14);
+    const paper = this.child(`${room}/caipiao`);
+    if (!paper.active) wiggle(this.child(`${room}/dianshi`));
+    else wiggle(this.isOpenTv || this.isSellTv ? paper : this.child(`${room}/tvBtn`), 14);
   }
 
   // ---- the television
@@ -69,14 +75,37 @@ export class lv00079 extends MoneyLevel {
     this.show(`${room}/dianshi/sp/video`);
   }
 
+  /** Where the television is seen. */
+  get screen(): Rect {
+    return this.child(`${room}/dianshi`).worldBox;
+  }
+
   /** Whether the ticket wins now. */
   IsWinning(): boolean {
     return this.isOpenTv && !this.isSellTv;
   }
 
+  private readonly stopped = new Map<string, { times: number; last: number }>();
+
+  /** Whether she stops a sale after which the ticket would be worth nothing. */
+  stops(tag: number): boolean {
+    const isTicketSold = this.child(`${room}/caipiao`).get(lv00079Item)?.isOk ?? false;
+    if (isTicketSold || this.isSellTv || ![television, ticket].includes(tag)) return false;
+    if (this.isOpenTv && tag === ticket) return false;
+    const clip = this.isOpenTv ? 'ticketFirst' : 'drawFirst';
+    const before = this.stopped.get(clip + tag) ?? { times: 0, last: Number.NEGATIVE_INFINITY };
+    const isHasty = stage.time - before.last < warnings.apart;
+    if (!isHasty && before.times === warnings.count) return false;
+    const times = before.times + (isHasty ? 0 : 1);
+    this.stopped.set(clip + tag, { times, last: stage.time });
+    if (!isHasty) this.say(clip);
+    wiggle(this.child(`${room}/${this.isOpenTv ? 'caipiao' : 'tvBtn'}`), 14);
+    return true;
+  }
+
   protected override sold(tag: number): void {
     if (tag === 0) this.show(`${room}/fangchanzheng/floor`);
-    if (tag === 4) this.hide(`${room}/tvBtn`);
+    if (tag === television) this.hide(`${room}/tvBtn`);
     if (tag === 6) this.fall(`${room}/jinyu`, -262);
   }
 

@@ -3,6 +3,8 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 export const sounds: Record<string, Sound> = {
   'sound/mom': say('想娶我女儿？六十万彩礼！', 'woman'),
   'sound/draw': say('七点了，电视里该开奖了吧？', 'woman'),
+  'sound/drawFirst': say('先按绿钮，看开奖！', 'woman'),
+  'sound/ticketFirst': say('先把彩票卖了！', 'woman'),
   'sound/on': noise('switch-on'),
   'sound/bx': say('冰箱下面怎么有块破砖？', 'woman'),
   'sound/kt': say('过年卖空调？冻死我啊！', 'woman'),
