@@ -109,3 +109,21 @@ test.each([
   await player.pass(0.5);
   expect(player.find('xqMessageBox/message')?.get(Label)?.text ?? null).toBe(line);
 });
+
+test.each([WINPAGE, LOSEPAGE])(
+  'a tap that was meant for the level does nothing on %s',
+  async (page) => {
+    const player = await startShell([plain, rich]);
+    void mainRoot.uiSystem.OpenPage(page, { mode: 0, id: 1, index: 'plain', tips: '' });
+    const running = () => player.find('LevelNode')?.get(LevelBase);
+    await player.pass(0.1);
+    const place = await player.place('BtnNext');
+    await player.press(place);
+    await player.up(place);
+    await player.pass(1.5);
+    expect(running()).toBeUndefined();
+    await tap('BtnNext').run(player);
+    await player.pass(1.5);
+    expect(running()).toBeDefined();
+  },
+);
