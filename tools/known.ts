@@ -29,6 +29,18 @@ export interface Known {
 /** The name of a level by its file. */
 export const levelIn = (file: string): string => basename(file.replace(/\/record\.ts$/, ''), '.ts');
 
+type Built = Pick<Known, 'ids' | 'index'>;
+/** Without the levels in no list: only games under development know an address that opens them. */
+export function forPlayers({ ids, index }: Built): Built {
+  const files = Object.keys(index);
+  const listed = files.filter((file) => Object.keys(index[file].places).length > 0);
+  const left = new Set(files.filter((file) => !listed.includes(file)).map(levelIn));
+  return {
+    ids: ids.filter((id) => !left.has(id)),
+    index: Object.fromEntries(listed.map((file) => [file, index[file]])),
+  };
+}
+
 /** Those of the files that exist. */
 export const there = (files: string[]) => files.filter((file) => existsSync(root + file));
 

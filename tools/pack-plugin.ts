@@ -5,7 +5,7 @@ import { relative } from 'node:path';
 import type { Plugin } from 'vite';
 import type { Commons } from './commons';
 import { type GameCode, openGame, root } from './game';
-import { knownPacks, levelIn } from './known';
+import { forPlayers, knownPacks, levelIn } from './known';
 import { Packer } from './packs';
 
 const music = `${root}art/sounds/files/`;
@@ -43,7 +43,8 @@ function editionOf(packs: Map<string, Buffer>): string {
   return hash.digest('hex').slice(0, 12);
 }
 
-export function packPlugin(): Plugin {
+/** `unlisted`: with the levels that stand in no list. */
+export function packPlugin({ unlisted = true } = {}): Plugin {
   let game: Promise<GameCode> | null = null;
   const open = () => {
     game ??= openGame();
@@ -57,11 +58,15 @@ export function packPlugin(): Plugin {
     });
     return sharing;
   };
+  const built = async () => {
+    const known = await knownPacks(await open());
+    return unlisted ? known : forPlayers(known);
+  };
   let all: Promise<Map<string, Buffer>> | null = null;
   const allPacks = () => {
     all ??= share().then(async ({ packer, commons }) => {
-      const { ids } = await knownPacks(await open());
-      return makeAll(packer, [...new Set([...ids, ...Object.values(commons.of).flat()])]);
+      const { ids } = await built();
+      return makeAll(packer, [...new Set([...ids, ...ids.flatMap((id) => commons.of[id] ?? [])])]);
     });
     return all;
   };
@@ -100,7 +105,7 @@ export function packPlugin(): Plugin {
     /** What is known of all levels is worked out now, so that players need not fetch them all. */
     async load(id) {
       if (this.environment.mode !== 'build' || !id.endsWith('/src/levels/index.ts')) return null;
-      const { index } = await knownPacks(await open());
+      const { index } = await built();
       const { of } = (await share()).commons;
       const known = Object.entries(index).map(([file, level]) => [
         file,

@@ -32,7 +32,7 @@ export const buildSite = (mode: 'production' | 'test' = 'production') =>
     root,
     mode,
     logLevel: 'warn',
-    plugins: [packPlugin()],
+    plugins: [packPlugin({ unlisted: mode === 'test' })],
     build: { outDir: mode === 'test' ? testSite : 'dist', emptyOutDir: true },
   });
 /** Another folder lets two people test side by side. */
