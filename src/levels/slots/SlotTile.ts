@@ -26,6 +26,8 @@ export class SlotTile extends Drag {
   private travel = 0;
   /** Tapped a moment ago; a quick second tap means the same. */
   private isJustTapped = false;
+  /** The finger came down while the level took no taps. */
+  private isEarly = false;
 
   /** It came out of a tile that stays in the tray, and ends where that lies. */
   get isCopy(): boolean {
@@ -42,6 +44,13 @@ export class SlotTile extends Drag {
     super.start();
     // A finger on a tile makes no ripple, also on one that is locked.
     for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
+    this.node.on('touchstart', () => {
+      this.isEarly = !this.level.canMove;
+    });
+    this.node.on('touchend', ({ location, startLocation }) => {
+      const isTap = distance(location, startLocation) <= tapTravel;
+      if (this.isEarly && isTap && this.canMove && !this.level.hadEnd) this.level.tapEarly(this);
+    });
   }
   protected override takesTouch(): boolean {
     return this.canMove && this.level.canMove && !this.level.hadEnd;

@@ -20,6 +20,9 @@ interface Section {
   isSolved: boolean;
 }
 
+/** A second tap on the same tile so soon after the first means the same. */
+const doubleTap = 0.45;
+
 /** Slots of long answers stand closer. */
 const apart = (count: number): number => (count > 6 ? 100 : 114);
 
@@ -117,7 +120,7 @@ export abstract class SlotsLevel extends TileLevel {
     if (!this.copiesTiles || isCopy) return false;
     const [before, now] = [this.tapped, { face, time: stage.time }];
     this.tapped = now;
-    const isQuick = before.face === face && now.time - before.time < 0.25;
+    const isQuick = before.face === face && now.time - before.time < doubleTap;
     const isDouble = ({ answer }: Question) =>
       answer.some((one, i) => one === face && answer[i + 1] === face);
     return isQuick && !this.questions.some(isDouble);
@@ -129,6 +132,25 @@ export abstract class SlotsLevel extends TileLevel {
     const copy = tile.copy();
     void this.settle(tile);
     return copy;
+  }
+
+  /** Tapped while a right row was still praised. */
+  private early: SlotTile[] = [];
+
+  /** Where the next row can be seen already, a tap is kept until that opens. */
+  override tapEarly(tile: SlotTile): void {
+    if (!this.asksAllAtOnce || tile.slot >= 0 || tile.isCopy || this.isTappedTwice(tile)) return;
+    tile.node.opacity = 255;
+    this.early.push(tile);
+    this.takeEarly();
+  }
+  private takeEarly(): void {
+    while (this.canMove && !this.hadEnd) {
+      const tile = this.early.shift();
+      if (!tile) return;
+      this.tapped.time = Number.NEGATIVE_INFINITY;
+      this.tapTile(tile);
+    }
   }
 
   chooseSlot(_event: TouchEvent, slot: string): void {
@@ -199,7 +221,7 @@ export abstract class SlotsLevel extends TileLevel {
     const full = this.sections.find(
       (section) => !section.isSolved && this.tilesOf(section).every((tile) => tile !== null),
     );
-    if (full) void this.locked(() => this.judge(full));
+    if (full) void this.locked(() => this.judge(full)).then(() => this.takeEarly());
     return full !== undefined;
   }
 
@@ -272,6 +294,7 @@ export abstract class SlotsLevel extends TileLevel {
 
   private async refuse(tiles: SlotTile[]): Promise<void> {
     for (const tile of new Set(tiles)) tile.refuse();
+    this.early = [];
     await this.hears(this.wrongSound);
     this.misses++;
     await this.missed(tiles);

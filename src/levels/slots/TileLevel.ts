@@ -11,6 +11,8 @@ export abstract class TileLevel extends StoryLevel {
 
   abstract tapTile(tile: SlotTile): void;
   abstract dropTile(tile: SlotTile, place: Point): void;
+  /** A tap while the level takes none. */
+  tapEarly(_tile: SlotTile): void {}
   /** A finger carries it over this place. */
   carryTile(_tile: SlotTile, _place: Point): void {}
   /** Sends a tile where it belongs now. */

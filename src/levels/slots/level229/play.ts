@@ -4,7 +4,10 @@ import { relatives } from './relatives';
 
 const write = (words: string[]) => [ready, ...words.map((word) => tap(word, 1, 0.25))];
 
-export const notFor = { tapsTwice: 'two quick taps write 爷爷' };
+export const notFor = {
+  tapsTwice: 'two quick taps write 爷爷',
+  stepsTwice: 'the last relative is one character, twice',
+};
 
 export const plays = [
   wins('seven relatives', ...relatives.map(({ answer }) => write(answer))),
