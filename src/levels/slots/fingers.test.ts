@@ -57,6 +57,25 @@ async function rowAfter(name: string, ...steps: Step[]): Promise<string> {
 test.each<[string, string, string, Step[]]>([
   ['a quick second tap takes nothing back', 'level160', '+--', [tap('+', 2, 0.02)]],
   ['but takes a second copy', 'level229', '爷爷', [tap('爷', 2, 0.02)]],
+  ['nor does it write a thing twice', 'level209', '人-------------', [tap('人', 2, 0.2)]],
+  [
+    'what is tapped during the praise comes into the next row',
+    'level209',
+    '美人计空城---------',
+    [...[...'美人计空城'].map((face) => tap(face, 1, 0.25)), ready],
+  ],
+  [
+    'a sign for which there is no room takes the place of the last one',
+    'level160',
+    '×÷−',
+    ['×', '÷', '+', '−'].map((sign) => tap(sign)),
+  ],
+  [
+    'a thumb beside a sign takes it out',
+    'level160',
+    '×-+',
+    [...['×', '÷', '+'].map((sign) => tap(sign)), tap(['slot2', 0, 78])],
+  ],
   ['beside a slot counts', 'level160', '-+-', [drag('+', ['slot2', 10, -90])]],
   ['far from all slots does not', 'level160', '---', [drag('+', ['slot2', 0, -160])]],
   [

@@ -31,8 +31,15 @@ export class level180 extends SumLevel {
     await this.wait(1.6);
   }
 
+  /** There is one try, so he stops the first wrong one. */
   protected override async missed(): Promise<void> {
     this.loop('police', 'fears');
+    if (this.misses === 1) {
+      this.sound('almost');
+      await this.wait(1.6);
+      this.loop('police', 'rest');
+      return;
+    }
     this.sound('wrong');
     await this.wait(1.2);
     this.hide('bomb', 'clock');
