@@ -19,6 +19,8 @@ export interface DodgeRules {
   limit(to: Point, from: Point): Point;
   /** No enemy begins nearer to the player than this. */
   apart: number;
+  /** Whether the player sees it come from there in time. */
+  isFair?(point: Point, player: Point): boolean;
   /** Where an enemy could begin. */
   randomQuPos(random: () => number): Point;
   enemy(point: Point, player: Point, random: () => number): Enemy;
@@ -122,8 +124,10 @@ export class Dodge {
 
   private creatorEnemy(): void {
     const { rules, random, player } = this;
+    const isGood = (point: Point) =>
+      distance(point, player) >= rules.apart && (rules.isFair?.(point, player) ?? true);
     let point = rules.randomQuPos(random);
-    while (distance(point, player) < rules.apart) point = rules.randomQuPos(random);
+    while (!isGood(point)) point = rules.randomQuPos(random);
     this.enemies.push(rules.enemy(point, player, random));
   }
 

@@ -4,12 +4,15 @@ import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
+import { tween, tweens } from '../../stage/tween';
 import { OneFinger } from '../baseScript/OneFinger';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { Dodge, type DodgeRules, type Enemy } from './Dodge';
 
 /** A runner who stops for less than this goes on running. */
 const halt = 0.12;
+/** Seconds in which everybody stands still after a pause, so that the player can look around. */
+const breath = 1.5;
 
 export abstract class DodgeLevel extends StoryLevel {
   /** Feels the finger, wherever it is. */
@@ -25,6 +28,7 @@ export abstract class DodgeLevel extends StoryLevel {
   private readonly shown = new Map<Enemy, Node>();
   private finger!: OneFinger;
   private rested = halt;
+  private breathes = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -56,12 +60,27 @@ export abstract class DodgeLevel extends StoryLevel {
     this.finger.letGo();
     this.letsGo();
   }
+  /** The clock says that it is about to go on. */
+  override resumeGame(): void {
+    super.resumeGame();
+    if (this.game.state !== 'runs') return;
+    this.breathes = breath;
+    const { node } = this.timeLabel;
+    tweens.stop(node);
+    const pulse = tween(node);
+    for (let i = 0; i < 3; i++) pulse.to(breath / 6, { scale: 1.4 }).to(breath / 6, { scale: 1 });
+    pulse.start();
+  }
 
   // ---- the picture
 
   override update(dt: number): void {
     super.update(dt);
     if (this.isPlaySound) return;
+    if (this.breathes > 0) {
+      this.breathes -= dt;
+      return;
+    }
     const { game, playNode } = this;
     const before = { x: playNode.x, y: playNode.y };
     const { time } = game;

@@ -3,7 +3,7 @@
 import type { Point } from '../../stage/geometry';
 import type { Dodge, Enemy } from './Dodge';
 
-interface Skill {
+export interface Skill {
   /** Seconds until what happens is seen. */
   late: number;
   /** The share of decisions that go anywhere; there are ten in a second. */
@@ -15,6 +15,8 @@ interface Skill {
 }
 
 export const average: Skill = { late: 0.2, wrong: 0.02, pace: 300, care: 20 };
+/** A newcomer who looks at other things, too. */
+export const careless: Skill = { late: 0.4, wrong: 0.12, pace: 300, care: 10 };
 export const quick: Skill = { late: 0, wrong: 0, pace: 300, care: 9 };
 
 /** Seconds from one decision to the next. */

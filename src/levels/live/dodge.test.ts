@@ -3,12 +3,12 @@ import { makeRandom } from '../../stage/random';
 import { crosses, Dodge, type DodgeRules } from './Dodge';
 import { rules as chase } from './level224/chase';
 import { rules as flight } from './level225/flight';
-import { average, Runner, thought } from './Runner';
+import { average, careless, Runner, type Skill, thought } from './Runner';
 
 /** Plays until the end, at so many frames a second; who does not play stands still. */
-function playOut(rules: DodgeRules, seed: number, plays: boolean, frames = 60): Dodge {
+function playOut(rules: DodgeRules, seed: number, plays: Skill | null, frames = 60): Dodge {
   const game = new Dodge(rules, makeRandom(seed));
-  const runner = new Runner(game, average, makeRandom(seed + 1000));
+  const runner = new Runner(game, plays ?? average, makeRandom(seed + 1000));
   const step = average.pace / frames;
   game.begin();
   let way = { x: 0, y: 0 };
@@ -21,25 +21,43 @@ function playOut(rules: DodgeRules, seed: number, plays: boolean, frames = 60): 
   return game;
 }
 
-const games = (rules: DodgeRules, plays: boolean) =>
+const games = (rules: DodgeRules, plays: Skill | null) =>
   Array.from({ length: 10 }, (_, seed) => playOut(rules, seed, plays));
 const safe = (all: Dodge[]) => all.filter(({ state }) => state === 'safe').length;
 
 describe.each([
-  ['224', chase],
-  ['225', flight],
-])('level %s', (_, rules) => {
-  test('an average player gets through now and then, one who stands still never', () => {
-    const won = safe(games(rules, true));
+  ['224', chase, 'an average player', average],
+  ['225', flight, 'a careless newcomer', careless],
+] as const)('level %s', (_, rules, who, skill) => {
+  test(`${who} gets through now and then, one who stands still never`, () => {
+    const won = safe(games(rules, skill));
     expect(won).toBeGreaterThanOrEqual(3);
     expect(won).toBeLessThan(10);
-    expect(safe(games(rules, false))).toBe(0);
+    expect(safe(games(rules, null))).toBe(0);
   });
 
   test('who stands still is caught at the same moment on a slow phone and on a fast one', () => {
-    const [slow, fast] = [20, 120].map((frames) => playOut(rules, 5, false, frames));
+    const [slow, fast] = [20, 120].map((frames) => playOut(rules, 5, null, frames));
     expect(slow.caughtBy).toMatchObject({ x: fast.caughtBy?.x, y: fast.caughtBy?.y });
   });
+});
+
+test('at the upper fence, too, worries come into sight below title and clock', () => {
+  const random = makeRandom(3);
+  // On a long phone; the park ends 400 above the middle of the screen.
+  const screen = { side: 375, clock: 390, room: 400 };
+  const player = flight.limit({ x: 0, y: 1e6 }, { x: 0, y: 0 });
+  const game = new Dodge(flight, random);
+  game.begin();
+  for (let i = 0; i < 100; i++) {
+    Object.assign(game.player, player);
+    game.enemies = [];
+    while (game.enemies.length === 0) game.update(0.1);
+    const [{ x, y }] = game.enemies;
+    const atSide = y > player.y ? ((y - player.y) / Math.abs(x)) * screen.side : 0;
+    expect(player.y - screen.room + atSide).toBeLessThan(screen.clock - 50);
+    if (game.time < 10) break;
+  }
 });
 
 test.each([

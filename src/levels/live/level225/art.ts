@@ -65,7 +65,8 @@ const wind = drawing(
 );
 
 const width = 1500;
-const height = 1900;
+/** Higher than the play area by so much that nobody has to run behind title and clock. */
+const height = 2300;
 const random = dice(7);
 const somewhere = (room: number) => (random() - 0.5) * room;
 
@@ -110,16 +111,16 @@ const park = (): Drawing => ({
     width,
     height,
     box(-width / 2, -height / 2, width, height, '#a9d86a #86c255') +
-      times(12, (i) =>
+      times(15, (i) =>
         box(-width / 2, -height / 2 + i * 160, width, 80, '#ffffff', 0, 'opacity=".09"'),
       ) +
-      times(46, () =>
+      times(56, () =>
         flower(somewhere(width), somewhere(height), petals[Math.floor(random() * 4)]),
       ) +
       ['#e3cd92', '#f6e3b4']
         .map((colour, i) =>
           line(
-            'M-60-960C-300-600 160-330 0 20S-260 560 80 960M-760-60C-400-160-260 60 0 20S420 60 760 160',
+            'M60-1160Q20-1080-60-960C-300-600 160-330 0 20S-260 560 80 960Q140 1060 130 1160M-760-60C-400-160-260 60 0 20S420 60 760 160',
             colour,
             140 - i * 16,
           ),
@@ -142,7 +143,7 @@ const park = (): Drawing => ({
       fence(-right, -bottom, -right, bottom) +
       fence(right, -bottom, right, bottom) +
       fence(-right, bottom, right, bottom) +
-      [-800, -560, -310, -60, 190, 440, 690, 880]
+      [-1070, -800, -560, -310, -60, 190, 440, 690, 880, 1090]
         .map(
           (y, i) =>
             tree(-620 + (i % 2) * 50, y, 1.1, i % 3 ? '#5fae4a' : '#f2a0b8') +
@@ -152,8 +153,10 @@ const park = (): Drawing => ({
       [-400, -160, 90, 330]
         .map(
           (x, i) =>
+            tree(x - 50, -1010, 1.05, i % 2 ? '#5fae4a' : '#6fbe52') +
             tree(x, -800, 0.95, i % 2 ? '#6fbe52' : '#f7b6c6') +
-            tree(x + 60, 800, 0.95, i % 2 ? '#f7b6c6' : '#5fae4a'),
+            tree(x + 60, 800, 0.95, i % 2 ? '#f7b6c6' : '#5fae4a') +
+            tree(x, 1010, 1.05, i % 2 ? '#6fbe52' : '#4f9f4a'),
         )
         .join('') +
       thing('duck', 250, -350, 60) +

@@ -6,7 +6,7 @@ import { inRoom } from '../room';
 /** The play area, around the zero point. */
 export const area = { width: 900, height: 1250 };
 /** What the middle of an enemy has to touch; they are large. */
-const player = { width: 150, height: 160 };
+const player = { width: 120, height: 130 };
 const picture = { width: 100, height: 120 };
 
 /** By the tag of an enemy. */
@@ -16,7 +16,9 @@ const [minMoveSpeed, maxMoveSpeed] = [250, 280];
 /** They come from this many times as far as the area reaches. */
 const farther = 6;
 /** Nothing appears where the player could see it. */
-const outOfSight = 900;
+const outOfSight = 1000;
+/** Title and clock hide who comes from above: they come from the sides or from below. */
+const steepest = 0.4;
 const range = 3000;
 
 export class EnemyMove implements Enemy {
@@ -69,6 +71,7 @@ export const rules: DodgeRules = {
   reach: { x: player.width / 2, y: player.height / 2 },
   limit: (place) => inRoom(place, room),
   apart: outOfSight,
+  isFair: (point, player) => point.y - player.y < steepest * Math.abs(point.x - player.x),
   randomQuPos: (random) => ({
     x: farther * (random() - 0.5) * area.width,
     y: farther * (random() - 0.5) * area.height,
@@ -80,8 +83,8 @@ export const rules: DodgeRules = {
       minMoveSpeed + random() * (maxMoveSpeed - minMoveSpeed),
       player,
     ),
-  // Two more from the thirtieth second on: twice as many.
-  chains: [1, 2, 32, 34],
+  // The first half minute is for learning; two more chains come after it.
+  chains: [1, 32, 34],
   every: 2,
   moveSpeed: 250,
 };
