@@ -96,6 +96,14 @@ test.each(Object.entries(tables))('%s: its reader asks for enough to win', (_lev
 });
 
 test.each([
+  ['level84', [1, 2, 3, 5, 6, 7]],
+  ['level80', [1, 2, 3, 6, 7, 9, 10, 11]],
+  ['level80', [1, 2, 3, 6, 7, 8, 9, 10]],
+])('%s: %j is read as 中, though a line of it is short', (level, parts) => {
+  expect(writtenBy(hiddenIn(tables[level]), parts)?.character).toBe('中');
+});
+
+test.each([
   ['level151', '一二三十木米八大口土火小水个本古只上共井半'],
   ['level152', '一二三十木米八口尸屎干大小水天不火只呆来'],
 ])('%s is won by what anybody sees first', (level, seen) => {

@@ -33,6 +33,7 @@ export const table: StrokeData = {
     匚: 1 3 5
     凵: 1 2 5
     巾: 1 2 3 6 7
+    中: 1 2 3 5 6 7
     出: 1 2 4 5 6
   `,
   rungs: ['3 4 5'],
