@@ -6,6 +6,7 @@ import { Label, Plate } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { paints } from '../../XqModuleRes/frame/paints';
+import { Given } from '../baseScript/Given';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { bgDraw } from './bgDraw';
 import { Surface } from './Surface';
@@ -181,8 +182,8 @@ export class drawLevel extends StoryLevel {
     await this.move(daanNode, fade, { opacity: 255 });
   }
 
-  daan_btnEvent(_event: TouchEvent, letter: string): void {
-    if (!this.canMove || this.hadEnd) return;
+  daan_btnEvent(event: TouchEvent, letter: string): void {
+    if (!this.canMove || this.hadEnd || event.target.get(Given)?.isPutBack) return;
     this.canMove = false;
     this.sound('mainSound/click');
     void this.judge(letter as Letter);

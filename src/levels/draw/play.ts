@@ -1,5 +1,6 @@
 import type { Target } from '../../play/player';
 import {
+  drag,
   goesOn,
   loses,
   type Play,
@@ -8,6 +9,7 @@ import {
   seesNo,
   swipe,
   tap,
+  trace,
   wait,
   wins,
 } from '../../play/script';
@@ -49,6 +51,15 @@ export function plays(data: DrawData): Play[] {
   const wrong = letters.filter((letter) => letter !== data.right);
   return [
     wins('the right one', ...write(data), tap(data.right)),
+    wins('the right one is brought to who asks', ...write(data), drag(data.right, data.taker)),
+    goesOn(
+      'an answer that is put back is not given',
+      ...write(data),
+      trace([wrong[0], [wrong[0], 0, 200], [wrong[0], 0, -200]]),
+      wait(1),
+      sees(`${wrong[0]}/letter`),
+      seesNo(`${wrong[0]}/cuo`),
+    ),
     ...wrong.map((letter) => loses(`not ${letter}`, ...write(data), tap(letter))),
     goesOn(
       'dots, a stroke taken back, and nothing written',

@@ -22,6 +22,7 @@ import {
 import { area, glyph, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { pill } from '../../XqModuleRes/frame/words';
+import { Given } from '../baseScript/Given';
 import { named } from '../baseScript/named';
 import { bgDraw } from './bgDraw';
 import { drawLevel } from './drawLevel';
@@ -78,6 +79,7 @@ const answer = (letter: Letter, { face, out }: Answer, card: string, isRight: bo
     letter,
     at(i % 2 ? 180 : -180, i < 2 ? -264 : -436),
     picture(card, 340),
+    Given,
     button(click(drawLevel, 'daan_btnEvent', letter)),
     faceOf(face),
     node('letter', at(-142, 52), picture(`tag-${letter.toLowerCase()}`, 50)),

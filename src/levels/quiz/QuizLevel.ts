@@ -4,6 +4,7 @@ import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
+import { Given } from '../baseScript/Given';
 import { takes } from '../baseScript/host';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { type Answer, letters, loseTextOf, type Question, questionsOf } from './questions';
@@ -72,8 +73,9 @@ export class QuizLevel extends StoryLevel {
   // ---- answers
 
   /** `data` is the number of the question and the letter; one that is on its way out is answered. */
-  choose(_event: TouchEvent, data: string): void {
+  choose(event: TouchEvent, data: string): void {
     if (this.isPlaySound || this.hadEnd || Number(data[0]) !== this.currentTiMuNum) return;
+    if (event.target.get(Given)?.isPutBack) return;
     this.sound('mainSound/clickWord');
     this.currentOpt_daan = letters.indexOf(data[1]) + 1;
     if (this.quiz.way !== 'submit') return void this.TiJiaoBtn();

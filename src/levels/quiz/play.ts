@@ -17,13 +17,14 @@ import type { Quiz } from './types';
 export function plays(quiz: Quiz): Play[] {
   const questions = questionsOf(quiz);
   const { gate, way } = quiz;
-  const give = (question: Question, answer: Answer): Step[] => {
+  const give = (question: Question, answer: Answer, isBrought = false): Step[] => {
     const { answers } = question;
     const option = `quest${questions.indexOf(question) + 1}/XuanXiang_${letters[answers.indexOf(answer)]}`;
     // A recorder is tapped again and again while it plays.
     const listens = way === 'listen' ? [tap('recorder', 3, 0.8)] : [];
     // A careless finger taps twice: that answers one question, not two.
-    const taps = [...listens, waitFor(option, 30), waitFor('scene2'), tap(option, 2, 0.1)];
+    const gesture = isBrought ? drag(option, 'host') : tap(option, 2, 0.1);
+    const taps = [...listens, waitFor(option, 30), waitFor('scene2'), gesture];
     return way === 'submit' ? [...taps, tap('TiJiaoBtn', 2, 0.1)] : taps;
   };
   const wrongOf = ({ answers }: Question) => answers.filter(({ isRight }) => !isRight);
@@ -74,10 +75,16 @@ export function plays(quiz: Quiz): Play[] {
     );
     return [all, tips, hurry, ...wrong];
   }
-  if (!gate) return [all, ...wrong];
+  const brought = wins(
+    'answers are brought to who asks',
+    enters,
+    questions.flatMap((question) => give(question, rightOf(question), true)),
+  );
+  if (!gate) return [all, brought, ...wrong];
   const shut = tap(gate.passes === 'Yes' ? 'No' : 'Yes', 2, 0.1);
   return [
     all,
+    brought,
     wins('warned at the gate', shut, wait(1), solves()),
     loses('at the gate', shut, wait(1), shut),
     ...wrong,

@@ -19,6 +19,7 @@ import { widthOf } from '../../stage/text';
 import { picture, plate, text } from '../../stage/words';
 import { bright, ink, paints } from '../../XqModuleRes/frame/paints';
 import { bigButton, OUTSTANDING } from '../../XqModuleRes/frame/words';
+import { Given } from '../baseScript/Given';
 import { hostAt } from '../baseScript/host';
 import { named } from '../baseScript/named';
 import { FillQuiz } from './FillQuiz';
@@ -121,6 +122,7 @@ function quest(question: Question, i: number, way: Quiz['way']): NodeData {
         plate(option.width, option.height, paints.white, { radius: 30 }),
         // Up to the next one, so that no tap falls between them.
         thumb(option.space),
+        ...(way === 'fill' ? [] : [Given]),
         button(click(QuizLevel, 'choose', `${i + 1}${letters[place]}`)),
         node('bg', hidden, plate(option.width, option.height, paints.gold, { radius: 30 })),
         node(
