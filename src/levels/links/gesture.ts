@@ -17,6 +17,12 @@ const beside = 66;
 /** The end of a solved line lies on its item; whoever grabs that wants a line, not the item. */
 const knob = 26;
 
+/** Where the line of a tapped item hangs until that has its partner. It can be taken there too. */
+const looseEnd = ({ hook, inward }: linkItem): Point => ({
+  x: hook.x + inward * 84,
+  y: hook.y - 26,
+});
+
 export class Gesture {
   /** The finger that counts; a second one neither moves nor judges. */
   private finger: number | null = null;
@@ -41,7 +47,10 @@ export class Gesture {
     const near = level.items
       .filter((one) => !level.isTaken(one) && one.distanceTo(point) < beside)
       .sort((a, b) => a.distanceTo(point) - b.distanceTo(point));
-    return near[0] ?? item;
+    const { currentSelectNode: chosen } = level;
+    const away = chosen ? distance(looseEnd(chosen), point) : Number.POSITIVE_INFINITY;
+    const isLooseEnd = !item && away < Math.min(beside, near[0]?.distanceTo(point) ?? beside);
+    return isLooseEnd ? chosen : (near[0] ?? item);
   }
 
   /** Gives whether the finger meant an item. */
@@ -152,8 +161,7 @@ export class Gesture {
     this.choose(item);
     item.dress(level.colour);
     // An end that hangs loose asks for a partner.
-    const { x, y } = item.hook;
-    level.cords.hold(item.hook, { x: x + item.inward * 84, y: y - 26 }, level.colour);
+    level.cords.hold(item.hook, looseEnd(item), level.colour);
     level.sound('mainSound/clickWord');
     level.play(item);
   }

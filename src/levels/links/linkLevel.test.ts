@@ -211,3 +211,20 @@ test('who grabs the end of a solved line wants the nearest item that is free', a
   await follow(drag([solved.node.name, edge - 4, -6], partnerOf(level, next).node.name));
   expect(level.currentYesNum).toBe(2);
 });
+
+test.each(['level144', 'level150'])(
+  '%s: the loose end of a tapped item can be carried on',
+  async (name) => {
+    const level = await open(name);
+    const [one] = level.items;
+    await follow(tap(one.node.name));
+    await player.pass(0.5);
+    const { width } = one.node;
+    const from = await player.place([one.node.name, width / 2 + 80, -26]);
+    const to = await player.place(partnerOf(level, one).node.name);
+    await player.press(from);
+    await player.move(0.3, [from, to]);
+    await player.up(to);
+    expect(level.currentYesNum).toBe(1);
+  },
+);
