@@ -28,6 +28,8 @@ const hints = {
 /** For who plays with the phone on mute: what can't be heard is written once the game knows. */
 const unheard = '听不见？点暂停，\n关掉声音就有字！';
 const told = 'toldOfCaptions';
+/** Levels in which the first clip brings it; who plays on after them can hear. */
+const tellings = 3;
 /** From the last words to the win page. */
 const winDelay = 1.4;
 
@@ -226,14 +228,14 @@ export class linkLevel extends LevelBase {
   /** One item speaks at a time. */
   play(item: linkItem): void {
     for (const other of this.items) if (other !== item) other.hush();
-    if (++this.listens === 2 && this.isOnlyHeard) this.tellOfWords();
+    if (++this.listens === 1 && this.isOnlyHeard) this.tellOfWords();
     item.playSoundAnimation((turn) => this.pathOf(clipOf(item.side, item.tagNum, turn)));
   }
-  /** Once a player is enough. */
   private tellOfWords(): void {
     const { localStorageSrv: storage } = services();
-    if (storage.getStorage(told)) return;
-    storage.setStorage(told, 1);
+    const times = Number(storage.getStorage(told) ?? 0);
+    if (times >= tellings) return;
+    storage.setStorage(told, times + 1);
     this.host.say(unheard, 'talk', 5);
   }
   private hushItems(): void {

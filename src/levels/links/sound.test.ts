@@ -54,27 +54,33 @@ test.each(
 test.each([
   [true, true],
   [false, false],
-])('a second clip in a row, sound %s: told where the words are: %s', async (isOn, isTold) => {
+])('the first clip, sound %s: told where the words are: %s', async (isOn, isTold) => {
   audio.speaker = loud;
   const level = await openForTest('level198');
   managers().soundMgr.m_soundEnabled = isOn;
   const player = new Player();
   await player.pass(0.1);
-  for (const name of ['SpriteLeft1', 'SpriteLeft2']) await tap(name).run(player);
+  await tap('SpriteLeft1').run(player);
   const words = level.child('bubble/words').get(Label)?.text ?? '';
   expect(words.includes('关掉声音')).toBe(isTold);
 });
 
-test('where the words are is told once a player', async () => {
+test('where the words are is told in three levels', async () => {
   audio.speaker = loud;
   const hears = async (level: Node) => {
     managers().soundMgr.m_soundEnabled = true;
     const player = new Player();
     await player.pass(0.1);
-    for (const item of ['SpriteLeft1', 'SpriteLeft2']) await tap(item).run(player);
+    await tap('SpriteLeft1').run(player);
     return level.child('bubble/words').get(Label)?.text.includes('关掉声音');
   };
   expect(await hears(await openForTest('level198'))).toBe(true);
-  await drawingsOf('level140');
-  expect(await hears(await openLevel('level140'))).toBe(false);
+  for (const [name, isTold] of [
+    ['level140', true],
+    ['level155', true],
+    ['level144', false],
+  ] as const) {
+    await drawingsOf(name);
+    expect(await hears(await openLevel(name))).toBe(isTold);
+  }
 });
