@@ -75,6 +75,9 @@ export class hidePersonBase extends Component {
   look(clip = this.waveBase.looksIn(this.waveBase.findsSpot(this))): void {
     const figure = this.node.get(comSpSkeleton);
     if (figure && figure.animation !== clip) figure.animation = clip;
+    // Who is well hidden need not turn any more.
+    const turns = this.node.find('click');
+    if (turns) turns.active = clip === 'stand';
   }
 
   // ---- the finger

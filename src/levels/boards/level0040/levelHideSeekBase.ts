@@ -33,11 +33,13 @@ export class levelHideSeekBase extends StoryLevel {
   override start(): void {
     super.start();
     this.showHideSeek(false);
-    // Who has hidden everybody need not wait.
+    // Who has hidden everybody need not wait: the clock hurries by itself.
     this.schedule(() => {
       const { nowWave } = this;
-      if (nowWave && nowWave.nowCountDownTime > 3 && nowWave.isReady) wiggle(this.btn_kuaijin);
-    }, 1.4);
+      if (!nowWave?.countDown || nowWave.nowCountDownTime <= 3 || !nowWave.isReady) return;
+      wiggle(this.btn_kuaijin);
+      nowWave.kuaijin();
+    }, 1);
   }
 
   /** Each wave says once what is new in it, and again to who only looks. */
