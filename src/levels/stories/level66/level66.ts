@@ -141,9 +141,12 @@ export class level66 extends PoemLevel {
   }
 
   private async snow(): Promise<void> {
-    await this.put('han', 'skyTrigger', 'askHan');
+    // 寒江: it may come from the river, too, and rises from there.
+    await this.put('han', ['skyTrigger', 'river'], 'askHan');
     this.ink('寒江');
-    await this.put('yu', 'skyTrigger', 'askYu', 0.8);
+    const { x, y } = this.child('skyTrigger');
+    if (this.child('han').y < y) await this.move('han', 0.8, { x, y }, 'sineInOut');
+    await this.put('yu', ['skyTrigger', 'river'], 'askYu', 0.8);
     await this.winAni();
   }
 

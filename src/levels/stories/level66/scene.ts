@@ -40,9 +40,10 @@ export const scene = prefab(
   goal('painterMountain', [-290, 200], [480, 420], [0.2, 0.5]),
   goal('painterBriedTrigger', [292, 176], [440, 260], [0.86, 0.5]),
   goal('jingTrigger', [236, 20], [460, 380], [0.67, 0.8]),
-  goal('peopleTrigger', [236, -196], [300, 300], [0.5, 0.2]),
+  goal('peopleTrigger', [236, -196], [472, 450], [0.5, 0.36]),
   goal('sinkTrigger', [-130, -130], [480, 260]),
   goal('skyTrigger', [10, 370], [740, 280]),
+  goal('river', [-110, -90], [780, 250]),
   node(
     'jingMask',
     at(236, -20),
