@@ -33,3 +33,25 @@ export function cornerBetween(
       cell.touches(to),
   );
 }
+
+const isChain = (path: gridCell[]): boolean =>
+  path.every((cell, i) => i === 0 || cell.touches(path[i - 1]));
+
+/** The same character, right beside the one that is meant or the one itself. */
+const standsFor = (one: gridCell, { words, posx, posy }: gridCell): boolean =>
+  one.words === words && Math.abs(one.posx - posx) <= 1 && Math.abs(one.posy - posy) <= 1;
+
+/**
+ * The phrase that a selection reads as, though it took an equal character of another one on its way.
+ * Its own cells go, so that the others stay as whole as they were.
+ */
+export function readsAs(cells: gridCell[], selection: gridCell[]): gridCell[] | undefined {
+  for (const id of new Set(selection.map(({ indexNum }) => indexNum))) {
+    const own = cells.filter(({ indexNum }) => indexNum === id).sort((a, b) => a.order - b.order);
+    if (own.length !== selection.length || !isChain(own)) continue;
+    const isRead = [own, own.toReversed()].some((path) =>
+      path.every((cell, i) => standsFor(selection[i], cell)),
+    );
+    if (isRead) return own;
+  }
+}

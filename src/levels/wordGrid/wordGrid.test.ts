@@ -441,3 +441,22 @@ test.each([
   await player.pass(3);
   expect(counter()).toBe(count);
 });
+
+test.each([
+  ['level70', 12, 'cell 1,4', 'cell 0,4', 14],
+  ['level0041', 0, 'cell 0,4', 'cell 1,4', 4],
+])(
+  '%s: phrase %i is found with the equal character beside its own, which keeps the other one whole',
+  async (name, phrase, own, other, owner) => {
+    await open(name);
+    const way = cellsOf(name, phrase).map((cell) => (cell === own ? other : cell));
+    expect(way).toContain(other);
+    await trace(way, 0.05).run(player);
+    await player.pass(1.5);
+    expect(counter()).toMatch(/^1/);
+    expect(player.find(own)).toBeNull();
+    await find(name, owner);
+    await player.pass(1.5);
+    expect(counter()).toMatch(/^2/);
+  },
+);

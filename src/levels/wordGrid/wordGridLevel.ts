@@ -14,7 +14,7 @@ import type { FoundBoard } from './FoundBoard';
 import { falldown } from './falldown';
 import type { Frames, gridCell } from './gridCell';
 import { makeCells } from './makeCells';
-import { cornerBetween, phraseIn } from './meant';
+import { cornerBetween, phraseIn, readsAs } from './meant';
 import { missHint } from './missHint';
 import type { promptQueue } from './promptQueue';
 import { type Phrase, phrasesOf } from './read';
@@ -134,11 +134,15 @@ export class wordGridLevel extends LevelBase {
     this.example.stop();
     if (this.hadEnd) return;
     const cell = from === to ? under(cells, to) : entered(cells, from, to);
-    if (cell && !cell.isSelect && !phraseIn(selectList)) {
+    if (cell && !cell.isSelect && !this.meant(selectList)) {
       const corner = cornerBetween(cells, selectList.at(-1), cell);
       if (corner) this.select(corner);
       this.select(cell);
     } else if (isBackOn(selectList.at(-2), to)) selectList.pop()?.rest();
+  }
+
+  private meant(selection: gridCell[]): gridCell[] | undefined {
+    return phraseIn(selection) ?? readsAs(this.cells, selection);
   }
 
   private select(cell: gridCell): void {
@@ -162,7 +166,7 @@ export class wordGridLevel extends LevelBase {
     if (this.hadEnd) return;
     // Lifted on the edge of its last cell.
     const end = under(this.cells, this.finger.last);
-    if (end && !end.isSelect && phraseIn([...selectList, end])) selectList.push(end);
+    if (end && !end.isSelect && this.meant([...selectList, end])) selectList.push(end);
     if (selectList.length > 0) this.checkAnswer(selectList);
     void this.settle();
   }
@@ -172,7 +176,7 @@ export class wordGridLevel extends LevelBase {
   }
 
   private checkAnswer(selection: gridCell[]): void {
-    const phrase = phraseIn(selection);
+    const phrase = this.meant(selection);
     const isAsked = phrase && this.isAsked(phrase[0].indexNum);
     if (phrase && isAsked) {
       for (const cell of selection) if (!phrase.includes(cell)) cell.rest();
