@@ -46,6 +46,10 @@ export class EnemyMove implements Enemy {
   get angle(): number {
     return (Math.atan2(this.forWard.y, this.forWard.x) * 180) / Math.PI;
   }
+  /** Whether it still flies towards such a place, and not away from it. */
+  comesTo({ x, y }: Point): boolean {
+    return (x - this.x) * this.forWard.x + (y - this.y) * this.forWard.y > 0;
+  }
   /** How far it still goes. */
   get left(): number {
     return range - distance(this, this.initPosition);

@@ -1,5 +1,5 @@
 // Worries fly at the player from all sides of a park.
-import type { Point } from '../../../stage/geometry';
+import { clamp, type Point } from '../../../stage/geometry';
 import { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
@@ -15,6 +15,10 @@ const reach = 90;
 const rest = 16;
 /** A worry that has missed ends in sight now and then: it dwindles on its last way. */
 const shrinking = 130;
+/** So far outside the screen a worry is announced at its edge. */
+const announced = 420;
+/** Where signs stand: between the clock and the buttons, a little inside. */
+const bars = { top: 350, bottom: 560, side: 46 };
 
 export class level225 extends DodgeLevel {
   /** The park with all in it: it moves under the screen, so that clock and pages stay. */
@@ -83,7 +87,23 @@ export class level225 extends DodgeLevel {
   }
   protected pose(node: Node, enemy: Enemy): void {
     node.child('worry').angle = 8 * Math.sin((enemy.x + enemy.y) / 40);
-    if (enemy instanceof EnemyMove) node.scale = Math.min(1, Math.max(0, enemy.left / shrinking));
+    if (!(enemy instanceof EnemyMove)) return;
+    node.scale = Math.min(1, Math.max(0, enemy.left / shrinking));
+    this.announce(node.child('sign'), enemy);
+  }
+  /** An arrow at the edge of the screen tells who is about to fly in. */
+  private announce(sign: Node, enemy: EnemyMove): void {
+    const { field, game } = this;
+    const { width, height } = stage.visible;
+    const [x, y] = [enemy.x + field.x, enemy.y + field.y];
+    const outside = Math.max(Math.abs(x) - width / 2, Math.abs(y) - height / 2);
+    sign.active = outside > 0 && outside < announced && enemy.comesTo(game.player);
+    if (!sign.active) return;
+    const side = width / 2 - bars.side;
+    sign.x = clamp(x, -side, side) - x;
+    sign.y = clamp(y, -Math.min(bars.bottom, height / 2), bars.top) - y;
+    sign.angle = enemy.angle;
+    sign.scale = 1.2 - (0.5 * outside) / announced;
   }
 
   protected async getThrough(enemies: Node[]): Promise<void> {
@@ -92,7 +112,7 @@ export class level225 extends DodgeLevel {
     for (const node of enemies) {
       const worry = node.child('worry');
       const look = worry.get(Sprite);
-      node.child('wind').active = false;
+      for (const name of ['wind', 'sign']) node.child(name).active = false;
       tween(worry)
         .to(0.2, { scale: 0 })
         .call(() => {

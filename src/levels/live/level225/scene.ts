@@ -31,6 +31,7 @@ export const scene = prefab(
       alsoUses(...worries.map((_, tag) => `worry-${tag}`), 'cherry-blossom'),
       node('wind', node('lines', at(-104, 0), picture('worry-wind', 120))),
       node('worry', picture('worry-0', 150)),
+      node('sign', hidden, picture('worry-ahead', 84)),
     ),
   ),
   node(
