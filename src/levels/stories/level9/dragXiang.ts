@@ -23,6 +23,11 @@ export class dragXiang extends ScenePiece<level9> {
       tap: () => this.level.sound('empty'),
       tapTravel: 30,
     },
+    'Xiang3/right': {
+      drop: { 0: () => void this.level.changeWord3() },
+      tap: () => void this.level.onClickHq(),
+      tapTravel: 30,
+    },
   };
 
   protected get rules(): Record<string, Gestures> {

@@ -19,6 +19,12 @@ export const plays = [
     wait(1),
     drag('Xiang3/left', 'Xiang3/right'),
   ),
+  wins(
+    'the mouth may come to the wood as well',
+    apart,
+    yawn,
+    drag(['Xiang3/right', 0, -20], 'Xiang3/left'),
+  ),
   loses('who speaks up twice is shown out', tap('Xiang/left'), wait(5), tap('Xiang/right')),
   loses('the court is over', tap('Zhen'), wait(2), tap('Zhen')),
   goesOn(

@@ -134,7 +134,7 @@ export const scene = prefab(
       at(110, 0),
       figure(mouth, 'Open', 370),
       box(1, 240, 240),
-      button(click(level9, 'onClickHq')),
+      dragXiang,
       eyes('sad', 0, 168, 110),
     ),
     node(
