@@ -5,7 +5,13 @@ import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level11 } from './level11';
 
 export class dragLou extends ScenePiece<level11> {
-  protected readonly rules: Record<string, Gestures> = {
+  /** 电 and 梯 come together, whichever of them is carried. */
+  private readonly dian: Gestures = {
+    drop: { 0: () => this.joins() },
+    tap: () => this.level.callLift(),
+  };
+
+  private readonly parts: Record<string, Gestures> = {
     Ti2: {
       drop: {
         1: () => void this.level.showTiOrSheng(this.node),
@@ -27,6 +33,15 @@ export class dragLou extends ScenePiece<level11> {
     sheng_3: this.part('isSiOut'),
     sheng_4: this.part('isKouOut'),
   };
+
+  protected get rules(): Record<string, Gestures> {
+    return this.level.isDian ? { ...this.parts, Sheng3: this.dian } : this.parts;
+  }
+
+  private joins(): void {
+    this.goHome();
+    void this.level.showDianTi(this.level.child('Ti2'));
+  }
 
   private part(isOut: 'isSiOut' | 'isKouOut'): Gestures {
     return {
@@ -62,10 +77,10 @@ export class dragLou extends ScenePiece<level11> {
     level.inspect();
   }
 
-  /** 绳 that lacks a part is no rope any more: it returns and stays. */
+  /** 绳 that lacks a part is no rope any more: it returns and stays, until it is 电. */
   goBack(): void {
     // Not as a piece goes home: what is left keeps its rim.
     void this.level.move(this.node, 0.2, this.prePos ?? {});
-    this.canMove = false;
+    this.canMove = this.level.isDian;
   }
 }

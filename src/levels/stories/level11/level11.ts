@@ -21,7 +21,7 @@ export class level11 extends StoryLevel {
     this.alsoByDragging(() => this.clickHe(), 'He');
     this.alsoByDragging(() => this.callLift(), 'DianTi');
     for (const kind of ['touchend', 'touchcancel'] as const)
-      this.child('Sheng3').on(kind, () => this.clickDian(), this);
+      this.child('Sheng3').on(kind, () => this.clickSheng(), this);
   }
 
   protected override opens(): void {
@@ -33,9 +33,14 @@ export class level11 extends StoryLevel {
     else if (this.canMove) void this.react('He', { sound: 'want', clip: 'talk', idle: 'stand' });
   }
 
-  /** 电 can't be carried, but switched on. */
-  private clickDian(): void {
-    if (this.isSiOut || this.isKouOut) this.callLift();
+  /** Nothing is left of 绳 but 电. */
+  get isDian(): boolean {
+    return this.isSiOut && this.isKouOut;
+  }
+
+  /** What lacks only one part can't be carried, but answers. */
+  private clickSheng(): void {
+    if (this.isSiOut !== this.isKouOut) this.callLift();
   }
 
   /** Whoever wants the lift, by its button or any other way, gets it or hears what it lacks. */
@@ -43,12 +48,12 @@ export class level11 extends StoryLevel {
     if (!this.canMove) return;
     if (this.isLift) void this.clickDianTi();
     else if (this.child('DianTi').active) this.doubt();
-    else this.sound(this.isSiOut && this.isKouOut ? 'beside' : 'want');
+    else this.sound(this.isDian ? 'beside' : 'want');
   }
 
   /** 电 and 梯 side by side, and nothing else. */
   private get isLift(): boolean {
-    return this.isSiOut && this.isKouOut && this.child('DianTi').active;
+    return this.isDian && this.child('DianTi').active;
   }
 
   /** Down by rope or ladder: a short way. */
@@ -82,7 +87,7 @@ export class level11 extends StoryLevel {
       this.sound('press');
       this.show('lit');
       wiggle(this.child('DianTi'));
-    } else if (this.isSiOut && this.isKouOut) this.sound('beside');
+    } else if (this.isDian) this.sound('beside');
     else this.doubt();
   }
 
@@ -105,7 +110,7 @@ export class level11 extends StoryLevel {
 
   async clickDianTi(_event?: TouchEvent): Promise<void> {
     if (!this.canMove) return;
-    if (!this.isSiOut || !this.isKouOut) {
+    if (!this.isDian) {
       this.doubt();
       return;
     }

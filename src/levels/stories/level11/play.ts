@@ -26,6 +26,16 @@ export const plays = [
       tap(starter),
     ),
   ),
+  wins(
+    '电 put beside 梯 makes the lift too',
+    swipe('sheng_3', -140, 0),
+    wait(0.6),
+    swipe('sheng_4', 0, 140),
+    wait(0.6),
+    drag('Sheng3', 'Ti2'),
+    wait(0.6),
+    tap('DianTi'),
+  ),
   loses('the ladder shakes', drag('Ti2', 'wrongWay')),
   loses('the rope tears', drag('Sheng3', 'wrongWay')),
   goesOn(
