@@ -70,6 +70,7 @@ test.each<[string, string, string, Step[]]>([
     '×÷−',
     ['×', '÷', '+', '−'].map((sign) => tap(sign)),
   ],
+  ['so does a number', 'level176', '13', ['1', '2', '3'].map((number) => tap(number))],
   [
     'a thumb beside a sign takes it out',
     'level160',

@@ -1,17 +1,15 @@
 // Seven peaches a day. Three in the morning and four at night make monkeys angry, four and three do not.
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
-import { SlotsLevel } from '../SlotsLevel';
 import type { SlotTile } from '../SlotTile';
+import { SubmitLevel } from '../SubmitLevel';
 
 export const peaches = 7;
 const monkeys = ['monkey1', 'monkey2', 'monkey3'];
 
-export class level176 extends SlotsLevel {
+export class level176 extends SubmitLevel {
   /** Any two that make seven, with more in the morning. */
   readonly questions = [{ answer: ['4', '3'] }];
-  protected override readonly judgesFullRow = false;
-  protected override readonly clearsMisses = false;
 
   protected override opens(): void {
     if (this.canMove) this.sound('ask');
