@@ -52,6 +52,11 @@ export function plays(quiz: Quiz): Play[] {
       loses(`${question.asks} ${answer.words}`, solves(i), give(question, answer)),
     ),
   );
+  const brought = wins(
+    'answers are brought to who asks',
+    enters,
+    questions.flatMap((question) => give(question, rightOf(question), true)),
+  );
   if (way === 'listen') {
     const tips = goesOn(
       'a look at the tips while it plays',
@@ -73,13 +78,8 @@ export function plays(quiz: Quiz): Play[] {
       tap('recorder'),
       waitFor('quest1/XuanXiang_A', 3),
     );
-    return [all, tips, hurry, ...wrong];
+    return [all, brought, tips, hurry, ...wrong];
   }
-  const brought = wins(
-    'answers are brought to who asks',
-    enters,
-    questions.flatMap((question) => give(question, rightOf(question), true)),
-  );
   if (!gate) return [all, brought, ...wrong];
   const shut = tap(gate.passes === 'Yes' ? 'No' : 'Yes', 2, 0.1);
   return [

@@ -4,6 +4,7 @@ import { button, click } from '../../stage/button';
 import { at, hidden, type NodeData, node, ref, size } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { bright, ink, paints } from '../../XqModuleRes/frame/paints';
+import { Given } from '../baseScript/Given';
 import { QuizLevel } from './QuizLevel';
 import { letters, type Question, questionsOf } from './questions';
 import { RecorderQuiz } from './RecorderQuiz';
@@ -28,6 +29,7 @@ const option = (words: string, letter: string, question: number, x: number): Nod
     `XuanXiang_${letter}`,
     at(x, -78),
     plate(226, 156, paints.white, { radius: 30 }),
+    Given,
     button(click(QuizLevel, 'choose', `${question}${letter}`)),
     node(
       letter,
