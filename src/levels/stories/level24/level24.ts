@@ -2,6 +2,7 @@
 
 import { Bezier } from '../../../Game/Obj/Bezier';
 import { wiggle } from '../../../kit/wiggle';
+import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
@@ -12,6 +13,8 @@ export class level24 extends StoryLevel {
   clickYa1 = 0;
   clickYa2 = 0;
   isShowGazi = false;
+  /** Somebody has sent 嘎 off while it was still growing. */
+  private isAwaited = false;
 
   override start(): void {
     super.start();
@@ -35,26 +38,37 @@ export class level24 extends StoryLevel {
   }
 
   clickYazi(): void {
-    if (this.canMove) void this.quack('Ya1', ++this.clickYa1);
+    if (this.canMove) this.quack('Ya1', ++this.clickYa1);
   }
   clickYazi2(): void {
-    if (this.canMove) void this.quack('Ya2', ++this.clickYa2);
+    if (this.canMove) this.quack('Ya2', ++this.clickYa2);
+  }
+  /** Whoever taps what a duck has said means the duck. */
+  quackAgain({ parent }: Node): void {
+    if (parent?.name === 'Ya1') this.clickYazi();
+    else this.clickYazi2();
   }
 
-  /** Its quacks hang in the air, until there are enough of them. */
-  private quack(duck: string, count: number): Promise<void> {
-    return this.locked(async () => {
-      this.sound('clickYa');
-      if (this.isShowGazi) return this.play(duck, 'Ya_Ga_01');
-      if (count >= enough) return this.becomes(duck);
-      const one = this.child(`${duck}/ga${count}`);
-      one.scale = 0;
-      this.show(one);
-      void this.move(one, 0.3, { scale: 1 }, 'backOut');
-      if (count === 2) this.sound('stop');
-      if (count === enough - 1) this.sound('more');
-      await this.play(duck, 'Ya_Ga_01');
-    });
+  /** Its quacks hang in the air, until there are enough of them. It keeps pace with the fastest finger. */
+  private quack(duck: string, count: number): void {
+    this.sound('clickYa');
+    if (count >= enough && !this.isShowGazi) {
+      void this.comesOut(duck);
+      return;
+    }
+    void this.play(duck, 'Ya_Ga_01');
+    if (this.isShowGazi) return;
+    const one = this.child(`${duck}/ga${count}`);
+    one.scale = 0;
+    this.show(one);
+    void this.move(one, 0.3, { scale: 1 }, 'backOut');
+    if (count === 2) this.sound('stop');
+    if (count === enough - 1) this.sound('more');
+  }
+
+  private async comesOut(duck: string): Promise<void> {
+    await this.locked(() => this.becomes(duck));
+    if (this.isAwaited) await this.clickGaZi();
   }
 
   private async becomes(duck: string): Promise<void> {
@@ -73,6 +87,7 @@ export class level24 extends StoryLevel {
 
   /** He is louder than any dog, and makes way for the others. */
   async clickGaZi(): Promise<void> {
+    this.isAwaited = true;
     if (!this.canMove) return;
     this.canMove = false;
     this.loop('Ga', 'Ga_Zou');

@@ -26,6 +26,7 @@ export const plays = [
     waitFor('Ga'),
     drag('Ga', 'qiao'),
   ),
+  wins('the fastest finger is heard five times', tap('Ya1', 5, 0.05), waitFor('Ga'), tap('Ga')),
   loses('who goes alone meets the dog, warned or not', tap('Wo', 2, 1.5), wait(5)),
   loses('a dog remembers who throws stones', throwIt, throwIt, wait(6)),
   wins(
@@ -45,6 +46,14 @@ export const plays = [
     swipe('WoDian', -70, 0),
     seesNo('Ga'),
     sees('Ya1/ga4'),
+  ),
+  goesOn(
+    'a single quack is carried to the dog, and goes home',
+    tap('Ya1'),
+    drag('Ya1/ga1', 'Gou1'),
+    sees('Ya1/ga1'),
+    tap('Ya1/ga1'),
+    sees('Ya1/ga2'),
   ),
   goesOn('a stone for a duck is a quack', drag('WoDian', 'Ya2'), sees('Ya1/ga1', 2)),
 ];

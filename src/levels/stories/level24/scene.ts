@@ -118,7 +118,13 @@ const quacking = (name: string, x: number, y: number, method: 'clickYazi' | 'cli
     node('ripples', layer(1), at(-12, 20), picture('duck-ripples', 220)),
     // The place of the fifth stays free.
     ...[1, 2, 3, 4].map((i) =>
-      node(`ga${i}`, hidden, at(i * 52 - 156, 236 + i * 7), looseInSquare('嘎#f08a24', 62)),
+      node(
+        `ga${i}`,
+        hidden,
+        at(i * 52 - 156, 236 + i * 7),
+        looseInSquare('嘎#f08a24', 62),
+        dragWoDian,
+      ),
     ),
   );
 

@@ -5,6 +5,7 @@ export const sounds: Record<string, Sound> = {
   noise: say('汪！我就怕鸭子嘎嘎叫！', 'dog'),
   clickYa: noise('quack'),
   stop: say('别嘎了！头疼！', 'dog'),
+  small: say('才一声嘎？我不怕！', 'dog'),
   plop: noise('splash'),
   more: say('同一只，再嘎一声！', 'boy'),
   gaZiShow: noise('appear'),
