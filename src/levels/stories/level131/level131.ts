@@ -1,4 +1,6 @@
 // He comes alone, dresses up and sticks a feather in his hair. They went to school with him.
+import { distance } from '../../../stage/geometry';
+import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { PoemLevel } from '../../baseScript/PoemLevel';
 
@@ -18,6 +20,36 @@ export class level131 extends PoemLevel {
     tong: 'earlyTong',
     jimao: 'earlyMao',
   };
+
+  /** A finger that took the rooster carries its feather. */
+  private isPulled = false;
+
+  override start(): void {
+    super.start();
+    const rooster = this.child('ji');
+    rooster.on('touchmove', (event) => this.pullAtRooster(event), this);
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      rooster.on(kind, (event) => this.letGoOfRooster(event), this);
+    }
+  }
+
+  /** Whoever pulls at the rooster has its feather in the hand. */
+  private pullAtRooster(event: TouchEvent): void {
+    const feather = this.child('jimao');
+    const { location, startLocation } = event;
+    if (!feather.live || distance(location, startLocation) < 30) return;
+    if (this.isPulled) {
+      this.onTouchFontMove(feather, event);
+      return;
+    }
+    this.isPulled = true;
+    this.onTouchFontStart(feather, event);
+    feather.worldPosition = location;
+  }
+  private letGoOfRooster(event: TouchEvent): void {
+    if (this.isPulled) this.onTouchFontEnd(this.child('jimao'), event);
+    this.isPulled = false;
+  }
 
   protected async tell(): Promise<void> {
     await this.comes();
@@ -104,7 +136,7 @@ export class level131 extends PoemLevel {
   }
 
   private async feather(): Promise<void> {
-    await this.bring('jimao', 'zhuangTrigger', 'doushitongxueHou', 2.6);
+    await this.bring('jimao', ['hairTrigger', 'zhuangTrigger'], 'doushitongxueHou', 2.6);
     this.sound('pluck');
     this.hide('jimao');
   }

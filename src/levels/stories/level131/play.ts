@@ -31,6 +31,18 @@ export const plays = [
     drag('jimao', 'zhuangTrigger'),
     wait(6),
   ),
+  wins(
+    'whoever pulls at the rooster has its feather',
+    comes,
+    feast,
+    drag(['ji', 45, 0], 'luo'),
+    seesNo('luo/luoJimao'),
+    dress,
+    all,
+    wait(5),
+    drag(['ji', 20, 0], 'luo'),
+    wait(6),
+  ),
   goesOn(
     'nothing comes before its turn',
     drag('yan', 'zhuoTrigger'),

@@ -96,11 +96,12 @@ export const scene = prefab(
     node('luoJimao', hidden, at(20, tall + 18), turn(-16), picture('tail-feather', 52)),
   ),
   node('zhuo', at(0, -390), anchor(0.5, 0), picture('lacquer-table', 690)),
-  goal('luoTrigger', [seats.luo, -90], [460, 330]),
+  goal('luoTrigger', [seats.luo, 0], [460, 520]),
   goal('zhuoTrigger', [0, -210], [700, 330]),
-  goal('zhuangTrigger', [seats.luo, -110], [230, 340]),
+  goal('zhuangTrigger', [seats.luo, 0], [230, 560]),
+  goal('hairTrigger', [seats.luo, floor + tall], [230, 200]),
   ...(['chun', 'yang', 'yuan'] as const).map((name) =>
-    goal(`${name}Trigger`, [seats[name], -110], [170, 330]),
+    goal(`${name}Trigger`, [seats[name], 0], [170, 560]),
   ),
   node(
     'caiMask',
