@@ -12,15 +12,19 @@ export const knife = 'sticker:kitchen-knife';
 const knifeWidth = 150;
 /** A shorter way through a melon only scratches it. */
 const cutTravel = 29;
+/** From the middle of a melon to where a knife may be let go. */
+const reach = 200;
 
 /** Melons and their pieces, the knife in 华, and the 禾 in 秤. */
 export class dragGua extends ScenePiece<level57> {
   /** 匕 has become a knife. */
   isChangeBi = false;
-  /** The melons that the knife is in, and where it went in. */
   /** A knife that nobody holds cuts nothing. */
   private isLaidAside = false;
+  /** The melons that the knife is in, and where it went in. */
   private readonly entries = new Map<Node, Point>();
+  /** Not on the board, and cut when the knife is let go beside it. */
+  private passed: { melon: Node; from: Point } | undefined;
 
   protected readonly rules: Record<string, Gestures> = {
     He: {
@@ -34,7 +38,7 @@ export class dragGua extends ScenePiece<level57> {
     qi: {
       stays: true,
       contact: { 0: ({ node }: Collider) => this.entries.set(node, this.node.position) },
-      leave: { 0: ({ node }: Collider) => this.cuts(node) },
+      leave: { 0: ({ node }: Collider) => this.passes(node) },
       tap: () => this.restsIn(),
     },
     '*': {
@@ -47,11 +51,6 @@ export class dragGua extends ScenePiece<level57> {
       answers: { MaiJia: 'wen' },
     },
   };
-
-  /** A melon can be cut where it lies on the board. */
-  get canCut(): boolean {
-    return this.isInArea && this.otherTag === 2;
-  }
 
   override moveComponent(event: TouchEvent): void {
     super.moveComponent(event);
@@ -69,25 +68,43 @@ export class dragGua extends ScenePiece<level57> {
     look.picture = knife;
   }
 
+  /** A melon that lies ready to be cut. */
+  private get isOnBoard(): boolean {
+    return this.isInArea && this.otherTag === 2;
+  }
+
   override moveComponentStart(event: TouchEvent): void {
     this.isLaidAside = false;
+    this.passed = undefined;
     super.moveComponentStart(event);
   }
 
-  private cuts(melon: Node): void {
-    if (this.isLaidAside) return;
+  private passes(melon: Node): void {
     const from = this.entries.get(melon);
     this.entries.delete(melon);
-    const { position } = this.node;
-    if (!from || !melon.live || distance(from, position) <= cutTravel) return;
-    const isAcross = Math.abs(position.x - from.x) > Math.abs(position.y - from.y);
+    if (this.isLaidAside || !from || !melon.live) return;
+    if (distance(from, this.node.position) <= cutTravel) return;
+    if (melon.get(dragGua)?.isOnBoard) this.cuts(melon, from);
+    else this.passed = { melon, from };
+  }
+
+  private cuts(melon: Node, from: Point): void {
+    const { x, y } = this.node.position;
+    const isAcross = Math.abs(x - from.x) > Math.abs(y - from.y);
     this.level.killGua(isAcross ? 'across' : 'down', melon);
   }
 
-  /** Let go in the middle of a melon it has cut it too. */
+  /** Let go on a melon or just behind it, it has cut this one too. */
   private restsIn(): void {
-    for (const melon of [...this.entries.keys()]) this.cuts(melon);
+    const { worldPosition } = this.node;
+    const touched = [...this.entries].map(([melon, from]) => ({ melon, from }));
+    const [nearest] = [...touched, ...(this.passed ? [this.passed] : [])]
+      .map((one) => ({ ...one, away: distance(one.melon.worldPosition, worldPosition) }))
+      .filter(({ melon, away }) => melon.live && away < reach)
+      .toSorted((a, b) => a.away - b.away);
+    if (nearest) this.cuts(nearest.melon, nearest.from);
+    this.entries.clear();
     this.isLaidAside = true;
-    this.level.laysKnife(this.node);
+    this.level.laysKnife(this.node, nearest !== undefined);
   }
 }

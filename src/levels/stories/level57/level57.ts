@@ -1,6 +1,7 @@
 // A scale (秤) is fair (平) without its 禾. And the buyer, 华, has brought a knife (匕) without knowing it.
+import { SlideSign } from '../../../kit/slideSign';
 import { wiggle } from '../../../kit/wiggle';
-import { boxContains, type Point } from '../../../stage/geometry';
+import { boxContains, middleOf, type Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate } from '../../../stage/scene';
@@ -10,6 +11,8 @@ import { dragGua } from './dragGua';
 import { type Direction, piecesOf, weightOf } from './melons';
 
 const wanted = 15;
+/** So often the buyer says that 禾 is the fault, before he loses his temper. */
+const patience = 2;
 
 export class level57 extends StoryLevel {
   /** 禾 is gone and the scale is fair. */
@@ -17,8 +20,8 @@ export class level57 extends StoryLevel {
   inChengGuas: Node[] = [];
   /** Whole melons that have been put on the board. */
   inAreaGuaNodes: Node[] = [];
-  /** The buyer has seen once that the scale cheats. */
-  private hasDoubts = false;
+  /** How often the player has heard that 禾 is the fault. */
+  private warnings = 0;
 
   override start(): void {
     super.start();
@@ -76,6 +79,7 @@ export class level57 extends StoryLevel {
     await this.locked(async () => {
       this.sound('changeCheng');
       const grain = this.child('Cheng/He');
+      this.hide('slideSign');
       void this.move(grain, 0.6, { x: grain.x - 260, y: -260, angle: 120, opacity: 0 }, 'quadIn');
       void this.move('Cheng/Ping', 0.5, { x: -24 }, 'backOut');
       await this.play('Cheng', 'He_Diao');
@@ -95,14 +99,17 @@ export class level57 extends StoryLevel {
       ? [...this.inChengGuas, melon]
       : this.inChengGuas.filter((other) => other !== melon);
     this.reads();
-    this.weighs();
+    this.weighs(add);
   }
 
-  private weighs(): void {
+  private weighs(isMore = true): void {
     const weight = this.ChengWeight;
-    if (weight === wanted) void this.checkWin();
-    else if (this.isChangeCheng && weight > wanted) this.sound('less');
-    else if (this.isChangeCheng && weight >= 10) this.sound('more');
+    if (!this.isChangeCheng) {
+      if (weight === wanted && isMore) void this.checkWin();
+      else if (weight >= wanted) this.pointsAtGrain();
+    } else if (weight === wanted) void this.checkWin();
+    else if (weight > wanted) this.sound('less');
+    else if (weight >= 10) this.sound('more');
   }
 
   laysOnScale(melon: Node): void {
@@ -156,11 +163,11 @@ export class level57 extends StoryLevel {
     this.inAreaGuaNodes = this.inAreaGuaNodes.filter((other) => other !== melon);
   }
 
-  /** On the board it would lie over what it has cut. */
-  laysKnife(blade: Node): void {
+  /** It would lie over what it has cut. */
+  laysKnife(blade: Node, hasCut: boolean): void {
     const board = this.child('caiban').worldBox;
     const { worldPosition, parent } = blade;
-    if (!parent || !boxContains(board, worldPosition)) return;
+    if (!parent || !(hasCut || boxContains(board, worldPosition))) return;
     const beside = { x: board.x + board.width - 75, y: board.y + board.height + 30 };
     void this.move(blade, 0.25, parent.fromWorld(beside));
   }
@@ -171,14 +178,20 @@ export class level57 extends StoryLevel {
     this.sound('what');
   }
 
+  /** A melon is cut wherever it lies. On the scale its halves stand side by side. */
   killGua(way: Direction, melon: Node): void {
-    if (!this.canMove || this.hadEnd || !melon.get(dragGua)?.canCut) return;
-    const pieces = piecesOf(melon.name, way, melon.position);
+    if (!this.canMove || this.hadEnd) return;
+    const isWeighed = this.inChengGuas.includes(melon);
+    const cut = isWeighed && melon.name === 'GuaNode' ? 'down' : way;
+    const pieces = piecesOf(melon.name, cut, melon.position).map((piece) => instantiate(piece));
     if (pieces.length === 0) return;
     melon.active = false;
     this.leavesBoard(melon);
     this.sound('feiDao2');
-    for (const piece of pieces) this.node.addChild(instantiate(piece));
+    for (const piece of pieces) this.node.addChild(piece);
+    if (!isWeighed) return;
+    this.inChengGuas = this.inChengGuas.flatMap((one) => (one === melon ? pieces : one));
+    this.fillsTray();
   }
 
   // ---- the buyer
@@ -190,9 +203,11 @@ export class level57 extends StoryLevel {
     else void this.react('MaiJia', { sound: 'wen', rearm: 2 });
   }
 
-  /** Once he grumbles, then he helps himself. */
+  /** He grumbles, he tells where the knife is, and then he helps himself. */
   private isTiredOf(melon: Node): void {
-    if (!this.warnsFirst('hurry')) void this.cutsItHimself(melon);
+    wiggle(this.child('MaiJia/qi'), 10);
+    if (this.warnsFirst('hurry') || this.warnsFirst('mine')) return;
+    void this.cutsItHimself(melon);
   }
 
   private async cutsItHimself(melon: Node): Promise<void> {
@@ -243,24 +258,36 @@ export class level57 extends StoryLevel {
     return this.move('MaiJia', seconds, { x: place.x, y: place.y });
   }
 
-  /** Who has 禾 in his scale may still take it out. */
-  private async givesAnotherChance(place: Point): Promise<void> {
-    this.hasDoubts = true;
-    this.says('rigged');
-    await this.walksTo(place, 0.8);
-    this.canMove = true;
-    wiggle(this.child('Cheng/He'), 12);
+  /** 秤 without 禾 is 平. */
+  private pointsAtGrain(): void {
+    const grain = this.child('Cheng/He');
+    this.sound('grain');
+    wiggle(grain, 12);
+    this.child('slideSign').get(SlideSign)?.shows(middleOf(grain.seenBox), { x: -90, y: 0 });
+    // Whoever is quick has not heard it yet.
+    this.scheduleOnce(() => this.warnings++, 1.5);
   }
 
+  /** The first time he comes and weighs the melon in his hand. */
   private async feelsCheated(): Promise<void> {
+    if (this.warnings > 0 && this.warnings < patience) {
+      this.pointsAtGrain();
+      this.canMove = true;
+      return;
+    }
     this.sound('chengGua');
     await this.wait(0.5);
     const { x, y } = this.child('Cheng');
     const place = this.child('MaiJia').position;
     await this.walksTo({ x: x + 216, y: y + 30 }, 1);
     this.sound('chengGua1');
-    await this.wait(2.5);
-    if (!this.hasDoubts) return this.givesAnotherChance(place);
+    await this.wait(2.2);
+    if (this.warnings < patience) {
+      this.pointsAtGrain();
+      await this.walksTo(place, 0.8);
+      this.canMove = true;
+      return;
+    }
     this.sound('kickCheng');
     void this.play('MaiJia', 'MaiJia_Ti');
     await this.wait(0.5);

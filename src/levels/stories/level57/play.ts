@@ -3,6 +3,7 @@ import { drag, goesOn, loses, sees, seesNo, swipe, tap, wait, wins } from '../..
 const ready = [wait(1.9), wait(2.6)];
 const fair = [swipe('Cheng/He', -90, 0), wait(1.4)];
 const onScale = 'Cheng/chengArea';
+const aside = { x: 70, y: -180 };
 const cut = [
   drag('GuaNode', 'caiban'),
   drag('MaiJia/qi', { x: 175, y: -240 }),
@@ -40,20 +41,58 @@ export const plays = [
     wait(0.5),
     fair,
   ),
-  loses(
-    'a scale with 禾 in it cheats, and cheats again',
+  wins(
+    'who has 禾 in his scale is told so, also when both are on it and one comes down',
     ready,
     drag('GuaNode', onScale),
-    wait(6),
-    drag('GuaNode', { x: 70, y: -180 }),
+    wait(5),
+    sees('slideSign', 0),
+    cut,
+    drag('GuaNode', onScale),
+    wait(3),
+    drag('GuaL', aside),
+    wait(3),
+    drag('GuaL', onScale),
+    wait(3),
+    fair,
+  ),
+  wins(
+    'a melon is cut on the scale too',
+    ready,
+    fair,
+    drag('GuaNode', onScale),
+    drag({ x: -270, y: -455 }, onScale),
     wait(0.5),
+    drag('MaiJia/qi', 'GuaNode'),
+    wait(0.5),
+    drag('GuaL', aside),
+  ),
+  wins(
+    'or where it lies',
+    ready,
+    fair,
+    drag('MaiJia/qi', { x: 40, y: -455 }),
+    // Through one, into the other, which alone is cut.
+    drag('MaiJia/qi', { x: -270, y: -455 }),
+    wait(0.5),
+    drag('GuaT', onScale),
     drag('GuaNode', onScale),
   ),
-  goesOn(
-    'the buyer lets it pass once',
+  loses(
+    'a scale with 禾 in it cheats, and cheats, and cheats',
     ready,
     drag('GuaNode', onScale),
     wait(6),
+    [1, 2].flatMap(() => [drag('GuaNode', aside), wait(0.5), drag('GuaNode', onScale), wait(2)]),
+  ),
+  goesOn(
+    'the buyer lets it pass twice',
+    ready,
+    drag('GuaNode', onScale),
+    wait(6),
+    drag('GuaNode', 'caiban'),
+    drag('GuaNode', onScale),
+    wait(2),
     fair,
     seesNo('Cheng/He'),
     sees('Cheng/ChengLabel'),
@@ -62,7 +101,7 @@ export const plays = [
     'he cuts it himself when he has to wait',
     ready,
     drag('GuaNode', 'caiban'),
-    tap('MaiJia/btn', 2, 2),
+    tap('MaiJia/btn', 3, 2),
   ),
   wins(
     'once it is cut, the buyer has nothing to grumble about',
@@ -84,12 +123,12 @@ export const plays = [
     tap('Cheng/He'),
     swipe('Cheng/He', 90, 0),
     drag('GuaNode', 'caiban'),
-    drag('GuaNode', { x: 70, y: -180 }),
+    drag('GuaNode', aside),
     fair,
     seesNo('Cheng/He'),
     drag('GuaNode', onScale),
     wait(1),
-    drag('GuaNode', { x: 70, y: -180 }),
+    drag('GuaNode', aside),
     wait(1),
   ),
 ];

@@ -4,6 +4,7 @@ import { effect, figure, person } from '../../../kit/figures';
 import { cheer, idle, talk, tremble } from '../../../kit/motions';
 import { strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { slideSign } from '../../../kit/slideSign';
 import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
@@ -163,5 +164,6 @@ export const scene = prefab(
     node('qi', strokes('华', '2-3#4a6f9c*22', buyerWidth), box(3, 50, 50), dragGua),
   ),
   node('hearts', hidden, layer(2), at(212, 120), figure(effect('hearts'), 'animation', 240)),
+  slideSign,
   guangGuang,
 );
