@@ -22,6 +22,10 @@ export class dragCat extends ScenePiece<level22> {
         drop: { 0: () => this.pet(), 3: () => void level.renChanShi() },
         tap: () => level.changeRen(),
       },
+      bones: {
+        drop: level.isUp ? { 2: () => this.areShovelled() } : {},
+        tap: () => level.changeRen(),
+      },
       tu: {
         drop: { 3: () => void level.tianTu() },
         tap: () => level.sound('fill'),
@@ -34,9 +38,16 @@ export class dragCat extends ScenePiece<level22> {
     const { level } = this;
     if (level.isUp) return { fixed: true, tap: () => level.sound('roof') };
     const tap = () => void level.clickMao();
-    // Whoever pulls at a sleeping cat wakes it.
-    if (level.isCatSleep) return { fixed: true, tap };
+    // Whoever pulls at a sleeping cat wakes it, and has it in the hand.
+    const wake = { to: 'any', over: 30, repeats: true, run: () => void level.wakeMao() } as const;
+    if (level.isCatSleep) return { fixed: true, swipe: wake, tap };
     return { drop: { 1: () => void level.maoLaShi() }, tap, tapTravel: 30 };
+  }
+
+  /** The man comes to the bones, or they to him. */
+  private areShovelled(): void {
+    this.goHome();
+    void this.level.renChanShi();
   }
 
   private pet(): void {

@@ -48,11 +48,20 @@ export class level22 extends StoryLevel {
     this.canClickMao = true;
   }
 
+  /** Whoever pulls at it need not wait until it has stretched. */
+  async wakeMao(): Promise<void> {
+    if (!this.canClickMao) return;
+    this.clickMaoNum++;
+    this.hide('Xiang');
+    await this.changeMao();
+  }
+
   private async changeMao(): Promise<void> {
+    this.isCatSleep = false;
     this.sound('cat1');
     await this.play('Mao', 'Mao_Bian');
-    this.loop('Mao', 'Mao_Stand');
-    this.isCatSleep = false;
+    // It may have gone on to its meal meanwhile.
+    if (this.actor('Mao').animation === 'Mao_Bian') this.loop('Mao', 'Mao_Stand');
   }
 
   private async grumble(): Promise<void> {
@@ -154,6 +163,7 @@ export class level22 extends StoryLevel {
       this.loop('Ren_Chan', 'Chan');
       this.sound('chan');
       await this.move('maoShit/bones', 1, { opacity: 0 });
+      this.hide('maoShit/bones');
       this.sound('chan');
       await this.wait(0.5);
       this.show('tuNode');

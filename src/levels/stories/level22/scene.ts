@@ -108,7 +108,7 @@ export const scene = prefab(
     size(200, 120),
     // The whole nest.
     box(3, 450, 536, x - opening.x, y - opening.y),
-    node('bones', at(0, -14), picture('fish-bones', 150)),
+    node('bones', at(0, -14), picture('fish-bones', 150), box(5, 60, 60), dragCat),
   ),
   node(
     'Ren',
