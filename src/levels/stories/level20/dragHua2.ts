@@ -15,12 +15,11 @@ export class dragHua2 extends FlowerPiece<level20> {
       tapTravel,
     },
     Zhu: {
-      drop: { 1: () => this.offer('panda'), 4: () => this.isNoCurtain() },
+      drop: { 1: () => this.offer('panda'), 4: () => this.hides() },
       tap: () => this.level.sound('press'),
       tapTravel,
       hold: {
         seconds: 0.5,
-        steady: true,
         needed: () => true,
         run: () => void this.level.showZhuLian(),
       },
@@ -55,10 +54,14 @@ export class dragHua2 extends FlowerPiece<level20> {
     void this.level.changeHuaColor();
   }
 
-  /** Bamboo between the two hides nobody yet. */
-  private isNoCurtain(): void {
+  /** Bamboo between the two becomes a curtain there, once they want one. */
+  private hides(): void {
+    if (this.level.isSongHua) {
+      void this.level.hidesBehindBamboo();
+      return;
+    }
     this.goHome();
-    this.level.sound(this.level.isSongHua ? 'press' : 'panda');
+    this.level.sound('panda');
   }
 
   private offer(what: string): void {

@@ -129,19 +129,24 @@ export class level20 extends FlowerLevel {
 
   // ---- the curtain
 
-  showZhuLian(): Promise<void> {
+  showZhuLian(place = this.piece('Zhu').prePos): Promise<void> {
     return this.locked(async () => {
       this.sound('zhu');
-      const home = this.piece('Zhu').prePos;
       this.child('ZhuLian').position = this.child('Zhu').position;
       this.hide('Zhu');
       this.show('ZhuLian');
-      await this.move('ZhuLian', 0.5, { ...home });
+      await this.move('ZhuLian', 0.5, { ...place });
       this.sound('compose');
       await this.play('ZhuLian', 'Zhu_Lian');
       this.hide('ZhuLian');
+      this.child('Zhu1').position = this.child('ZhuLian').position;
       this.show('Zhu1');
     });
+  }
+
+  async hidesBehindBamboo(): Promise<void> {
+    await this.showZhuLian(between);
+    await this.ZhuLianGo();
   }
 
   async ZhuLianGo(): Promise<void> {

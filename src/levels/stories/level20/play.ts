@@ -20,6 +20,8 @@ const meat = [hold('Hua', 1.2), waitFor('meat'), wait(0.4), drag('meat', 'GouGir
 
 export const plays = [
   wins('flowers first, then a curtain', give, curtain, drag('Zhu1', 'between')),
+  wins('bamboo held between the two becomes their curtain', give, drag('Zhu', 'between')),
+  wins('also when it comes slowly', give, drag('Zhu', 'between', 1.5)),
   loses(
     'a curtain without flowers',
     curtain,
