@@ -99,7 +99,7 @@ export const scene = prefab(
   goal('luoTrigger', [seats.luo, 0], [460, 520]),
   goal('zhuoTrigger', [0, -210], [700, 330]),
   goal('zhuangTrigger', [seats.luo, 0], [230, 560]),
-  goal('hairTrigger', [seats.luo, floor + tall], [230, 200]),
+  goal('hairTrigger', [seats.luo, floor + tall], [360, 240]),
   ...(['chun', 'yang', 'yuan'] as const).map((name) =>
     goal(`${name}Trigger`, [seats[name], 0], [170, 560]),
   ),
