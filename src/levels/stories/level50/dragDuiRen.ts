@@ -12,11 +12,12 @@ export class dragDuiRen extends ScenePiece<level50> {
   /** Without somebody in the door it is only a dot. */
   private get dot(): Gestures {
     const { level } = this;
-    if (!level.isChangeShan) return { fixed: true, tap: () => level.clickMen() };
+    const tap = () => level.clickMen();
+    if (!level.isChangeShan) return { fixed: true, tap };
     return {
       fixed: true,
       swipe: { to: 'any', over: 60, run: () => void level.fireTheHall() },
-      tap: () => level.sound('flash'),
+      tap,
     };
   }
 

@@ -37,7 +37,9 @@ export class level50 extends StoryLevel {
     if (this.canMove) this.sound(this.isChangeDui ? 'cool' : 'ear');
   }
   clickMen(): void {
-    if (this.canMove) this.sound(this.isChangeShan ? 'flash' : 'gate');
+    if (!this.canMove) return;
+    if (!this.isChangeShan) this.sound('gate');
+    else this.sound(this.isChangeDui ? 'flash' : 'glare');
   }
   clickFei(): void {
     if (this.canMove) this.sound('guard');
@@ -136,8 +138,16 @@ export class level50 extends StoryLevel {
     thief.scaleX = thief.scaleX < 0 ? -1 : 1;
   }
 
+  /** The first time somebody shuts his eyes and stops it. */
+  private async shutsHisEyes(): Promise<void> {
+    wiggle(this.child('ShouLei'), 14);
+    await this.locked(() => this.play('Dui', 'Dui_Bi'));
+    this.loop('Dui', 'Dui_Stand');
+  }
+
   async fireTheHall(): Promise<void> {
     if (!this.canMove) return;
+    if (!this.isChangeDui && this.warnsFirst('shades')) return this.shutsHisEyes();
     this.canMove = false;
     this.sound('lakai');
     await this.move('ShouLei', 0.5, { x: -100, opacity: 0 });

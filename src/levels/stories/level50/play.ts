@@ -35,7 +35,8 @@ export const plays = [
     glasses,
     fire,
   ),
-  loses('a flash dazzles whoever looks at it', flash, fire),
+  wins('the first pull too early is only a warning', flash, fire, wait(2.2), glasses, fire),
+  loses('a flash dazzles whoever looks at it, as he has said', flash, fire, wait(2.2), fire),
   loses('the squad gets wet without a plan', tap('Dui/DuiChild', 2, 1)),
   loses('so does a rookie', tap('Ren/RenChild', 2, 1)),
   goesOn(

@@ -57,6 +57,13 @@ const dui = ensemble(
       loop: true,
       parts: withEar({ angle: [0, 8, 0, -8, 0] }, 'eyes:dizzy'),
     },
+    Dui_Bi: {
+      seconds: 1.8,
+      parts: {
+        ...legs({ times: [0, 0.1, 0.9, 1], angle: [0, -6, -6, 0] }, 'eyes:blink'),
+        er: { angle: [0, -16, 12, -16, 12, -16, 12, -16, 0] },
+      },
+    },
     Dui_Jing: {
       seconds: 0.9,
       parts: {

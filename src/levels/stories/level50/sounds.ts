@@ -21,6 +21,7 @@ export const sounds: Record<string, Sound> = {
   gate: say('门里加个人，会闪！', 'hero'),
   flash: say('闪！拉那一点就亮！', 'tiny'),
   glare: say('会晃眼！我的耳朵……', 'hero'),
+  shades: say('先戴墨镜！拉耳朵！', 'hero'),
   ear: say('按久点，慢慢右拉！', 'hero'),
   cool: say('墨镜！酷不酷？', 'hero'),
   guard: say('月饼都归我们啦！', 'demon'),
