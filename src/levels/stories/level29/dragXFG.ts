@@ -1,4 +1,5 @@
 import { BoxCollider } from '../../../stage/contacts';
+import { distance } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
@@ -6,11 +7,15 @@ import type { level29 } from './level29';
 
 /** The trap, or what will be one. */
 export const trapTag = 5;
+const tapTravel = 50;
 
 /** 套 with its 大, the stroke that is bent up, the rice and the poison. */
 export class dragXFG extends ScenePiece<level29> {
-  protected readonly rules: Record<string, Gestures> = {
-    Tao: { stays: true, tap: () => this.level.sound('pull'), tapTravel: 50 },
+  /** The finger has travelled too far for a tap. */
+  private isCarried = false;
+
+  private readonly parts: Record<string, Gestures> = {
+    Tao: { stays: true, tap: () => this.level.sound('pull'), tapTravel },
     DaZi: {
       swipe: { to: 'any', over: 80, atRelease: true, run: () => void this.level.changeDa() },
       tap: () => this.level.sound('pull'),
@@ -25,16 +30,25 @@ export class dragXFG extends ScenePiece<level29> {
       drop: { [trapTag]: () => this.level.baits(this) },
       answers: { Mao: 'fish', 'Tao/DaZi': 'pull' },
       tap: () => this.level.playXfg(),
-      tapTravel: 50,
+      tapTravel,
     },
     Yao: {
       stays: true,
       drop: { [trapTag]: () => this.stinks() },
       answers: { Mao: 'stinks', 'Tao/DaZi': 'pull' },
       tap: () => this.stinks(),
-      tapTravel: 50,
+      tapTravel,
     },
   };
+
+  /** What is merely laid down somewhere is spoken of at once, not only when the mouse gets there. */
+  protected get rules(): Record<string, Gestures> {
+    const { name } = this.node;
+    const part = this.parts[name];
+    if (!this.isCarried || !part.stays) return this.parts;
+    const elsewhere = name === 'Yao' ? 'stinks' : this.level.next;
+    return { [name]: { ...part, answers: { ...part.answers, backdrop: elsewhere } } };
+  }
 
   private stinks(): void {
     this.goHome();
@@ -50,12 +64,14 @@ export class dragXFG extends ScenePiece<level29> {
   override moveComponentStart(event: TouchEvent): void {
     super.moveComponentStart(event);
     this.isWithinReach = false;
+    this.isCarried = false;
   }
 
   override moveComponent(event: TouchEvent): void {
     super.moveComponent(event);
     const { level, node } = this;
     if (!this.takesTouch()) return;
+    this.isCarried ||= distance(event.location, this.startPos) > tapTravel;
     if (node.name === 'Mi' || node.name === 'Yao') void level.checkCanMiChange();
   }
 

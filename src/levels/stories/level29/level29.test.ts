@@ -22,6 +22,14 @@ test('the mouse waits while the tips are read', async () => {
   expect(endingOf(player)).toBe('lost');
 });
 
+test.each([
+  ['Mi', 'pull'],
+  ['Yao', 'stinks'],
+])('%s laid down anywhere is spoken of at once', async (piece, line) => {
+  const { heard } = await after('level29', drag(piece, { x: -60, y: 110 }));
+  expect(heard).toContain(line);
+});
+
 test('a mouse that smells the rice is caught, whatever is read meanwhile', async () => {
   const { level } = await after('level29', ...trap, drag('Mi', 'Tao_Da'), wait(0.5));
   const player = await readTips(level);

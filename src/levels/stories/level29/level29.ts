@@ -38,7 +38,8 @@ export class level29 extends ChaseLevel {
     if (this.canMove && !this.isOut) this.sound('pull');
   }
 
-  private get next(): string {
+  /** What has to be done next, as the cat says it. */
+  get next(): string {
     if (this.isShowJiaZi) return 'bait';
     return this.isOut ? 'bend' : 'pull';
   }
