@@ -1,4 +1,5 @@
 // A desktop full of viruses, and three programs that only make it worse.
+import { HoldSign } from '../../../kit/holdSign';
 import { distance } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
@@ -10,6 +11,8 @@ import { duMove_223 } from './duMove_223';
 
 /** A bug that nobody deletes opens itself. */
 const patience = 7;
+/** So many taps on what had better be deleted crash the screen. */
+const tooDaring = 3;
 
 export class level223 extends StoryLevel {
   duNode!: Node;
@@ -21,6 +24,7 @@ export class level223 extends StoryLevel {
   private huangDongNode: Node | null = null;
   private merged: Node | null = null;
   private isDownloaded = false;
+  private dares = 0;
   /** Several things keep the desktop busy at once; the last one frees it. */
   private locks = 0;
   private hints = 0;
@@ -82,7 +86,7 @@ export class level223 extends StoryLevel {
 
   async startProgram(icon: Node): Promise<void> {
     if (!this.canMove || this.isOver) return;
-    if (icon === this.merged) await this.crash(icon);
+    if (icon === this.merged) await this.dare(icon, 'bug');
     else if (icon.name === 'chui') await this.split(icon);
     else if (icon.name === 'dun') await this.charge(icon);
     else await this.download(icon);
@@ -155,7 +159,7 @@ export class level223 extends StoryLevel {
   /** The gift has to be fetched first; what it holds is a surprise. */
   private async download(icon: Node): Promise<void> {
     if (this.isDownloaded) {
-      await this.crash(icon);
+      await this.dare(icon, 'surprise');
       return;
     }
     await this.busy(async () => {
@@ -187,11 +191,24 @@ export class level223 extends StoryLevel {
       await this.move(icon, 0.5, { scale: 1 }, 'backOut');
       this.sound('hecheng_end');
     });
-    for (let calls = 0; calls < 2; calls++) {
-      if (this.merged === icon) this.sound('bug');
+    // Who already has the red cross beside it may take any time.
+    for (let calls = 0; calls < 3 || this.huangDongNode === icon; calls++) {
+      if (this.merged !== icon || this.isOver) return;
+      if (this.huangDongNode !== icon) this.showsHolding(icon, 'bug');
       await this.wait(patience);
     }
     if (this.merged === icon) await this.crash(icon);
+  }
+
+  private showsHolding(icon: Node, warning: string): void {
+    this.sound(warning);
+    this.child('holdSign').get(HoldSign)?.tellToWait(icon, icon.worldPosition);
+  }
+
+  /** A tap may have been meant as a long press. */
+  private async dare(icon: Node, warning: string): Promise<void> {
+    if (++this.dares < tooDaring) this.showsHolding(icon, warning);
+    else await this.crash(icon);
   }
 
   private async crash(icon: Node): Promise<void> {

@@ -18,15 +18,28 @@ export const plays = [
     wait(1),
     ...Array.from({ length: 9 }, () => [tap(['du', 0, 0]), wait(1.6)]).flat(),
   ),
-  loses('opens the gift', wait(1), tap('bao'), wait(2), tap('bao')),
+  wins(
+    'learns to hold, with presses that are too short',
+    wait(1),
+    ['bao', 'chui', 'dun']
+      .flatMap((icon) => [
+        hold(icon, 0.3),
+        sees('holdSign/hand', 0.3),
+        hold(icon, 0.45),
+        wait(0.5),
+        remove(icon),
+      ])
+      .flat(),
+  ),
+  loses('opens the gift again and again', wait(1), tap('bao'), wait(2), tap('bao', 3, 1)),
   loses(
     'merges hammer and shield, and opens what comes of it',
     wait(1),
     drag('chui', 'dun'),
     wait(2),
-    tap('chui'),
+    tap('chui', 3, 1),
   ),
-  loses('merges shield and hammer, and waits', wait(1), drag('dun', 'chui'), wait(16)),
+  loses('merges shield and hammer, and waits', wait(1), drag('dun', 'chui'), wait(23)),
   wins(
     'merges them, deletes what comes of it, and the gift too',
     wait(1),

@@ -1,5 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { actor, figure } from '../../../kit/figures';
+import { holdSign } from '../../../kit/holdSign';
 import { cheer, float, hop, idle, run, shatter, showing, wobble } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
@@ -82,6 +83,7 @@ export const scene = prefab(
     icon('bao', '免费礼包', 230, 3, 'wrapped-gift'),
   ),
   node('del', hidden, layer(2), picture('red-cross', 92), button(click(level223, 'deletBtnEvent'))),
+  holdSign,
   node(
     'lanpin',
     layer(3),
