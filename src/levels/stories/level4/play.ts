@@ -36,6 +36,16 @@ export const plays = [
     shoot(3),
     wait(4),
   ),
+  wins(
+    'nine suns shot down to one need one more, and one arrow less',
+    tap('sun1', 8),
+    bow,
+    shoot(4),
+    tap('sun1'),
+    wait(1),
+    oneArrowLess,
+    shoot(1),
+  ),
   loses(
     'two arrows leave no sun, warned or not',
     tap('sun1', 9),

@@ -1,9 +1,12 @@
 // Hou Yi, whose name (羿) holds his bow, and a sky that has too few suns for him, or too many. The two
 // arrows of 廾 take two suns with each shot; exactly one sun must stay.
+import { managers } from '../../../engines/gameEngine';
+import { Captions } from '../../../kit/captions';
 import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import { StoryLevel } from '../../baseScript/StoryLevel';
+import { clipsOf } from '../../record';
 
 /** How far the arrows go back with the string. */
 const pull = 44;
@@ -50,8 +53,17 @@ export abstract class SunLevel extends StoryLevel {
 
   /** Levels share these sounds, but not who speaks. */
   tell(line: string): void {
-    this.sound(`${this.friend}_${line}`);
+    this.hush();
+    const clip = `${clipsOf(this.levelInfo)}/${this.friend}_${line}`;
+    this.line = managers().soundMgr.playSound(clip);
     if (['even', 'stem'].includes(line)) this.pointsAtArrow();
+  }
+
+  private line: Promise<number | undefined> | null = null;
+  private hush(): void {
+    const { soundMgr } = managers();
+    void this.line?.then((id) => soundMgr.stopSound(id));
+    this.node.getBelow(Captions)?.hush();
   }
 
   private pointsAtArrow(): void {
@@ -62,9 +74,8 @@ export abstract class SunLevel extends StoryLevel {
   /** What to do next. */
   private hint(): string {
     const suns = this.up.size;
-    if (this.curSunNum === 0) return 'few';
-    if (this.curSunNum < this.most && (suns === 1 || !this.isInKC)) return this.missing();
-    if (!this.isInKC) return 'bow';
+    if (suns === 1) return 'few';
+    if (!this.isInKC) return this.curSunNum < this.most ? this.missing() : 'bow';
     return suns % 2 || this.isAlong ? 'shootNow' : 'even';
   }
 
@@ -76,20 +87,30 @@ export abstract class SunLevel extends StoryLevel {
   onClickSun(): void {
     if (this.hadEnd) return;
     if (this.curSunNum === this.most) {
-      if (this.isFull) this.tooMany();
+      if (this.isFull && this.killedNum === 0) this.tooMany();
+      else if (this.isFull) this.tell(this.hint());
       this.isStillTapping();
       return;
     }
     this.curSunNum++;
-    this.sound('showSun');
     const sun = this.sunList.find((one) => !this.up.has(one));
     if (sun) this.rise(sun);
+    this.unschedule(this.count);
+    // What was said of fewer suns is no longer true.
+    this.hush();
     if (this.curSunNum === this.most) void this.allUp();
-    else if (this.curSunNum % 3 === 1) this.tell(this.missing());
+    else this.scheduleOnce(this.count, 0.4);
+    this.sound('showSun');
   }
 
+  /** Counts when the finger rests, so that the words fit the sky. */
+  private readonly count = () => {
+    if (!this.hadEnd) this.tell(this.missing());
+  };
+
   private async allUp(): Promise<void> {
-    this.tell('enough');
+    // Once some have fallen, all of them are no longer in the sky.
+    this.tell(this.killedNum === 0 ? 'enough' : this.hint());
     this.isStillTapping();
     await this.wait(3);
     if (!this.isInKC && !this.hadEnd) this.tell('bow');
@@ -191,7 +212,7 @@ export abstract class SunLevel extends StoryLevel {
   private holdsBack(): boolean {
     if (this.up.size > this.arrows.length) return false;
     if (this.up.size === 1) {
-      this.tell(this.curSunNum === 0 ? 'few' : this.missing());
+      this.tell('few');
       return true;
     }
     this.isWarned = true;
@@ -256,7 +277,7 @@ export abstract class SunLevel extends StoryLevel {
     const left = this.up.size;
     if (left === 0) void this.showBlack();
     else if (left === 1 && this.killedNum >= this.wanted) void this.playerWin();
-    else if (left === 1) this.tell(this.missing());
+    else if (left === 1) this.tell('few');
     else if (!this.isAlong && left % 2 === 0) this.tell('even');
   }
 
