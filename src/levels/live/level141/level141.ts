@@ -10,6 +10,8 @@ const head = 172;
 const aboveRoof = 310;
 /** Whoever only reads has this many seconds before the spikes come all the same. */
 const patience = 10;
+/** Seconds that the spikes are stuck when the locked door is found: time to read, and to run back. */
+const jam = 2;
 
 export class level141 extends StoryLevel {
   /** Units in a second. */
@@ -29,6 +31,9 @@ export class level141 extends StoryLevel {
   /** The spikes have gone back, and the door opens. */
   private isSafe = false;
   private isAtDoor = false;
+  private wasJammed = false;
+  /** 安 is to be seen first: who walks through it rests a moment, and then walks on. */
+  private isStill = false;
   private wasUnderRoof = false;
   private falling = 0;
   private readonly ticks = new Ticks((dt) => this.step(dt));
@@ -63,7 +68,7 @@ export class level141 extends StoryLevel {
     this.ticks.run(dt);
     // Words never hide the roof, nor the sign on the door.
     this.player.child('mouth').height = this.isUnderRoof || this.isAtDoor ? aboveRoof : head;
-    const way = Number(this.isStartRightMove) - Number(this.isStartLeftMove);
+    const way = this.isStill ? 0 : Number(this.isStartRightMove) - Number(this.isStartLeftMove);
     if (this.canMove) this.clip(way === 0 ? 'Stand' : way < 0 ? 'Zuo' : 'You');
   }
 
@@ -77,7 +82,7 @@ export class level141 extends StoryLevel {
     const floor = groundNode.y + groundNode.height / 2;
     this.falling = player.y > floor ? this.falling + gravity * dt : 0;
     player.y = Math.max(floor, player.y - this.falling * dt);
-    if (!this.canMove) return;
+    if (!this.canMove || this.isStill) return;
     const way = this.moveSpeed * dt;
     const edge = (player.width - this.node.width) / 2;
     if (this.isStartLeftMove && player.x > edge) player.x -= way;
@@ -92,8 +97,17 @@ export class level141 extends StoryLevel {
     this.wasUnderRoof = this.isUnderRoof;
     if (this.isSafe) {
       if (this.isAtDoor) void this.leave();
-    } else if (this.isAtDoor && !wasAtDoor) this.sound('locked');
+    } else if (this.isAtDoor && !wasAtDoor) void this.findsItLocked();
     else if (this.isUnderRoof && !wasUnderRoof) this.sound('here');
+  }
+
+  private async findsItLocked(): Promise<void> {
+    this.sound('locked');
+    if (this.wasJammed) return;
+    this.wasJammed = true;
+    tweens.pause(this.ciNode);
+    await this.wait(jam);
+    tweens.resume(this.ciNode);
   }
 
   private stop(): void {
@@ -122,14 +136,15 @@ export class level141 extends StoryLevel {
   }
 
   private async arrive(): Promise<void> {
-    // Whoever has just got there may take the finger off the button.
-    if (this.isUnderRoof && this.isWalking) await this.wait(0.6);
-    if (this.isUnderRoof && !this.isWalking) await this.turnBack();
-    else await this.strike(this.isUnderRoof);
+    // The last step under the roof still counts.
+    if (!this.isUnderRoof && this.isWalking) await this.wait(0.6);
+    if (this.isUnderRoof) await this.turnBack();
+    else await this.strike();
   }
 
   private async turnBack(): Promise<void> {
     this.isSafe = true;
+    this.isStill = this.isWalking;
     this.sound('mainSound/pvb1');
     this.sound('clang');
     this.show('light');
@@ -138,12 +153,13 @@ export class level141 extends StoryLevel {
     await this.move(this.titleNode, 0.2, { scale: 1 });
     // First the character is to be seen.
     await this.wait(0.7);
+    this.isStill = false;
     this.sound('safe');
     await this.wait(1.2);
     this.hide('light');
   }
 
-  private async strike(wasWalking: boolean): Promise<void> {
+  private async strike(): Promise<void> {
     this.canMove = false;
     this.stop();
     await this.move(this.ciNode, 0.1, { y: this.ciMoveTargetNode.y - 50 });
@@ -152,7 +168,7 @@ export class level141 extends StoryLevel {
     this.sound('die');
     this.clip('die');
     await this.move(this.player.child('nv'), 0.1, { angle: -65 });
-    this.Lose(1, wasWalking ? '站稳了，才叫安' : undefined);
+    this.Lose(1);
   }
 
   // ---- the tips
