@@ -4,7 +4,7 @@
 //   await this.slide({ shan: 'right' }, 'paintMountain', { until: () => … });
 import { managers } from '../../engines/gameEngine';
 import { wiggle } from '../../kit/wiggle';
-import { boxesOverlap, distance, type Point } from '../../stage/geometry';
+import { boxesOverlap, distance, middleOf, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
@@ -102,7 +102,7 @@ export abstract class PoemLevel extends StoryLevel {
     });
   }
 
-  /** One of the characters is let go over one of the places. */
+  /** One of the characters is let go over one of the places; the nearest one counts. */
   protected bring(fonts: Names, places: Names, hint: string, after = 3.5) {
     const goals = [places].flat();
     return this.want<{ font: Node; place: Node }>({
@@ -111,9 +111,11 @@ export abstract class PoemLevel extends StoryLevel {
       after,
       spot: goals[0],
       drops: (font) => {
-        const place = goals
+        const away = (goal: Node) => distance(middleOf(font.ownBox), middleOf(goal.ownBox));
+        const [place] = goals
           .map((name) => this.child(name))
-          .find((goal) => boxesOverlap(font.ownBox, goal.ownBox));
+          .filter((goal) => boxesOverlap(font.ownBox, goal.ownBox))
+          .sort((a, b) => away(a) - away(b));
         return place && { font, place };
       },
     });

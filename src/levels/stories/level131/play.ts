@@ -1,4 +1,4 @@
-import { drag, goesOn, seesNo, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, sees, seesNo, tap, wait, wins } from '../../../play/script';
 
 const comes = [drag('shen', 'luoTrigger'), wait(2.4)];
 const feast = [drag('yan', 'zhuoTrigger'), wait(2.4)];
@@ -42,6 +42,14 @@ export const plays = [
     wait(5),
     drag(['ji', 20, 0], 'luo'),
     wait(6),
+  ),
+  goesOn(
+    'who is called between two chairs takes the nearer one',
+    comes,
+    feast,
+    dress,
+    drag('tong', ['yuanTrigger', 40, 0]),
+    sees('yuan'),
   ),
   goesOn(
     'nothing comes before its turn',
