@@ -20,7 +20,7 @@ export class dragMan extends ScenePiece<level1> {
   };
   private readonly atTheDoor: Gestures = {
     fixed: true,
-    swipe: { to: 'up', over: 50, straight: true, run: () => void this.level.pushIn(this) },
+    swipe: { to: 'up', over: 24, straight: true, run: () => void this.level.pushIn(this) },
     tap: () => this.level.says(this.node, 'normal_ks'),
   };
 

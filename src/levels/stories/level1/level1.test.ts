@@ -9,10 +9,10 @@ test('nobody is too late while the tips are read', async () => {
   const player = new Player();
   await player.pass(3);
   level.pauseGame();
-  await player.pass(20);
+  await player.pass(60);
   expect(level.hadEnd).toBe(false);
   level.resumeGame();
-  await player.pass(14);
+  await player.pass(42);
   expect(level.hadEnd).toBe(true);
 });
 

@@ -1,6 +1,7 @@
 // 厕 has room for one 人, and three are in a hurry. Side by side they are 从, on top of each other 众,
 // and neither fits through the door.
 import { Speaks } from '../../../kit/captions';
+import { SlideSign } from '../../../kit/slideSign';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -9,6 +10,9 @@ import type { dragMan } from './dragMan';
 export const men = ['ren1', 'ren2', 'ren3'];
 /** In front of the door. */
 export const door = { x: -40, y: -20 };
+/** How many seconds the last one holds out, and when somebody asks for the step that is missing. */
+const patience = 42;
+const calls = [1, 6, 13, 20, 27, 34];
 
 export class level1 extends StoryLevel {
   manCount = 0;
@@ -168,10 +172,18 @@ export class level1 extends StoryLevel {
   /** The last one has stopped short, and can't hold out for ever. */
   private startTimecount(man: Node): void {
     void this.steps('cs2', [
-      [1, () => this.isWin || this.clickAyi()],
-      [5, () => this.isWin || this.says(man, 'normal_ns')],
-      [14, () => this.isWin || this.isTooLate(man)],
+      ...calls.map((second, i): [number, () => void] => [second, () => this.asksForAStep(man, i)]),
+      [patience, () => this.isWin || this.isTooLate(man)],
     ]);
+  }
+
+  /** In turn the aunt and he himself; from the second time on a hand shows how. */
+  private asksForAStep(man: Node, time: number): void {
+    if (this.isWin) return;
+    if (time % 2 === 0) this.clickAyi();
+    else this.says(man, 'normal_ns');
+    const sign = this.child('slideSign').get(SlideSign);
+    if (time > 0) sign?.shows(man.worldPosition, { x: 0, y: 110 });
   }
 
   private isTooLate(man: Node): void {
@@ -185,6 +197,7 @@ export class level1 extends StoryLevel {
     const { node: man } = piece;
     this.isWin = true;
     this.canMove = false;
+    this.hide('slideSign');
     this.sound('normal_wolk1');
     void this.play(man, 'Walk_1');
     void this.wait(2).then(() => this.Win());

@@ -5,7 +5,8 @@ const last = [uses('ren1'), uses('ren3'), drag('ren2', 'door'), wait(2)].flat();
 
 export const plays = [
   wins('one by one, and the last one a step further', last, swipe('ren2', 8, 90)),
-  loses('who stands too far away is too late', last, tap('ren2')),
+  wins('a nudge is enough, also after half a minute', last, wait(32), swipe('ren2', 4, 28)),
+  loses('who stands too far away is too late in the end', last, tap('ren2'), wait(20)),
   loses(
     'two do not fit through the door, as the aunt has said',
     drag('ren1', 'ren2'),

@@ -5,6 +5,7 @@ import { living } from '../../../kit/living';
 import { cheer, feeling, hop, idle, left, talk, tremble, walk } from '../../../kit/motions';
 import { strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
+import { slideSign } from '../../../kit/slideSign';
 import { button, click } from '../../../stage/button';
 import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
@@ -91,5 +92,6 @@ export const scene = prefab(
   ),
   ...men.map(happy),
   ...men.map(man),
+  slideSign,
   guangGuang,
 );
