@@ -29,10 +29,7 @@ export class dragGua extends ScenePiece<level57> {
   protected readonly rules: Record<string, Gestures> = {
     He: {
       fixed: true,
-      swipe: [
-        { to: 'left', over: 50, run: () => void this.level.changeCheng() },
-        { to: 'any', over: 90, run: () => this.level.sound('aside') },
-      ],
+      swipe: { to: 'any', over: 50, run: () => void this.level.changeCheng() },
       tap: () => this.level.clickCheng(),
     },
     qi: {

@@ -54,7 +54,8 @@ export const plays = [
     wait(3),
     drag('GuaL', onScale),
     wait(3),
-    fair,
+    // Out is out, whichever way.
+    swipe('Cheng/He', 20, -70),
   ),
   wins(
     'a melon is cut on the scale too',
@@ -121,7 +122,6 @@ export const plays = [
     ready,
     tap('MaiJia/btn'),
     tap('Cheng/He'),
-    swipe('Cheng/He', 90, 0),
     drag('GuaNode', 'caiban'),
     drag('GuaNode', aside),
     fair,

@@ -5,7 +5,6 @@ export const sounds: Record<string, Sound> = {
   start: noise('brakes'),
   wen: say('来十五斤西瓜！', 'man'),
   bye: say('汪！到站啦！', 'dog'),
-  aside: say('禾在左边，往左划！', 'man'),
   changeCheng: noise('spring'),
   fair: say('平了！良心也平了。', 'grandpa'),
   rigged: say('祖传的秤，歪一点点！', 'grandpa'),
