@@ -35,7 +35,10 @@ export class dragLou extends ScenePiece<level11> {
   };
 
   protected get rules(): Record<string, Gestures> {
-    return this.level.isDian ? { ...this.parts, Sheng3: this.dian } : this.parts;
+    const { parts, dian } = this;
+    if (!this.level.isDian) return parts;
+    const toDian = { 0: () => void this.level.showDianTi(this.node) };
+    return { Ti2: { ...parts.Ti2, drop: { ...parts.Ti2.drop, ...toDian } }, Sheng3: dian };
   }
 
   private joins(): void {
