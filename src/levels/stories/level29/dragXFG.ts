@@ -25,6 +25,12 @@ export class dragXFG extends ScenePiece<level29> {
       swipe: { to: 'up', over: 40, straight: true, run: () => void this.level.changeJiazi() },
       tap: () => this.level.sound('bend'),
     },
+    Tao_Da: {
+      stuck: () => !this.level.isShowJiaZi,
+      drop: { 2: () => void this.fetchesRice() },
+      tap: () => this.level.sound(this.level.next),
+      tapTravel,
+    },
     Mi: {
       stays: true,
       drop: { [trapTag]: () => this.level.baits(this) },
@@ -48,6 +54,15 @@ export class dragXFG extends ScenePiece<level29> {
     if (!this.isCarried || !part.stays) return this.parts;
     const elsewhere = name === 'Yao' ? 'stinks' : this.level.next;
     return { [name]: { ...part, answers: { ...part.answers, backdrop: elsewhere } } };
+  }
+
+  /** The trap goes home, and the rice that it was put on follows. */
+  private async fetchesRice(): Promise<void> {
+    const { level } = this;
+    this.goHome();
+    if (!level.isShowJiaZi) return level.sound(level.next);
+    await level.locked(() => level.wait(0.25));
+    await level.changeMiToJia();
   }
 
   private stinks(): void {

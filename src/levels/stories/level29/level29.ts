@@ -78,6 +78,7 @@ export class level29 extends ChaseLevel {
       loosen(stroke);
       wiggle(stroke, 9);
       this.loop(trap, 'Tao_Stand');
+      this.piece(trap).settle();
     });
     this.sound('bend');
   }

@@ -37,6 +37,7 @@ export const plays = [
     wait(0.5),
     drag('Mi', ['Tao_Da', 70, -120]),
   ),
+  wins('the trap may go to the rice', pull, bend, drag('Tao_Da', 'Mi'), wait(1)),
   loses('who waits too long sees it go', wait(50)),
   loses('rice without a trap is a gift, twice', gift, gift),
   wins('after one gift the mouse comes again', gift, pull, bend, drag('Mi', 'Tao_Da')),

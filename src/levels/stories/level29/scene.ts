@@ -124,6 +124,7 @@ export const scene = prefab(
       figure(da, 'Tao_Stand', 230),
       // The board as well.
       box(trapTag, 240, 270, 0, -30),
+      dragXFG,
       node('JiaShang', hidden, layer(1), strokes('大', `0${big}`, 230), thumb(130), dragXFG),
       node('Mi', hidden, layer(1), at(0, -70), picture('cooked-rice', 84)),
     ),
