@@ -75,7 +75,8 @@ export abstract class SunLevel extends StoryLevel {
   private hint(): string {
     const suns = this.up.size;
     if (suns === 1) return 'few';
-    if (!this.isInKC) return this.curSunNum < this.most ? this.missing() : 'bow';
+    if (this.curSunNum < this.most && this.killedNum === 0) return this.missing();
+    if (!this.isInKC) return 'bow';
     return suns % 2 || this.isAlong ? 'shootNow' : 'even';
   }
 
