@@ -16,8 +16,8 @@ export class dragHua2 extends FlowerPiece<level20> {
     },
     Zhu: {
       drop: { 1: () => this.offer('panda'), 4: () => this.hides() },
+      // Also for a finger that has wandered off.
       tap: () => this.level.sound('press'),
-      tapTravel,
       hold: {
         seconds: 0.5,
         needed: () => true,
