@@ -28,11 +28,15 @@ export interface DodgeRules {
   chains: number[];
   /** Seconds from one enemy of a chain to the next. */
   every: number;
+  /** So many hits only warn. */
+  warnings?: number;
   /** Units in a second, for a player who runs by himself. */
   moveSpeed: number;
 }
 
 const minute = 60;
+/** Seconds after a warning in which nobody is hit again. */
+const shock = 1.5;
 
 /** Whether the way from `a` to `b` meets the box around the zero point, however long the way is. */
 export function crosses(a: Point, b: Point, reach: Point): boolean {
@@ -55,6 +59,9 @@ export class Dodge {
   readonly player: Point = { x: 0, y: 0 };
   enemies: Enemy[] = [];
   caughtBy: Enemy | null = null;
+  /** How often the player was hit and only warned. */
+  warned = 0;
+  private shockedTill = 0;
   /** The direction in which the player runs, one unit long. */
   heading: Point | null = null;
   /** How far a finger has pulled the player since the last step. */
@@ -101,13 +108,18 @@ export class Dodge {
     for (const enemy of this.enemies) {
       const before = { x: enemy.x - from.x, y: enemy.y - from.y };
       enemy.step(dt, this.player);
-      if (enemy.isStartMove && this.testIsCollision(before, enemy)) {
+      if (!enemy.isStartMove || this.clock < this.shockedTill) continue;
+      if (!this.testIsCollision(before, enemy)) continue;
+      this.caughtBy = enemy;
+      if (this.warned === (this.rules.warnings ?? 0)) {
         this.state = 'caught';
-        this.caughtBy = enemy;
         return;
       }
+      this.warned++;
+      this.shockedTill = this.clock + shock;
     }
-    this.enemies = this.enemies.filter(({ isGone }) => !isGone);
+    // Whoever has only warned is spent.
+    this.enemies = this.enemies.filter((enemy) => !enemy.isGone && enemy !== this.caughtBy);
     if (this.time <= 0) this.state = 'safe';
   }
 

@@ -83,8 +83,9 @@ export abstract class DodgeLevel extends StoryLevel {
     }
     const { game, playNode } = this;
     const before = { x: playNode.x, y: playNode.y };
-    const { time } = game;
+    const { time, warned } = game;
     game.update(dt);
+    if (game.warned > warned) this.warn();
     Object.assign(playNode, game.player);
     this.showRunning(game.player.x - before.x, game.player.y - before.y, dt);
     this.showEnemies();
@@ -99,6 +100,14 @@ export abstract class DodgeLevel extends StoryLevel {
       this.clip('Stand');
       void this.getThrough([...this.shown.values()]);
     }
+  }
+
+  /** Hit for the first time: it hurts, and it goes on. */
+  private warn(): void {
+    this.sound('warns');
+    const blink = tween(this.wo);
+    for (let i = 0; i < 4; i++) blink.to(0.15, { opacity: 70 }).to(0.15, { opacity: 255 });
+    blink.start();
   }
 
   private showTime(time: number): void {

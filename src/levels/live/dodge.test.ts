@@ -42,6 +42,17 @@ describe.each([
   });
 });
 
+test('the first worry that hits only warns, and is spent', () => {
+  const game = new Dodge(flight, makeRandom(5));
+  game.begin();
+  while (game.warned === 0) game.update(1 / 60);
+  const first = game.caughtBy;
+  expect(game.state).toBe('runs');
+  expect(game.enemies).not.toContain(first);
+  while (game.state === 'runs') game.update(1 / 60);
+  expect([game.state, game.caughtBy === first]).toEqual(['caught', false]);
+});
+
 test('at the upper fence, too, worries come into sight below title and clock', () => {
   const random = makeRandom(3);
   // On a long phone; the park ends 400 above the middle of the screen.

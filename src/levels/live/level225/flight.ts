@@ -90,5 +90,6 @@ export const rules: DodgeRules = {
   // The first half minute is for learning; two more chains come after it.
   chains: [1, 32, 34],
   every: 2,
+  warnings: 1,
   moveSpeed: 250,
 };

@@ -24,7 +24,7 @@ const halt: Step = {
 
 export const plays = [
   wins('steps aside', survive()),
-  loses('stands still', tap(anywhere), wait(20)),
+  loses('stands still', tap(anywhere), wait(25)),
   loses('runs into a corner and stays', swipe(anywhere, -200, 200, 4), wait(25)),
   goesOn('a finger that rests where it began stops the runner', halt),
   goesOn('nothing happens before the first touch', wait(15), sees('clock')),
