@@ -1,11 +1,11 @@
 import type { Drawing } from '../../../../art/pictures/draw';
 import { hills } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
-import { curtains, hangingLamp, wall, window } from '../../../../art/pictures/places/room';
+import { curtains, wall, window } from '../../../../art/pictures/places/room';
 import { cloud, sky } from '../../../../art/pictures/places/sky';
 import { box, oval, times } from '../../../../art/pictures/things/shapes';
 
-/** A table with a chequered cloth, under a lamp. */
+/** A table with a chequered cloth. */
 const kitchenTable = (): Drawing =>
   place(
     wall('#f3c995 #f9e2bd', 'dots', '#ffffff4d', 330),
@@ -18,7 +18,6 @@ const kitchenTable = (): Drawing =>
       '#fff6e4',
     ),
     curtains(-230, -360, 240, 330, '#e2695c'),
-    hangingLamp(250, -560, '#4f9a8a'),
     box(-500, 262, 1000, 640, '#fff8ec #f3e2c8'),
     times(11, (i) => box(-500 + i * 92, 262, 46, 640, '#e0574c', 0, 'opacity=".42"')),
     times(8, (i) => box(-500, 276 + i * 84, 1000, 42, '#e0574c', 0, 'opacity=".42"')),
