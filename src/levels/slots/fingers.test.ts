@@ -80,6 +80,12 @@ test.each<[string, string, string, Step[]]>([
   ['beside a slot counts', 'level160', '-+-', [drag('+', ['slot2', 10, -90])]],
   ['far from all slots does not', 'level160', '---', [drag('+', ['slot2', 0, -160])]],
   [
+    'a wrong last sign leaves the others where they are',
+    'level209',
+    '美人------------',
+    [...[...'美人为'].map((face) => tap(face, 1, 0.25)), ready],
+  ],
+  [
     'a solved saying is not pulled apart',
     'level209',
     '美人计-----------',

@@ -93,6 +93,12 @@ export class level209 extends SlotsLevel {
     await this.hears('OHOHOH');
   }
 
+  /** A sign in its place stays. */
+  protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
+    const { answer } = tricks[this.asked];
+    return tiles.filter(({ face }, i) => face !== answer[i]);
+  }
+
   protected override missed(tiles: SlotTile[]): void {
     const isHard = tiles.some(({ face }) => face === '苦' || face === '肉');
     this.sound(isHard ? 'hurts' : 'lost');
