@@ -1,10 +1,16 @@
 // A hammer that goes along with the finger and breaks the floor it is dropped on. Its neighbours are
 // the floor, the hole in it, what lies in there, and the effect of the blow.
 import { Drag } from '../../Game/Base/Drag';
-import { boxesOverlap, distance } from '../../stage/geometry';
+import { wiggle } from '../../kit/wiggle';
+import { boxDistance, boxesOverlap, distance, type Rect } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
+
+/** How far beside the floor it may be let go. */
+const beside = 60;
+/** A finger that travels less has only tapped it. */
+const still = 20;
 
 export abstract class Hammer extends Drag {
   protected abstract readonly clip: string;
@@ -28,8 +34,17 @@ export abstract class Hammer extends Drag {
   override moveComponentEnd(event: TouchEvent): void {
     event.stopPropagation();
     const floor = this.node.parent?.find('floor');
-    if (floor?.active && boxesOverlap(this.node.ownBox, floor.ownBox)) void this.openFloor();
+    const isOn = ({ ownBox }: { ownBox: Rect }) =>
+      boxesOverlap(this.node.ownBox, ownBox) || boxDistance(ownBox, event.location) <= beside;
+    if (floor?.active && isOn(floor)) void this.openFloor();
+    else if (distance(event.location, event.startLocation) < still) this.beckon();
     else this.returnHome();
+  }
+
+  /** It wants to be taken along. */
+  private beckon(): void {
+    if (this.prePos) this.node.position = this.prePos;
+    wiggle(this.node, 20);
   }
 
   private returnHome(): void {

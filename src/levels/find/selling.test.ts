@@ -165,3 +165,19 @@ test('whoever leaves during the last words hears and sees no more of it', async 
   expect(play).not.toHaveBeenCalled();
   expect(endingOf(player)).toBeNull();
 });
+
+test('a hammer that is only tapped wiggles, and may be let go a thumb above the floor', async () => {
+  await open('lv00079');
+  const hammer = player.find('hammer') as Node;
+  const home = hammer.position;
+  await tap('hammer', 0.1);
+  expect(hammer.angle).not.toBe(0);
+  await player.pass(1);
+  expect([hammer.angle, hammer.position]).toEqual([0, home]);
+  await tap(fridge, 1);
+  const { y, height } = (player.find('fangchanzheng/floor') as Node).ownBox;
+  const middle = await player.place('fangchanzheng/floor');
+  const above = y + height + 55 - middle.y;
+  await drag('hammer', ['fangchanzheng/floor', 0, above]).run(player);
+  await waitFor('fangchanzheng/fangchanzheng').run(player);
+});
