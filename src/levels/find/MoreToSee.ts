@@ -1,11 +1,13 @@
-// Arrows that tell where the picture goes on, now and then until somebody has moved it. They hang
-// below the title of the level, where in no room anything lies.
+// Arrows that tell where the picture goes on, and lead there. They hang below the title of the
+// level, where in no room anything lies.
 import { Component } from '../../stage/component';
+import type { Point } from '../../stage/geometry';
 import { Pen } from '../../stage/looks';
-import { type NodeData, node, opacity, type Trait, turn } from '../../stage/scene';
+import { hidden, type NodeData, node, type Trait, turn } from '../../stage/scene';
 import { stage } from '../../stage/stage';
-import { tween } from '../../stage/tween';
+import { tween, tweens } from '../../stage/tween';
 import { bright } from '../../XqModuleRes/frame/paints';
+import { levelFindSpriteBase } from './levelFindSpriteBase';
 import { levelFindSpriteItemBase } from './levelFindSpriteItemBase';
 
 const seconds = 5;
@@ -13,14 +15,17 @@ const pause = 4;
 /** How far a tap on an arrow goes. */
 const step = 260;
 /** From the upper edge of the screen, and from the sides. */
-const high = 234;
+const high = { aside: 204, below: 234 };
 /** What lies only this far beyond the window calls for no arrow. */
-const worthwhile = 100;
+const worthwhile = { aside: 50, below: 100 };
 const aside = { left: 38, right: 38, below: 100 };
 
 class MoreToSee extends Component {
   private time = 0;
   private before = '';
+  private wasMoved = false;
+  /** Where the last tap leads, while the picture is on its way. */
+  private goal: Point | null = null;
 
   private get place(): string {
     const { x, y, scaleX } = this.picture;
@@ -38,42 +43,61 @@ class MoreToSee extends Component {
       arrow.touchSize = 88;
       arrow.on('touchend', () => this.go(x * step, y * step), this);
     }
+    this.picture.on('touchmove', () => this.giveWay(), this);
+  }
+
+  /** A finger on the picture is stronger. */
+  private giveWay(): void {
+    if (this.goal) tweens.giveWay(this.picture);
+    this.goal = null;
   }
 
   private go(x: number, y: number): void {
     const { picture } = this;
     const from = picture.position;
+    if (this.goal) picture.position = this.goal;
     picture.get(levelFindSpriteItemBase)?.fixPos({ x, y });
     const to = picture.position;
     picture.position = from;
-    tween(picture).to(0.4, to, 'quadOut').start();
+    this.giveWay();
+    this.goal = to;
+    tween(picture)
+      .to(0.4, to, 'quadOut')
+      .call(() => {
+        this.goal = null;
+      })
+      .start();
   }
 
   override update(dt: number): void {
     const { node, picture } = this;
-    // On its first frame the picture fits itself to the screen.
-    this.before ||= this.place;
-    if (this.place !== this.before) {
-      node.destroy();
-      return;
-    }
+    const zoom = picture.get(levelFindSpriteItemBase);
+    if (!zoom) return;
+    const { bounds, foot } = zoom;
+    const isOver = node.getAbove(levelFindSpriteBase)?.isPlaySound ?? false;
     this.time = (this.time + dt) % (seconds + pause);
     const push = this.time < seconds ? Math.sin(this.time * Math.PI) ** 2 : 0;
     const { width = 0, height = 0 } = node.parent ?? {};
-    const isWider = picture.width * picture.scaleX > width + worthwhile;
-    const foot = picture.get(levelFindSpriteItemBase)?.foot ?? 0;
-    const isHigher = (picture.height / 2 - foot) * picture.scaleY > height / 2 + worthwhile;
-    const y = height / 2 - stage.safe.top - high;
-    const show = (name: string, isTrue: boolean, place: { x: number; y: number }) => {
+    const top = height / 2 - stage.safe.top;
+    const y = top - high.aside;
+    const show = (name: string, beyond: number, place: Point) => {
       const arrow = node.child(name);
       arrow.position = place;
-      arrow.opacity = isTrue ? Math.min(1, push * 3) * 255 : 0;
       // Unseen, it must not take what is meant for a thing behind it.
-      arrow.active = arrow.opacity > 0;
+      arrow.active = beyond > worthwhile[name === 'below' ? 'below' : 'aside'] && !isOver;
+      arrow.opacity = 200 + push * 55;
     };
-    show('left', isWider, { x: aside.left - width / 2 - push * 10, y });
-    show('right', isWider, { x: width / 2 - aside.right + push * 10, y });
-    show('below', isHigher, { x: width / 2 - aside.below, y: y - push * 10 });
+    show('left', bounds.right - picture.x, { x: aside.left - width / 2 - push * 10, y });
+    show('right', picture.x - bounds.left, { x: width / 2 - aside.right + push * 10, y });
+    // This one may lie over things: it comes and goes until somebody has moved the picture, which fits
+    // itself to the screen on its first frame.
+    this.before ||= this.place;
+    this.wasMoved ||= this.place !== this.before;
+    const isNew = !this.wasMoved && push > 0.1;
+    show('below', isNew ? (picture.height / 2 - foot) * picture.scaleY - height / 2 : 0, {
+      x: width / 2 - aside.below,
+      y: top - high.below - push * 10,
+    });
   }
 }
 
@@ -95,7 +119,7 @@ const chevron: Trait = (made) => {
 export const moreToSee: NodeData = node(
   'moreToSee',
   MoreToSee,
-  node('left', turn(180), opacity(0), chevron),
-  node('right', opacity(0), chevron),
-  node('below', turn(-90), opacity(0), chevron),
+  node('left', turn(180), hidden, chevron),
+  node('right', hidden, chevron),
+  node('below', turn(-90), hidden, chevron),
 );

@@ -56,7 +56,7 @@ export class levelFindSpriteItemBase extends Component {
     return this.getMinScale() > scale + 1e-9;
   }
 
-  protected get bounds(): Bounds {
+  get bounds(): Bounds {
     const { node } = this;
     const right = Math.max(0, node.width * node.scaleX - (node.parent?.width ?? 0)) / 2;
     const above = (node.height * node.scaleY - (node.parent?.height ?? 0)) / 2;

@@ -39,7 +39,7 @@ export class smallBecomeBig extends levelFindSpriteItemBaseNew {
   }
 
   /** They close in while the picture grows, so that it never jumps. */
-  protected override get bounds() {
+  override get bounds() {
     const { node, clickArea: area } = this;
     const { width, height } = node.parent ?? nowhere;
     const scale = node.scaleX;
