@@ -39,8 +39,8 @@ test('what was found counts once, however often it is held', async () => {
 });
 
 test.each([
-  [0.6, 1],
-  [0.8, 0],
+  [2.3, 1],
+  [2.7, 0],
 ])('an elephant pressed %d s after it came is found %i times', async (late, found) => {
   const level = await openRoom('lv00074');
   const elephant = level.child('mask/picture/bg/daxiang');

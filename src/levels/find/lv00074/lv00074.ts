@@ -10,7 +10,7 @@ const elephant = [`${lane}/daxiang`, `${lane}/daxiangImg`];
 const runner = `${lane}/daxiangImg/runner`;
 
 /** Seconds: first there, from then on, and for how long. */
-const visit = { first: 7, every: 11.2, stay: 1.2 };
+const visit = { first: 7, every: 9, stay: 3 };
 /** How far the elephant is from the middle of the gap when it comes and goes. */
 const aside = 150;
 const elephantTag = 9;
