@@ -1,4 +1,4 @@
-// 霸 beats every woman of the village, one by one. All three of them together are 妇联, and that is the
+// 霸 beats every woman of the village, one by one. All three of them together are strong (联手), and that is the
 // end of him.
 import { distance } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
