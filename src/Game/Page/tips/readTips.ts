@@ -38,8 +38,10 @@ const places: Record<number, number[]> = {
 function listed(text: string): string {
   let [lines, from] = ['', 0];
   for (let number = 1; ; number++) {
-    const next = text.slice(from).search(new RegExp(`(?<!\\d)${number}[.、]`));
-    if (next < 0) break;
+    // Older phones know no expression that looks behind.
+    const found = new RegExp(`(^|\\D)${number}[.、]`).exec(text.slice(from));
+    if (!found) break;
+    const next = found.index + found[1].length;
     lines += `${text.slice(from, from + next).trimEnd()}${from + next > 0 ? '\n' : ''}`;
     from += next;
     // The next number is looked for behind this one.
