@@ -1,7 +1,7 @@
 // The site: served while developing, or built into dist/.
 import { build, createServer, type ViteDevServer } from 'vite';
 import { root } from './game';
-import { packPlugin } from './pack-plugin';
+import { packPlugin } from './packs/pack-plugin';
 
 interface Options {
   port?: number;

@@ -1,8 +1,7 @@
 // Animals that look to the right, each also with shut and with dizzy eyes: "dog", "dog-shut",
 // "dog-dizzy".
-import type { Drawing } from './draw';
 import { iconShapes } from './icons';
-import { drawing } from './svg';
+import { type Drawing, drawing } from './svg';
 
 /** Where the eyes of an icon are, the colour around them, and half their height. */
 const fromTheSide: Record<string, string> = {

@@ -8,25 +8,8 @@ import { eyesOnly, look } from './people/looks';
 import { personPiece } from './people/people';
 import { standing } from './people/standing';
 import { places } from './places/places';
-import { flip, later, ownIds, sticker } from './svg';
+import { type Drawing, flip, later, ownIds, sticker } from './svg';
 import { things } from './things/things';
-
-export interface Drawing {
-  /** The whole SVG text. */
-  svg: string;
-  /** Design units; the size it has on the screen. */
-  width: number;
-  height: number;
-  /** Where its middle lies from the zero point it was drawn around, y up. */
-  x?: number;
-  y?: number;
-  /** Pixels per unit in the atlas: 2 unless it is large and soft. */
-  pixels?: number;
-  /** It comes after the rest of its level. */
-  later?: boolean;
-  /** It ends at its edge on purpose: a neck in a body, a view in a window. All others lie whole in it. */
-  goesOn?: boolean;
-}
 
 type Draw = (name: string) => Drawing;
 

@@ -1,7 +1,6 @@
 // Small drawings that figures and effects are made of.
-import type { Drawing } from './draw';
 import { moon, stars } from './places/sky';
-import { drawing, placed, shade } from './svg';
+import { type Drawing, drawing, placed, shade } from './svg';
 
 const puff = `<radialGradient id="p" cx=".38" cy=".3" r=".8"><stop offset="0" stop-color="#fff"/><stop offset="1" stop-color="#d3dbe6"/></radialGradient>
   <g fill="url(#p)"><circle cx="34" cy="56" r="25"/><circle cx="66" cy="58" r="23"/><circle cx="48" cy="34" r="25"/><circle cx="70" cy="38" r="18"/></g>`;

@@ -4,8 +4,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
-import type { Drawing } from './draw';
-import { drawing, placed, shade, sticker } from './svg';
+import { type Drawing, drawing, placed, shade, sticker } from './svg';
 
 interface Strokes {
   strokes: string[];

@@ -1,8 +1,7 @@
 // The icons of the noto set; they fill a square of 128 units.
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import type { Drawing } from './draw';
-import { drawing } from './svg';
+import { type Drawing, drawing } from './svg';
 
 interface IconSet {
   icons: Record<string, { body: string }>;

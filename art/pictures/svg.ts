@@ -1,6 +1,22 @@
 // SVG as text: pictures inside pictures, the white rim of things to drag, and shades of a colour.
 import { createHash } from 'node:crypto';
-import type { Drawing } from './draw';
+
+export interface Drawing {
+  /** The whole SVG text. */
+  svg: string;
+  /** Design units; the size it has on the screen. */
+  width: number;
+  height: number;
+  /** Where its middle lies from the zero point it was drawn around, y up. */
+  x?: number;
+  y?: number;
+  /** Pixels per unit in the atlas: 2 unless it is large and soft. */
+  pixels?: number;
+  /** It comes after the rest of its level. */
+  later?: boolean;
+  /** It ends at its edge on purpose: a neck in a body, a view in a window. All others lie whole in it. */
+  goesOn?: boolean;
+}
 
 /** A drawing of a size; `left` and `top` say where its space begins. */
 export function drawing(width: number, height: number, shapes: string, left = 0, top = 0): Drawing {

@@ -4,12 +4,13 @@ import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 import { Node } from '../../src/stage/node';
 import { pictures } from '../../src/stage/pictures';
-import { makeAtlases } from '../../tools/atlas';
 import { openBrowser } from '../../tools/browser';
 import { root } from '../../tools/game';
+import { makeAtlases } from '../../tools/packs/atlas';
 import { serve } from '../../tools/site';
 import { wholeFont } from '../fonts/cut';
-import { type Drawing, draw } from '../pictures/draw';
+import { draw } from '../pictures/draw';
+import type { Drawing } from '../pictures/svg';
 import { moments, type SheetOrder } from './moments';
 import { sheets } from './rows';
 

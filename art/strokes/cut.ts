@@ -1,9 +1,8 @@
 // Cuts the strokes of a big character into parts, and joins parts to the characters they write.
 import { type Cut, cutsOf } from '../../src/levels/strokes/read';
 import type { StrokeData } from '../../src/levels/strokes/types';
-import type { Drawing } from '../pictures/draw';
 import { between, strokesOf } from '../pictures/glyphs';
-import { placed, shade } from '../pictures/svg';
+import { type Drawing, placed, shade } from '../pictures/svg';
 
 type Point = [x: number, y: number];
 

@@ -1,5 +1,4 @@
-import type { Drawing } from '../../art/pictures/draw';
-import { drawing } from '../../art/pictures/svg';
+import { type Drawing, drawing } from '../../art/pictures/svg';
 
 /** Rays of light that turn behind a reward. */
 const rays = Array.from({ length: 12 }, (_, i) => {

@@ -1,5 +1,5 @@
 // What is known of every level from the start on, by its file. A build works this out once and ships
-// the result in place of this module (tools/pack-plugin.ts).
+// the result in place of this module (tools/packs/pack-plugin.ts).
 import { type Family, type KnownLevel, knownOf, type LevelFile } from './record';
 
 const records = import.meta.glob<{ level: LevelFile }>('./*/*/record.ts', { eager: true });

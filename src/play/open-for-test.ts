@@ -1,5 +1,6 @@
 // For tests: any level on its real scene, with the page around it and all its drawings.
-import { type Drawing, drawWith } from '../../art/pictures/draw';
+import { drawWith } from '../../art/pictures/draw';
+import type { Drawing } from '../../art/pictures/svg';
 import { device } from '../engines/device';
 import { freshGame } from '../engines/freshGame';
 import { poseAs } from '../engines/pose';

@@ -22,8 +22,6 @@ export const eases = {
   cubicOut: (t: number) => 1 - (1 - t) ** 3,
   backIn: (t: number) => t * t * ((back + 1) * t - back),
   backOut: (t: number) => 1 + (t - 1) ** 2 * ((back + 1) * (t - 1) + back),
-  elasticOut: (t: number) =>
-    t <= 0 || t >= 1 ? t : 2 ** (-10 * t) * Math.sin(((t - 0.1) * 2 * Math.PI) / 0.4) + 1,
   bounceOut: bounce,
 };
 

@@ -3,7 +3,8 @@
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
-import { type Drawing, drawWith } from '../../art/pictures/draw';
+import { drawWith } from '../../art/pictures/draw';
+import type { Drawing } from '../../art/pictures/svg';
 import { shellArt } from '../../src/play/shell-art';
 import { keepFile } from '../keep';
 import type { Drawn, Known, Order } from './drawings';

@@ -2,7 +2,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
-import type { Drawing } from '../../art/pictures/draw';
+import type { Drawing } from '../../art/pictures/svg';
 import { keepFile } from '../keep';
 import { root } from '../root';
 import { Program } from './program';

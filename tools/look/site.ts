@@ -2,7 +2,7 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { json } from 'node:stream/consumers';
-import { join } from '../join';
+import { join } from '../packs/join';
 import { Drawings } from './drawings';
 import { fontNamed, rareLetters } from './fonts';
 import { Program } from './program';

@@ -1,7 +1,6 @@
 // What people wear: short shapes with a soft shade on the right and no dark outlines.
 // The torso is drawn around the middle of the hips, arms and legs hang down from their joint.
-import type { Drawing } from '../draw';
-import { placed, shade } from '../svg';
+import { type Drawing, placed, shade } from '../svg';
 import { type Extra, extras } from './extras';
 import { jointDepth, torsoBox } from './measures';
 

@@ -1,7 +1,6 @@
 // Faces without a head. Every person can show every mood, and looks aside when the face slides a
 // little across the head. The zero point is between the eyes.
-import type { Drawing } from '../draw';
-import { placed } from '../svg';
+import { type Drawing, placed } from '../svg';
 import { faceBox } from './measures';
 
 const browColours: Record<string, string> = { dark: '#454140', grey: '#9e9e9e', none: '' };

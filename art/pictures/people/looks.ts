@@ -1,7 +1,6 @@
 // Round white eyes, with a mouth or without, for characters that come alive; they read well on any
 // colour. The moods are those of the people, so that a character understands what people do.
-import type { Drawing } from '../draw';
-import { placed } from '../svg';
+import { type Drawing, placed } from '../svg';
 import type { Mood } from './faces';
 
 const ink = '#312d2d';

@@ -1,6 +1,5 @@
 // The pieces of people by name: "man/torso", "man/head", and in other clothes "man-fine/torso".
-import type { Drawing } from '../draw';
-import { placed } from '../svg';
+import { type Drawing, placed } from '../svg';
 import { type Person, people } from './cast';
 import { pieces } from './clothes';
 import { headShapes } from './head-shapes';

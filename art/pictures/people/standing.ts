@@ -1,6 +1,5 @@
 // Somebody standing still as one picture: for pictures on a wall, crowds and contact sheets.
-import type { Drawing } from '../draw';
-import { inside, placed } from '../svg';
+import { type Drawing, inside, placed } from '../svg';
 import { face } from './faces';
 import { heads } from './heads';
 import { chin } from './measures';

@@ -1,5 +1,5 @@
 // What can befall anybody: the same clothes and hair in another state.
-import type { Drawing } from '../draw';
+import type { Drawing } from '../svg';
 import type { State } from './cast';
 
 type Recolour = (colour: number[]) => number[];

@@ -1,6 +1,5 @@
 // A backdrop is layers over each other, around the middle of the screen.
-import type { Drawing } from '../draw';
-import { drawing, inside } from '../svg';
+import { type Drawing, drawing, inside } from '../svg';
 import { things } from '../things/things';
 
 /** Backdrops are wider and higher than the screen; the middle 750 x 1334 always shows. */

@@ -1,7 +1,6 @@
 // Everyday things that stand beside people. They take the place of the icons of the same name and fill
 // the same square.
-import type { Drawing } from '../draw';
-import { shade } from '../svg';
+import { type Drawing, shade } from '../svg';
 import { plank } from './parts';
 import { at, box, cut, disc, line, lit, oval, shape, type Table, thing, times } from './shapes';
 

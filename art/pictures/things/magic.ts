@@ -1,5 +1,5 @@
 // Spells and the things of heroes and demons.
-import type { Drawing } from '../draw';
+import type { Drawing } from '../svg';
 import { at, box, disc, line, shape, type Table, thing, times } from './shapes';
 
 /** Eight signs of three lines each around a star of two squares. */

@@ -1,7 +1,6 @@
 // Short words for drawing: shapes, paints that flow, soft light. The y axis points down, as in SVG.
-import type { Drawing } from '../draw';
 import { icon } from '../icons';
-import { drawing, inside, shade } from '../svg';
+import { type Drawing, drawing, inside, shade } from '../svg';
 
 /** One colour, or several: '#top #bottom' flows down, '#left>#right' flows to the right. */
 export type Paint = string;

@@ -1,5 +1,4 @@
-import type { Drawing } from '../../../art/pictures/draw';
-import { drawing } from '../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../art/pictures/svg';
 
 /** One round of a thick red pencil that does not quite meet its beginning. */
 const ring = 'M118 26C74 2 22 28 15 78s32 84 76 80 72-42 66-88S116 14 80 20';

@@ -1,5 +1,4 @@
-import type { Drawing } from '../../../art/pictures/draw';
-import { drawing, later } from '../../../art/pictures/svg';
+import { type Drawing, drawing, later } from '../../../art/pictures/svg';
 
 /** White signs for round buttons. */
 const sign = (shapes: string) =>

@@ -8,7 +8,6 @@ import { boxesOverlap, distance, middleOf, type Point } from '../../stage/geomet
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
-import { clipsOf } from '../record';
 import { Patience } from './Patience';
 import { type Actor, StoryLevel } from './StoryLevel';
 
@@ -294,6 +293,6 @@ export abstract class PoemLevel extends StoryLevel {
   playSound(clip: string): void {
     const { soundMgr } = managers();
     void this.line?.then((id) => soundMgr.stopSound(id));
-    this.line = soundMgr.playSound(`${clipsOf(this.levelInfo)}/${clip}`);
+    this.line = soundMgr.playSound(this.pathOf(clip));
   }
 }

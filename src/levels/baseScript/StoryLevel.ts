@@ -115,9 +115,12 @@ export class StoryLevel extends LevelBase {
 
   /** A clip of the level's own bundle, also in its folder "sound", or one named with its bundle. */
   sound(clip: string): void {
+    void managers().soundMgr.playSound(this.pathOf(clip));
+  }
+  /** The same for who plays it otherwise. */
+  pathOf(clip: string): string {
     const isOwn = !clip.includes('/') || clip.startsWith('sound/');
-    const path = isOwn ? `${clipsOf(this.levelInfo)}/${clip}` : clip;
-    void managers().soundMgr.playSound(path);
+    return isOwn ? `${clipsOf(this.levelInfo)}/${clip}` : clip;
   }
 
   /** As `sound`, but whoever still speaks is interrupted. */

@@ -1,6 +1,5 @@
 // What the answers stand on, and what is written on where paper does not fit.
-import type { Drawing } from '../../../art/pictures/draw';
-import { drawing, shade } from '../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../art/pictures/svg';
 import { knob, plank, written } from '../../../art/pictures/things/parts';
 import { at, box, disc, faint, line, lit, oval, times } from '../../../art/pictures/things/shapes';
 import { table } from './tables/level214';

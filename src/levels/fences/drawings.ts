@@ -1,7 +1,6 @@
 // What stands and lies on boards, as drawings.
-import type { Drawing } from '../../../art/pictures/draw';
 import { icon } from '../../../art/pictures/icons';
-import { drawing, inside, shade } from '../../../art/pictures/svg';
+import { type Drawing, drawing, inside, shade } from '../../../art/pictures/svg';
 import { bloom } from '../../../art/pictures/things/parts';
 import { at, box, cut, disc, line, oval, shape, times } from '../../../art/pictures/things/shapes';
 

@@ -1,9 +1,8 @@
 // The pictures of a board: its ground with what is around it, and its solution.
 import { animals } from '../../../art/pictures/animals';
-import type { Drawing } from '../../../art/pictures/draw';
 import { icon } from '../../../art/pictures/icons';
 import { place } from '../../../art/pictures/places/place';
-import { drawing, inside } from '../../../art/pictures/svg';
+import { type Drawing, drawing, inside } from '../../../art/pictures/svg';
 import { at, box, dice, disc, times } from '../../../art/pictures/things/shapes';
 import { common } from './drawings';
 import { type Board, PowerType } from './FenceGrid';

@@ -14,7 +14,6 @@ import { stage } from '../../stage/stage';
 import { tween, tweens } from '../../stage/tween';
 import type { Countdown } from '../baseScript/Countdown';
 import { Patience } from '../baseScript/Patience';
-import { clipsOf } from '../record';
 import { type Becomes, whatBecomes } from './becomes';
 import { HeldThing } from './HeldThing';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
@@ -44,7 +43,7 @@ export class SpotLevel extends levelFindSpriteBase {
 
   override init(): void {
     if (this.table.music) {
-      managers().soundMgr.playMusic(`${clipsOf(this.levelInfo)}/sound/bgMusic`);
+      managers().soundMgr.playMusic(this.pathOf('sound/bgMusic'));
     }
   }
 

@@ -1,5 +1,5 @@
 // What only the pictures have that are tables: each has a file in `art/`.
-import type { Drawing } from '../../../art/pictures/draw';
+import type { Drawing } from '../../../art/pictures/svg';
 
 const files = import.meta.glob<{ drawings: Record<string, Drawing> }>('./art/*.ts', {
   eager: true,

@@ -11,7 +11,6 @@ import { pictures } from '../../stage/pictures';
 import { tween } from '../../stage/tween';
 import { Patience } from '../baseScript/Patience';
 import { StoryLevel } from '../baseScript/StoryLevel';
-import { clipsOf } from '../record';
 import { slotAt } from './strip';
 
 /** As large as fits into a square. */
@@ -80,7 +79,7 @@ export class levelFindSpriteBase extends StoryLevel {
     this.speaksOfProp = false;
     managers().soundMgr.stopAllEffects();
     this.captions?.hush();
-    this.sound(`${clipsOf(this.levelInfo)}/sound/${clip}`);
+    this.sound(`sound/${clip}`);
   }
 
   /** As `say`, but nobody is interrupted, and the end is not disturbed. */

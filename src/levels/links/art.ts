@@ -1,7 +1,6 @@
 // Places of our own, and the answers: every pair with its line.
-import type { Drawing } from '../../../art/pictures/draw';
 import { place } from '../../../art/pictures/places/place';
-import { drawing } from '../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../art/pictures/svg';
 import { written } from '../../../art/pictures/things/parts';
 import { box, disc, faint, line, lit, times } from '../../../art/pictures/things/shapes';
 import { read } from './sides';

@@ -1,7 +1,6 @@
 // 我, who runs for a minute: drawn here for the levels among enemies.
-import type { Drawing } from '../../../art/pictures/draw';
 import { part } from '../../../art/pictures/glyphs';
-import { drawing, inside, sticker } from '../../../art/pictures/svg';
+import { type Drawing, drawing, inside, sticker } from '../../../art/pictures/svg';
 import { disc, line, oval, shape } from '../../../art/pictures/things/shapes';
 
 /** A character around a point, in a square of the given width. */

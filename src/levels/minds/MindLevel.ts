@@ -59,6 +59,23 @@ export abstract class MindLevel extends StoryLevel {
     this.say(clip);
   }
 
+  // ---- the pages
+
+  onBtnTrue(): void {
+    this.answer(true);
+  }
+  onBtnFalse(): void {
+    this.answer(false);
+  }
+  protected abstract answer(isThere: boolean): void;
+
+  /** Who points at what is in the mind is no riddle. */
+  protected isPointedAt(): void {
+    if (!this.canClick) return;
+    this.say('hides');
+    void this.react('teller', { clip: 'hides', idle: 'rest' });
+  }
+
   // ---- the show
 
   /** A pause of the show; a tap ends it. */

@@ -81,13 +81,7 @@ export class levelGuessBase extends MindLevel {
     this.canClick = true;
   }
 
-  onBtnTrue(): void {
-    this.answer(true);
-  }
-  onBtnFalse(): void {
-    this.answer(false);
-  }
-  private answer(isThere: boolean): void {
+  protected answer(isThere: boolean): void {
     this.sound('mainSound/anNiu');
     if (!this.canClick) return;
     this.canClick = false;
@@ -103,12 +97,6 @@ export class levelGuessBase extends MindLevel {
     void this.showResult(surname);
   }
 
-  /** Who points at the surname is no riddle. */
-  private isPointedAt(): void {
-    if (!this.canClick) return;
-    this.say('hides');
-    void this.react('teller', { clip: 'hides', idle: 'rest' });
-  }
   poke(): void {
     if (!this.canClick) return;
     this.say('poked');

@@ -1,6 +1,5 @@
 // What a red pen leaves on paper.
-import type { Drawing } from '../../../art/pictures/draw';
-import { drawing } from '../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../art/pictures/svg';
 import { at, box, disc, line, shape } from '../../../art/pictures/things/shapes';
 
 const red = '#e0322c';

@@ -1,6 +1,5 @@
 // An answered question flies off while the next one is already being written.
 import { managers } from '../../engines/gameEngine';
-import { clipsOf } from '../record';
 import { QuizLevel } from './QuizLevel';
 import { type Answer, loseTextOf } from './questions';
 
@@ -12,7 +11,7 @@ export class QuickQuiz extends QuizLevel {
 
   override start(): void {
     super.start();
-    this.audioId = managers().soundMgr.playSound(`${clipsOf(this.levelInfo)}/music_1`);
+    this.audioId = managers().soundMgr.playSound(this.pathOf('music_1'));
   }
 
   protected override asks(): void {
@@ -27,10 +26,7 @@ export class QuickQuiz extends QuizLevel {
     mask.width = 0;
     for (const option of options) option.active = false;
     await this.move(mask, letterTime * question.asks.length, { width });
-    for (const option of options) {
-      Object.assign(option, { active: true, scale: 0.6 });
-      void this.move(option, 0.2, { scale: 1 }, 'backOut');
-    }
+    this.showOptions();
   }
 
   async hideAnswer(): Promise<void> {

@@ -53,6 +53,14 @@ export class QuizLevel extends StoryLevel {
     return this.quest.children.filter(({ name }) => name.startsWith('XuanXiang'));
   }
 
+  /** They come after the question, where it is written first. */
+  protected showOptions(): void {
+    for (const option of this.options) {
+      Object.assign(option, { active: true, scale: 0.6 });
+      void this.move(option, 0.2, { scale: 1 }, 'backOut');
+    }
+  }
+
   /** The current question comes into sight. */
   protected asks(): void {
     this.quest.active = true;

@@ -3,7 +3,6 @@ import { managers, modules } from '../../engines/gameEngine';
 import { data_control } from '../../engines/libs/data_control';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { clipsOf } from '../record';
 import { QuizLevel } from './QuizLevel';
 import { type Answer, loseTextOf } from './questions';
 
@@ -94,16 +93,13 @@ export class RecorderQuiz extends QuizLevel {
     }
     this.clicked = true;
     this.canHandler = true;
-    for (const option of this.options) {
-      Object.assign(option, { active: true, scale: 0.6 });
-      void this.move(option, 0.2, { scale: 1 }, 'backOut');
-    }
+    this.showOptions();
   }
 
   private async playSound(clip: string): Promise<void> {
     const { soundMgr } = managers();
     const earlier = this.soundId;
-    this.soundId = soundMgr.playSound(`${clipsOf(this.levelInfo)}/sound/${clip}`);
+    this.soundId = soundMgr.playSound(this.pathOf(`sound/${clip}`));
     soundMgr.stopSound(await earlier);
   }
 

@@ -1,5 +1,4 @@
-import type { Drawing } from '../../../art/pictures/draw';
-import { drawing } from '../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../art/pictures/svg';
 import { at, box, disc, line, times } from '../../../art/pictures/things/shapes';
 import { marks } from '../papers/marks';
 

@@ -84,4 +84,9 @@ export abstract class HeldRows extends StoryLevel {
   /** What a mark changes, and who says what to it. */
   protected abstract marked(board: Node, index: number): void;
   protected allMarked(): void {}
+
+  /** Who is tapped says something. */
+  poke(_event: TouchEvent, line: string): void {
+    if (!this.isPlaySound) this.interrupt(line);
+  }
 }

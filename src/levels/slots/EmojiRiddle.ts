@@ -1,5 +1,4 @@
 // A saying with holes. Two who stand beside it live it already; emoji say the rest.
-import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { type Question, SlotsLevel } from './SlotsLevel';
 import type { SlotTile } from './SlotTile';
@@ -55,9 +54,5 @@ export class level72 extends SlotsLevel {
 
   protected override missed(): void {
     this.sound(this.misses % 2 ? 'wrong' : 'ask');
-  }
-
-  poke(_event: TouchEvent, line: string): void {
-    if (this.canMove) this.sound(line);
   }
 }

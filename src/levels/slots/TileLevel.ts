@@ -2,8 +2,8 @@
 import { managers, modules } from '../../engines/gameEngine';
 import type { Point } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
+import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
-import { clipsOf } from '../record';
 import type { SlotTile } from './SlotTile';
 
 export abstract class TileLevel extends StoryLevel {
@@ -17,6 +17,11 @@ export abstract class TileLevel extends StoryLevel {
   carryTile(_tile: SlotTile, _place: Point): void {}
   /** Sends a tile where it belongs now. */
   abstract settle(tile: SlotTile): Promise<void>;
+
+  /** Who is tapped says something. */
+  poke(_event: TouchEvent, line: string): void {
+    if (this.canMove) this.sound(line);
+  }
 
   override timeIsUp(): void {
     this.canMove = false;
@@ -33,7 +38,7 @@ export abstract class TileLevel extends StoryLevel {
 
   /** Plays a clip to its end. */
   protected hears(clip: string): Promise<void> {
-    const path = clip.includes('/') ? clip : `${clipsOf(this.levelInfo)}/sound/${clip}`;
+    const path = this.pathOf(clip.includes('/') ? clip : `sound/${clip}`);
     return new Promise((resolve) => void managers().soundMgr.playSound(path, resolve));
   }
 

@@ -1,6 +1,5 @@
 // Tips and answers as pictures: what is asked, and the emoji that say it, line by line.
-import type { Drawing } from '../../../art/pictures/draw';
-import { drawing, inside } from '../../../art/pictures/svg';
+import { type Drawing, drawing, inside } from '../../../art/pictures/svg';
 import { written } from '../../../art/pictures/things/parts';
 import { box, standing } from '../../../art/pictures/things/shapes';
 

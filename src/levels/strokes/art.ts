@@ -1,7 +1,6 @@
 // The big characters, their parts one by one, and the characters that hide in them.
 
-import type { Drawing } from '../../../art/pictures/draw';
-import { later } from '../../../art/pictures/svg';
+import { type Drawing, later } from '../../../art/pictures/svg';
 import { allOf, inked } from '../../../art/strokes/cut';
 import { places } from './places';
 import { cutsOf, hiddenIn } from './read';

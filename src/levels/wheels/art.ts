@@ -1,7 +1,6 @@
 // Pages of a comic book, the panel that nobody has drawn yet, and the marks of a red pencil.
-import type { Drawing } from '../../../art/pictures/draw';
 import { place } from '../../../art/pictures/places/place';
-import { drawing, shade } from '../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../art/pictures/svg';
 import { written } from '../../../art/pictures/things/parts';
 import {
   at,

@@ -1,7 +1,6 @@
 // The tiles of the word grids: one at rest for each colour, one under the finger, one for a miss.
 // And answers that show where the phrases lie.
-import type { Drawing } from '../../../art/pictures/draw';
-import { drawing } from '../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../art/pictures/svg';
 import { written } from '../../../art/pictures/things/parts';
 import { disc, line } from '../../../art/pictures/things/shapes';
 import { colours } from './colours';

@@ -11,7 +11,6 @@ export function answerTextOf(data: LevelData): string {
     case 'order':
       return sentencesOf(data)[0];
     case 'commas':
-      return data.sentence.replace('/', '');
     case 'misread':
       return data.sentence.replace('/', '');
     case 'verse':

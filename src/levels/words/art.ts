@@ -1,10 +1,9 @@
 // Places and things that only these levels need.
-import type { Drawing } from '../../../art/pictures/draw';
 import { hills, pillar } from '../../../art/pictures/places/land';
 import { bank, crown, water, willow } from '../../../art/pictures/places/nature';
 import { place } from '../../../art/pictures/places/place';
 import { cloud, sky, sun } from '../../../art/pictures/places/sky';
-import { drawing } from '../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../art/pictures/svg';
 import {
   box,
   dice,

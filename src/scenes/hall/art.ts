@@ -1,6 +1,5 @@
 // The town in which the game begins.
-import type { Drawing } from '../../../art/pictures/draw';
-import { drawing } from '../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../art/pictures/svg';
 
 const gradient = (id: string, ...colours: [at: number, colour: string][]) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${colours

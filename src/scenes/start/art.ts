@@ -1,6 +1,5 @@
 // The lake on which the game begins.
-import type { Drawing } from '../../../art/pictures/draw';
-import { drawing } from '../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../art/pictures/svg';
 
 const stops = (...colours: [at: number, colour: string][]) =>
   colours.map(([at, colour]) => `<stop offset="${at}" stop-color="${colour}"/>`).join('');

@@ -1,5 +1,4 @@
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 
 const slide = (colour: string, rim: string, x: number) =>
   drawing(

@@ -1,9 +1,8 @@
 // A long white wall in the moonlight, and what stands before it.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { slabs } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky, stars } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,8 +1,8 @@
-import type { Drawing } from '../../../../art/pictures/draw';
 import { hills } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { curtains, wall, window } from '../../../../art/pictures/places/room';
 import { cloud, sky } from '../../../../art/pictures/places/sky';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { box, oval, times } from '../../../../art/pictures/things/shapes';
 
 /** A table with a chequered cloth. */

@@ -1,6 +1,5 @@
 // Blocks of wood, one face for each length and way, and the tray that holds them.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
 import { box, line, lit, times } from '../../../../art/pictures/things/shapes';
 

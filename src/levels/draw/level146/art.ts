@@ -1,5 +1,4 @@
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { box, faint, line } from '../../../../art/pictures/things/shapes';
 
 /** A pane under water, divided in four. */

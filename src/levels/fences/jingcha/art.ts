@@ -1,7 +1,6 @@
-import type { Drawing } from '../../../../art/pictures/draw';
 import { icon } from '../../../../art/pictures/icons';
 import { standing } from '../../../../art/pictures/people/standing';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { box, disc, line, oval } from '../../../../art/pictures/things/shapes';
 import { roof, thought } from '../drawings';
 import { PowerType } from '../FenceGrid';

@@ -1,6 +1,5 @@
-import type { Drawing } from '../../../../art/pictures/draw';
 import { icon } from '../../../../art/pictures/icons';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { oval, times } from '../../../../art/pictures/things/shapes';
 import { plants, tree } from '../drawings';
 import { PowerType } from '../FenceGrid';

@@ -1,6 +1,5 @@
 import { animals } from '../../../../art/pictures/animals';
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing, inside } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, inside } from '../../../../art/pictures/svg';
 import { at, box, glow, line, shape } from '../../../../art/pictures/things/shapes';
 import { plants, tree } from '../drawings';
 import { PowerType } from '../FenceGrid';

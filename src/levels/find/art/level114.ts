@@ -1,8 +1,9 @@
 // A lane in the last sun. Everybody has a shadow, but six of them tell what their owners would not.
-import type { Drawing } from '../../../../art/pictures/draw';
+
 import { slabs } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky, streaks, sun } from '../../../../art/pictures/places/sky';
+import type { Drawing } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,8 +1,9 @@
 // A village in the snow on the last evening of the year, and a beast that fears red.
-import type { Drawing } from '../../../../art/pictures/draw';
+
 import { growth, hills, mountain } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { sky, snow, stars } from '../../../../art/pictures/places/sky';
+import type { Drawing } from '../../../../art/pictures/svg';
 import {
   at,
   box,

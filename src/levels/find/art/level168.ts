@@ -1,9 +1,10 @@
 // A forest after sunset, and sixteen animals that should be in bed.
-import type { Drawing } from '../../../../art/pictures/draw';
+
 import { leaves } from '../../../../art/pictures/places/foliage';
 import { growth, hills } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { moon, sky, stars, streaks } from '../../../../art/pictures/places/sky';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import {
   at,

@@ -1,10 +1,9 @@
 // A yard on an autumn evening, and six cats that want to be taken for something else.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { tiledRoof } from '../../../../art/pictures/places/buildings';
 import { slabs } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky, streaks } from '../../../../art/pictures/places/sky';
-import { shade } from '../../../../art/pictures/svg';
+import { type Drawing, shade } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import {
   at,

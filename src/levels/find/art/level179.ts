@@ -1,9 +1,8 @@
 // An old hall at midnight: moonlight, dark wood, and little ghosts in white.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
 import { floorBoards, sunbeam, wall, window } from '../../../../art/pictures/places/room';
 import { moon, sky, stars } from '../../../../art/pictures/places/sky';
-import { inside } from '../../../../art/pictures/svg';
+import { type Drawing, inside } from '../../../../art/pictures/svg';
 import {
   at,
   box,

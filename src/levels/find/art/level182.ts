@@ -1,9 +1,8 @@
 // A carpenter's workshop on a snowy forenoon: pale wood, cool light, a stove that glows.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
 import { floorBoards, sunbeam, wall, window } from '../../../../art/pictures/places/room';
 import { snow } from '../../../../art/pictures/places/sky';
-import { inside } from '../../../../art/pictures/svg';
+import { type Drawing, inside } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
 import {
   at,

@@ -1,9 +1,8 @@
 // A street on a clear morning in spring, and what goes wrong on it.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { crown } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky, sun } from '../../../../art/pictures/places/sky';
-import { inside, shade } from '../../../../art/pictures/svg';
+import { type Drawing, inside, shade } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import {
   at,

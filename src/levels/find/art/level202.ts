@@ -1,11 +1,10 @@
 // An old market at noon: turquoise sky, ochre walls, banners in the wind. Ten sayings stand about in it.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { tiledRoof } from '../../../../art/pictures/places/buildings';
 import { hills, slabs } from '../../../../art/pictures/places/land';
 import { willow } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky } from '../../../../art/pictures/places/sky';
-import { inside, shade } from '../../../../art/pictures/svg';
+import { type Drawing, inside, shade } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import {
   at,

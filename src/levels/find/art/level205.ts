@@ -1,9 +1,8 @@
 // A kitchen on New Year's Eve: warm light inside, fireworks outside, and everything at once.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { firework } from '../../../../art/pictures/places/details';
 import { place, put } from '../../../../art/pictures/places/place';
 import { floorTiles, hangingLamp, wall, window } from '../../../../art/pictures/places/room';
-import { inside, shade } from '../../../../art/pictures/svg';
+import { type Drawing, inside, shade } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import {
   at,

@@ -1,8 +1,7 @@
 // A classroom in the afternoon: lilac walls, long sun, and lessons in which nothing is right.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
 import { floorBoards, sunbeam, wall } from '../../../../art/pictures/places/room';
-import { inside } from '../../../../art/pictures/svg';
+import { type Drawing, inside } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import {
   at,

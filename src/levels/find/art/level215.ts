@@ -1,8 +1,7 @@
 // A platform on a bright cold morning: a green train that wants to leave.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky } from '../../../../art/pictures/places/sky';
-import { inside } from '../../../../art/pictures/svg';
+import { type Drawing, inside } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import {
   at,

@@ -1,5 +1,5 @@
 // The cabinet, opened one door after the other.
-import type { Drawing } from '../../../../art/pictures/draw';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { knob, plank, shadow } from '../../../../art/pictures/things/parts';
 import {
   box,

@@ -1,6 +1,5 @@
 // What the shop sells in winter.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { shade } from '../../../../art/pictures/svg';
+import { type Drawing, shade } from '../../../../art/pictures/svg';
 import { shadow, written } from '../../../../art/pictures/things/parts';
 import {
   at,

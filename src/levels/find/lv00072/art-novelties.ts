@@ -1,5 +1,5 @@
 // Things that nobody had forty years ago.
-import type { Drawing } from '../../../../art/pictures/draw';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { plank, shadow, written } from '../../../../art/pictures/things/parts';
 import {
   at,

@@ -1,6 +1,5 @@
 // What stands in the shop, in dark wood.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { shade } from '../../../../art/pictures/svg';
+import { type Drawing, shade } from '../../../../art/pictures/svg';
 import { bloom, knob, plank, shadow, written } from '../../../../art/pictures/things/parts';
 import {
   at,

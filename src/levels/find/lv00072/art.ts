@@ -1,8 +1,7 @@
 // What only this shop has: the light and the weather here, the rest in the files beside.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
 import { night } from '../../../../art/pictures/places/village-shop';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import {
   at,
   box,

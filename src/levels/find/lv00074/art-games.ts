@@ -1,6 +1,5 @@
 // What children of the lane play with and hunt.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { shade } from '../../../../art/pictures/svg';
+import { type Drawing, shade } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,6 +1,5 @@
 // Things of today that have no business in this lane.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { inside } from '../../../../art/pictures/svg';
+import { type Drawing, inside } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import { screens } from '../../../../art/pictures/things/screens';
 import {

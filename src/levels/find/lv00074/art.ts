@@ -1,6 +1,5 @@
 // What only this lane has: a cat that rides without pedalling, and the things in the files beside.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { inside } from '../../../../art/pictures/svg';
+import { type Drawing, inside } from '../../../../art/pictures/svg';
 import {
   line,
   lit,

@@ -1,6 +1,5 @@
 // What only this flat has: the small things that tell why she is angry.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { inside, shade } from '../../../../art/pictures/svg';
+import { type Drawing, inside, shade } from '../../../../art/pictures/svg';
 import { knob, plank, shadow, written } from '../../../../art/pictures/things/parts';
 import {
   at,

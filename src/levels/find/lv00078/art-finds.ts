@@ -1,5 +1,5 @@
 // What is found and sold here.
-import type { Drawing } from '../../../../art/pictures/draw';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { gold, knob, plank, shadow, written } from '../../../../art/pictures/things/parts';
 import {
   at,

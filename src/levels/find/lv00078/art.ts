@@ -1,7 +1,6 @@
 // The answer as a picture: what turns into what. What is found here is drawn in the file beside.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { icon } from '../../../../art/pictures/icons';
-import { drawing, inside } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, inside } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import { box, line } from '../../../../art/pictures/things/shapes';
 import { things } from '../../../../art/pictures/things/things';

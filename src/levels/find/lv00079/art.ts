@@ -1,5 +1,5 @@
 // A ticket before and after the draw, and what switches the television on.
-import type { Drawing } from '../../../../art/pictures/draw';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { plank, shadow, written } from '../../../../art/pictures/things/parts';
 import {
   at,

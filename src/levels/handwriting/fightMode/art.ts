@@ -1,6 +1,5 @@
 // A banner to write on.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { box, faint, line, times } from '../../../../art/pictures/things/shapes';
 
 const banner = (): Drawing =>

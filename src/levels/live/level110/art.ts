@@ -1,7 +1,6 @@
 // Animals as blocks, alone and as herds.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { icon } from '../../../../art/pictures/icons';
-import { drawing, inside, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, inside, shade } from '../../../../art/pictures/svg';
 import { box, line } from '../../../../art/pictures/things/shapes';
 import { arrow, sign } from '../me';
 

@@ -1,8 +1,7 @@
 // A hall with a trap, a roof that hangs in the air, and 女 who needs one.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { loosePart } from '../../../../art/pictures/glyphs';
 import { place } from '../../../../art/pictures/places/place';
-import { drawing, sticker } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, sticker } from '../../../../art/pictures/svg';
 import {
   at,
   box,

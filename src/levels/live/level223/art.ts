@@ -1,9 +1,8 @@
 // A computer's desktop, and what has got into it.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { hills } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud } from '../../../../art/pictures/places/sky';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,7 +1,6 @@
 // A desk at night, seen from above, and homework that has learnt to walk.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import {
   at,
   box,

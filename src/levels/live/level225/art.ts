@@ -1,7 +1,6 @@
 // A park from above, and worries with bad manners.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { icon } from '../../../../art/pictures/icons';
-import { drawing, inside } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, inside } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,6 +1,5 @@
 // A bird that draws slips of paper, and the table of the old man who feeds it.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { at, box, disc, line, oval, shape, times } from '../../../../art/pictures/things/shapes';
 
 const bird = (): string =>

@@ -1,7 +1,6 @@
 // A rabbit that lives in a hat, its theatre, and its cards.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
-import { drawing, later } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, later } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,6 +1,5 @@
 // The 54 cards, drawn by their number: four suits from ace to king, then the two jokers.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import { at, box, line, shape, standing } from '../../../../art/pictures/things/shapes';
 

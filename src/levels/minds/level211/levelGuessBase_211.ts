@@ -137,13 +137,7 @@ export class levelGuessBase_211 extends MindLevel {
     await this.goes('popupPlace', 0.5);
   }
 
-  onBtnTrue(): void {
-    this.answer(true);
-  }
-  onBtnFalse(): void {
-    this.answer(false);
-  }
-  private answer(isThere: boolean): void {
+  protected answer(isThere: boolean): void {
     if (!this.canClick) return;
     this.canClick = false;
     this.selectList.push(isThere);
@@ -158,11 +152,6 @@ export class levelGuessBase_211 extends MindLevel {
     void (card === undefined ? this.endEffect() : this.showResult(card));
   }
 
-  private isPointedAt(): void {
-    if (!this.canClick) return;
-    this.say('hides');
-    void this.react('teller', { clip: 'hides', idle: 'rest' });
-  }
   poke(): void {
     if (!this.canClick) return;
     this.say('poked');

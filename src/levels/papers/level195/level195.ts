@@ -1,6 +1,5 @@
 // The player marks a child's exam; then every mark is looked at in its turn.
 
-import { managers } from '../../../engines/gameEngine';
 import { Button } from '../../../stage/button';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
@@ -8,7 +7,6 @@ import { ScrollView } from '../../../stage/scroll';
 import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
-import { clipsOf } from '../../record';
 import { PaperLevel } from '../PaperLevel';
 import { sections } from './exam';
 
@@ -136,7 +134,7 @@ export class level195 extends PaperLevel {
     const stamp = this.content.child(`daTi_${section + 1}/${kind}${item + 1}`);
     stamp.scale = 3;
     stamp.active = true;
-    void managers().soundMgr.playSound(`${clipsOf(this.levelInfo)}/sound/${kind}`);
+    this.sound(`sound/${kind}`);
     await tween(stamp)
       .to(0.3 * this.pace, { scale: 1 }, 'quadIn')
       .wait(0.5 * this.pace)

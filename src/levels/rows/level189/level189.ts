@@ -25,8 +25,4 @@ export class level189 extends HeldRows {
     this.loop('rabbit', 'hops');
     this.loop('astronaut', 'cries');
   }
-
-  poke(_event: unknown, who: string): void {
-    if (!this.isPlaySound) this.interrupt(who);
-  }
 }

@@ -1,4 +1,4 @@
-import type { Drawing } from '../../../../art/pictures/draw';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { disc, line, lit, thing } from '../../../../art/pictures/things/shapes';
 
 export const drawings: Record<string, Drawing> = {

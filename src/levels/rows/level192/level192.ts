@@ -43,8 +43,4 @@ export class level192 extends HeldRows {
     this.loop('teacher', 'gapes');
     this.loop('pupil', 'cheers');
   }
-
-  poke(_event: unknown, who: string): void {
-    if (!this.isPlaySound) this.interrupt(who);
-  }
 }

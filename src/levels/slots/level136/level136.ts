@@ -1,6 +1,5 @@
 // Riddles on a night of lanterns. Every right answer lights one.
 import type { Label } from '../../../stage/looks';
-import type { TouchEvent } from '../../../stage/touch';
 import { SlotsLevel } from '../SlotsLevel';
 import { riddles } from './riddles';
 
@@ -41,9 +40,5 @@ export class level136 extends SlotsLevel {
   override timeIsUp(): void {
     this.sound('late');
     super.timeIsUp();
-  }
-
-  poke(_event: TouchEvent, name: string): void {
-    if (this.canMove) this.sound(`poke-${name}`);
   }
 }

@@ -36,7 +36,7 @@ export const scene = prefab(
     figure(master, 'rest', 236),
     speaks('grandpa'),
     shadow(140),
-    button(click(level136, 'poke', 'master')),
+    button(click(level136, 'poke', 'poke-master')),
   ),
   node(
     'girl',
@@ -44,7 +44,7 @@ export const scene = prefab(
     figure(girl, 'thinks', 236),
     speaks('girl'),
     shadow(130),
-    button(click(level136, 'poke', 'girl')),
+    button(click(level136, 'poke', 'poke-girl')),
   ),
   node('sheet', at(0, 338), plate(520, 196, paper, { radius: 28, depth: 12 })),
   node(

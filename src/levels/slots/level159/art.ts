@@ -1,7 +1,6 @@
 // A family under a peach tree, torn into nine.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { standing } from '../../../../art/pictures/people/standing';
-import { drawing, inside } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, inside } from '../../../../art/pictures/svg';
 import { bloom } from '../../../../art/pictures/things/parts';
 import {
   box,

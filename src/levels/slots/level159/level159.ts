@@ -1,5 +1,4 @@
 // The black cat has torn the family's photo: only the other one is on it.
-import type { TouchEvent } from '../../../stage/touch';
 import { SlotsLevel } from '../SlotsLevel';
 import { shuffle } from '../shuffle';
 import { pieces } from './pieces';
@@ -27,9 +26,5 @@ export class level159 extends SlotsLevel {
     this.sound('purr');
     this.sound('found');
     await this.wait(2);
-  }
-
-  poke(_event: TouchEvent, name: string): void {
-    if (this.canMove) this.sound(`poke-${name}`);
   }
 }

@@ -37,7 +37,7 @@ export const scene = prefab(
     figure(grandma, 'rest', 300),
     speaks('grandma'),
     shadow(150),
-    button(click(level159, 'poke', 'grandma')),
+    button(click(level159, 'poke', 'poke-grandma')),
   ),
   node(
     'cat',
@@ -45,7 +45,7 @@ export const scene = prefab(
     figure(cat, 'rest', 150),
     speaks('cat'),
     shadow(120),
-    button(click(level159, 'poke', 'cat')),
+    button(click(level159, 'poke', 'poke-cat')),
   ),
   node(
     'tray',

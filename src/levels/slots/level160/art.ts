@@ -1,4 +1,4 @@
-import type { Drawing } from '../../../../art/pictures/draw';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { box, line, lit, oval, shape, thing, times } from '../../../../art/pictures/things/shapes';
 
 /** One of the baskets that stand on each other, by its lower edge. */

@@ -1,6 +1,5 @@
 // A boy wants ten buns. The cook hands out as many as the sum says.
 import type { Node } from '../../../stage/node';
-import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import type { SlotTile } from '../SlotTile';
 import { SumLevel } from '../SumLevel';
@@ -95,9 +94,5 @@ export class level160 extends SumLevel {
         })
         .start();
     }
-  }
-
-  poke(_event: TouchEvent, name: string): void {
-    if (this.canMove) this.sound(`poke-${name}`);
   }
 }

@@ -44,7 +44,7 @@ export const scene = prefab(
     figure(aunt, 'rest', 360),
     speaks('woman'),
     shadow(160),
-    button(click(level160, 'poke', 'aunt')),
+    button(click(level160, 'poke', 'poke-aunt')),
   ),
   node(
     'boy',
@@ -52,7 +52,7 @@ export const scene = prefab(
     figure(boy, 'rest', 350),
     speaks('boy'),
     shadow(140),
-    button(click(level160, 'poke', 'boy')),
+    button(click(level160, 'poke', 'poke-boy')),
   ),
   node('table', at(0, -200), anchor(0.5, 0), picture('table', 340)),
   node(

@@ -1,5 +1,4 @@
 // She and he sit far apart and only send emoji. With every message one of them moves up.
-import type { TouchEvent } from '../../../stage/touch';
 import { EmojiLevel } from '../EmojiLevel';
 import type { SlotTile } from '../SlotTile';
 import { questions } from './questions';
@@ -57,9 +56,5 @@ export class level173 extends EmojiLevel {
     const { from } = this.message;
     if (this.misses % 2) this.sound(`lost-${others[from]}`);
     else this.sound(`hint${this.asked + 1}`);
-  }
-
-  poke(_event: TouchEvent, name: string): void {
-    if (this.canMove) this.sound(`poke-${name}`);
   }
 }

@@ -29,7 +29,7 @@ const sits = (who: 'grandma' | 'grandpa', x: number) =>
     figure(old(who), 'rest', 270),
     speaks(who),
     shadow(150),
-    button(click(level173, 'poke', who)),
+    button(click(level173, 'poke', `poke-${who}`)),
   );
 
 export const scene = prefab(

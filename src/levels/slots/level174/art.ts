@@ -1,5 +1,4 @@
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { line, lit, shape } from '../../../../art/pictures/things/shapes';
 import { sheet } from '../sheet';
 import { questions } from './questions';

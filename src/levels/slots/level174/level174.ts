@@ -1,5 +1,4 @@
 // A poet on a lake has lost his brush. What he writes in emoji comes true, the car too.
-import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { EmojiLevel } from '../EmojiLevel';
 import type { SlotTile } from '../SlotTile';
@@ -107,9 +106,5 @@ export class level174 extends EmojiLevel {
 
   protected override missed(): void {
     this.sound(this.misses % 2 ? 'lost' : `hint${this.asked + 1}`);
-  }
-
-  poke(_event: TouchEvent, name: string): void {
-    if (this.canMove) this.sound(`poke-${name}`);
   }
 }

@@ -1,5 +1,4 @@
 // Seven peaches a day. Three in the morning and four at night make monkeys angry, four and three do not.
-import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import type { SlotTile } from '../SlotTile';
 import { SubmitLevel } from '../SubmitLevel';
@@ -67,9 +66,5 @@ export class level176 extends SubmitLevel {
     this.sound('swap');
     await this.wait(1.4);
     for (const peach of this.child('peaches').children) this.hide(peach);
-  }
-
-  poke(_event: TouchEvent, name: string): void {
-    if (this.canMove) this.sound(name);
   }
 }

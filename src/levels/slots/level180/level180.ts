@@ -1,5 +1,4 @@
 // A sum keeps a bomb shut, and there is one try. His colleagues have baked it.
-import type { TouchEvent } from '../../../stage/touch';
 import { SumLevel } from '../SumLevel';
 import { sums } from '../sums';
 
@@ -54,9 +53,5 @@ export class level180 extends SumLevel {
     this.loop('dog', 'glad');
     await this.wait(1.3);
     this.directLose();
-  }
-
-  poke(_event: TouchEvent, name: string): void {
-    if (this.canMove) this.sound(`poke-${name}`);
   }
 }

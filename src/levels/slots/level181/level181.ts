@@ -1,5 +1,4 @@
 // The great race for the years is over. The medals are handed out once, and the cat has slept through it.
-import type { TouchEvent } from '../../../stage/touch';
 import { SlotsLevel } from '../SlotsLevel';
 import type { SlotTile } from '../SlotTile';
 import { order, sleeper } from './race';
@@ -32,9 +31,5 @@ export class level181 extends SlotsLevel {
     this.sound(hasCat ? 'slept' : 'mixed');
     await this.wait(2);
     this.directLose(hasCat ? '猫还在睡觉，哪来的名次？' : '名次发错啦！牛背上那位先跳下来的。');
-  }
-
-  poke(_event: TouchEvent, line: string): void {
-    if (this.canMove) this.sound(line);
   }
 }

@@ -3,7 +3,6 @@ import { wiggle } from '../../../kit/wiggle';
 import { PolygonCollider } from '../../../stage/contacts';
 import { awayFrom, boxContains, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
-import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { thumb } from '../../baseScript/catching';
 import type { SlotTile } from '../SlotTile';
@@ -88,9 +87,5 @@ export class level183 extends TileLevel {
       .repeat(4)
       .start();
     this.Win(1.8);
-  }
-
-  poke(_event: TouchEvent, name: string): void {
-    if (this.canMove) this.sound(`poke-${name}`);
   }
 }

@@ -31,7 +31,7 @@ export const scene = prefab(
     figure(boy, 'rest', 300),
     speaks('boy'),
     shadow(140),
-    button(click(level183, 'poke', 'boy')),
+    button(click(level183, 'poke', 'poke-boy')),
   ),
   node(
     'cook',
@@ -39,7 +39,7 @@ export const scene = prefab(
     figure(cook, 'rest', 300),
     speaks('man'),
     shadow(150),
-    button(click(level183, 'poke', 'cook')),
+    button(click(level183, 'poke', 'poke-cook')),
   ),
   node('ground', at(-10, -130), picture('ef-shadow', 360)),
   node(
@@ -47,7 +47,7 @@ export const scene = prefab(
     at(-28, 96),
     picture('rooster', width),
     speaks('tiny'),
-    button(click(level183, 'poke', 'ji')),
+    button(click(level183, 'poke', 'poke-ji')),
     ...parts.map(({ name, outline, label }) =>
       node(
         name,

@@ -1,5 +1,4 @@
 // Four tricks against homework, in any order. Each is tried out at once.
-import type { TouchEvent } from '../../../stage/touch';
 import { SlotsLevel } from '../SlotsLevel';
 import type { SlotTile } from '../SlotTile';
 import { tricks } from './tricks';
@@ -102,9 +101,5 @@ export class level209 extends SlotsLevel {
   protected override missed(tiles: SlotTile[]): void {
     const isHard = tiles.some(({ face }) => face === '苦' || face === '肉');
     this.sound(isHard ? 'hurts' : 'lost');
-  }
-
-  poke(_event: TouchEvent, name: string): void {
-    if (this.canMove) this.sound(`poke-${name}`);
   }
 }

@@ -63,7 +63,7 @@ export const scene = prefab(
     figure(mother, 'rest', 232),
     speaks('woman'),
     shadow(140),
-    button(click(level209, 'poke', 'mother')),
+    button(click(level209, 'poke', 'poke-mother')),
   ),
   node(
     'boy',
@@ -71,7 +71,7 @@ export const scene = prefab(
     figure(boy, 'rest', 232),
     speaks('boy'),
     shadow(130),
-    button(click(level209, 'poke', 'boy')),
+    button(click(level209, 'poke', 'poke-boy')),
   ),
   node('bag', hidden, at(0, 236), picture('backpack', 110)),
   node('slotBoard', at(0, -30), plate(716, 408, page, { radius: 26, depth: 12 })),

@@ -113,8 +113,4 @@ export class level217 extends TileLevel {
     this.loop('grandma', 'shocked');
     void this.hears('errorPlaySound').then(() => this.directLose());
   }
-
-  poke(_event: TouchEvent, clip: string): void {
-    if (this.canMove) this.sound(clip);
-  }
 }

@@ -2,7 +2,6 @@
 import { managers } from '../../../engines/gameEngine';
 import { Captions } from '../../../kit/captions';
 import type { Label } from '../../../stage/looks';
-import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { SlotsLevel } from '../SlotsLevel';
 import { shuffle } from '../shuffle';
@@ -77,7 +76,7 @@ export class level218 extends SlotsLevel {
     if (this.misses % 2) void this.makeNoise();
   }
 
-  poke(_event: TouchEvent): void {
+  override poke(): void {
     if (this.canMove) this.sound(`hint${this.asked + 1}`);
   }
 }

@@ -1,7 +1,6 @@
 // One relative after the other comes in, and the question who that is gets longer and longer.
 import { managers } from '../../../engines/gameEngine';
 import type { Label } from '../../../stage/looks';
-import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { SlotsLevel } from '../SlotsLevel';
 import type { SlotTile } from '../SlotTile';
@@ -74,7 +73,7 @@ export class level229 extends SlotsLevel {
     this.sound(this.misses % 2 ? 'lost' : `hint${this.asked + 1}`);
   }
 
-  poke(_event: TouchEvent): void {
+  override poke(): void {
     if (this.canMove) this.sound(`hint${this.asked + 1}`);
   }
 }

@@ -1,6 +1,5 @@
 // What the painter could not leave alone.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { box, disc, line, times } from '../../../../art/pictures/things/shapes';
 
 const body = 'M40 190Q70 120 120 170T210 170T290 120';

@@ -4,7 +4,6 @@ import type { Collider } from '../../../stage/contacts';
 import type { Node } from '../../../stage/node';
 import { tween, tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { clipsOf } from '../../record';
 
 export interface Leg {
   x: number;
@@ -63,8 +62,7 @@ export abstract class ChaseActor<L extends StoryLevel = StoryLevel> extends Comp
   protected arrive(): void {}
 
   async say(clip: string): Promise<void> {
-    const path = `${clipsOf(this.level.levelInfo)}/${clip}`;
-    this.curAudioId = await managers().soundMgr.playSound(path);
+    this.curAudioId = await managers().soundMgr.playSound(this.level.pathOf(clip));
   }
   private hush(): void {
     managers().soundMgr.stopSound(this.curAudioId);

@@ -1,10 +1,9 @@
 // A pond in spring, a goose that wears its own character, its eggs and its children.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { hills } from '../../../../art/pictures/places/land';
 import { falling, water, willow } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, mist, sky } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import {
   at,

@@ -1,10 +1,9 @@
 // A park at noon, and its smallest building.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { hills, path } from '../../../../art/pictures/places/land';
 import { crown } from '../../../../art/pictures/places/nature';
 import { place, put } from '../../../../art/pictures/places/place';
 import { cloud, sky, sun } from '../../../../art/pictures/places/sky';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import { box, disc, line, lit, oval, shape, times } from '../../../../art/pictures/things/shapes';
 

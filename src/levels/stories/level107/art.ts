@@ -1,9 +1,8 @@
 // A nursery in the morning, an album of life, and the cracks in 财.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
 import { curtains, floorBoards, sunbeam, wall, window } from '../../../../art/pictures/places/room';
 import { cloud, sun } from '../../../../art/pictures/places/sky';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import {
   box,
   glow,

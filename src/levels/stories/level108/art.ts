@@ -1,6 +1,5 @@
 // What a clever character needs: eyes beside its mouth, and a fan of feathers.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { at, disc, line, shape, times } from '../../../../art/pictures/things/shapes';
 
 const ink = '#2b2430';

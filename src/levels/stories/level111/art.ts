@@ -1,11 +1,10 @@
 // A yellow temple wall under ginkgo trees, a river in front of it, and a wooden fish that opens.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { gardenWall, templeHall } from '../../../../art/pictures/places/buildings';
 import { hills, slabs } from '../../../../art/pictures/places/land';
 import { crown, falling, water } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
 import { sky, sun } from '../../../../art/pictures/places/sky';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { gold, written } from '../../../../art/pictures/things/parts';
 import {
   at,

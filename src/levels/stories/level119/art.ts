@@ -1,11 +1,10 @@
 // A city gate that asks for a code, a horse, and the donkey that hides in it.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { tiledRoof } from '../../../../art/pictures/places/buildings';
 import { slabs } from '../../../../art/pictures/places/land';
 import { cityWall } from '../../../../art/pictures/places/legends';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky, sun } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import {
   at,

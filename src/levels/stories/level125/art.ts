@@ -1,10 +1,9 @@
 // One corner of a park four times: the same tree, bench and pond in winter, spring, summer and autumn.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { growth, hills } from '../../../../art/pictures/places/land';
 import { crown } from '../../../../art/pictures/places/nature';
 import { place, put } from '../../../../art/pictures/places/place';
 import { cloud, sky, sun } from '../../../../art/pictures/places/sky';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,8 +1,7 @@
 // A feast painted in lacquer: black and vermilion, lines of gold, blossoms of mother-of-pearl.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { type Point, stroke } from '../../../../art/pictures/ink';
 import { place } from '../../../../art/pictures/places/place';
-import { drawing, later } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, later } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,6 +1,5 @@
 // The computer in its three states, and what its cable ends in.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { plank, shadow } from '../../../../art/pictures/things/parts';
 import { monitor } from '../../../../art/pictures/things/screens';
 import {

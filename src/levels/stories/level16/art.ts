@@ -1,6 +1,5 @@
 // What only this story has: a pearl in flames, a rock that scares, and a staff that hit it.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { glow, line, shape, standing, thing } from '../../../../art/pictures/things/shapes';
 
 export const drawings: Record<string, Drawing> = {

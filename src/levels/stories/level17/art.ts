@@ -1,7 +1,6 @@
 // A dragon on the wall that still lacks mouth, horn and eye, and the bell of its temple.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { iconShapes } from '../../../../art/pictures/icons';
-import { placed, shade } from '../../../../art/pictures/svg';
+import { type Drawing, placed, shade } from '../../../../art/pictures/svg';
 import { plank, shadow } from '../../../../art/pictures/things/parts';
 import { box, disc, line, lit, shape, thing, times } from '../../../../art/pictures/things/shapes';
 

@@ -1,6 +1,5 @@
 // 囧 is a face: the same frame, with other eyes and another mouth for each taste. And a strip of chili.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { box, disc, line, times } from '../../../../art/pictures/things/shapes';
 
 const ink = '#4a2414';

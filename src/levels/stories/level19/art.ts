@@ -1,5 +1,4 @@
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import { box, disc, line, lit, times } from '../../../../art/pictures/things/shapes';
 

@@ -1,5 +1,4 @@
 // The landing in front of a flat in the evening, its door, and the case of a lock that thinks it is clever.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place, put } from '../../../../art/pictures/places/place';
 import {
   floorBoards,
@@ -9,7 +8,7 @@ import {
   window,
 } from '../../../../art/pictures/places/room';
 import { moon, stars } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
 import {
   box,

@@ -1,9 +1,10 @@
 // A stone bridge in the middle of the evening.
-import type { Drawing } from '../../../../art/pictures/draw';
+
 import { growth, pillar } from '../../../../art/pictures/places/land';
 import { bank, water, willow } from '../../../../art/pictures/places/nature';
 import { place, put } from '../../../../art/pictures/places/place';
 import { mist, sky, streaks, sun } from '../../../../art/pictures/places/sky';
+import type { Drawing } from '../../../../art/pictures/svg';
 
 export const drawings: Record<string, Drawing> = {
   'backdrop-lovers-bridge': place(

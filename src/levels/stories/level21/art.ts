@@ -1,10 +1,9 @@
 // The night of the seventh: a river of stars, a meadow on earth, magpies, and what hides in 日.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { growth, hills } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { moon, sky, stars } from '../../../../art/pictures/places/sky';
 import { paintedCloud } from '../../../../art/pictures/places/stages';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import {
   box,

@@ -1,6 +1,5 @@
 // A cardboard box that would like to be a palace, and what a cat leaves of a fish.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import { box, disc, line, lit, oval, shape, times } from '../../../../art/pictures/things/shapes';
 

@@ -1,7 +1,6 @@
 // What a bullfighter wears when he is 人, layer by layer.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { strokesOf } from '../../../../art/pictures/glyphs';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import {
   at,

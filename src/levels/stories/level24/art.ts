@@ -1,10 +1,9 @@
 // A gorge in the morning mist, the bridge over its river, and the feet of a quack.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { growth, pillar } from '../../../../art/pictures/places/land';
 import { water } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
 import { mist, sky, sun } from '../../../../art/pictures/places/sky';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
 import { at, cut, line, lit, oval, shape, times } from '../../../../art/pictures/things/shapes';
 

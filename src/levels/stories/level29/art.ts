@@ -1,10 +1,9 @@
 // A kitchen that belongs to the mouse at night: pipes to run on, a way in and a way out.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
 import { floorTiles, wall, window } from '../../../../art/pictures/places/room';
 import { moon, stars } from '../../../../art/pictures/places/sky';
 import { wallTiles } from '../../../../art/pictures/places/stages';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import {
   box,

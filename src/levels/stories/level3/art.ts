@@ -1,8 +1,9 @@
 // Red cliffs at noon.
-import type { Drawing } from '../../../../art/pictures/draw';
+
 import { cracks, hills } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { sky } from '../../../../art/pictures/places/sky';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { at, box, line, shape, standing } from '../../../../art/pictures/things/shapes';
 import { drawings as suns } from '../suns/drawings';
 

@@ -1,9 +1,8 @@
 // A flat roof on a summer night, and an electric fan that is spelled 风.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { slabs, town } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { moon, sky, stars } from '../../../../art/pictures/places/sky';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
 import {
   at,

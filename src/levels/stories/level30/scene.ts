@@ -1,8 +1,8 @@
-import { Bezier } from '../../../Game/Obj/Bezier';
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { figure, person } from '../../../kit/figures';
 import { motion } from '../../../kit/motions';
+import { path } from '../../../kit/paths';
 import { strokes } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
@@ -84,16 +84,10 @@ const flies = (k: number, x: number, y: number): NodeData =>
   );
 
 type Spot = [x: number, y: number];
-const path = (name: string, ...spots: Spot[]): NodeData =>
-  node(
-    `BezierWen${name}`,
-    use(Bezier),
-    ...['p1', 'c1', 'c2', 'p2'].map((spot, i) => node(spot, at(...spots[i]))),
-  );
 /** There and back in a loop. */
 const loop = (k: number, [x, y]: Spot, [toX, toY]: Spot): NodeData[] => [
-  path(`${k}_1`, [x, y], [x, y + 90], [toX, toY + 90], [toX, toY]),
-  path(`${k}_2`, [toX, toY], [toX, toY - 70], [x, y - 70], [x, y]),
+  path(`BezierWen${k}_1`, [x, y], [x, y + 90], [toX, toY + 90], [toX, toY]),
+  path(`BezierWen${k}_2`, [toX, toY], [toX, toY - 70], [x, y - 70], [x, y]),
 ];
 
 // ---- 几, and what it becomes

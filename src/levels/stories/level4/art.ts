@@ -1,9 +1,10 @@
 // A shore at dawn.
-import type { Drawing } from '../../../../art/pictures/draw';
+
 import { mountain } from '../../../../art/pictures/places/land';
 import { water } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
 import { sky, stars, streaks } from '../../../../art/pictures/places/sky';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { glow, line, shape, standing } from '../../../../art/pictures/things/shapes';
 import { drawings as suns } from '../suns/drawings';
 

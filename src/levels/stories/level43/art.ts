@@ -1,7 +1,6 @@
 // A ring for duels in a bamboo grove.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place, put } from '../../../../art/pictures/places/place';
-import { shade } from '../../../../art/pictures/svg';
+import { type Drawing, shade } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import {
   box,

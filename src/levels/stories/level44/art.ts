@@ -1,9 +1,8 @@
 // A bedroom with a large window: a full moon before dawn, the sun after it. And what a rooster needs.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place } from '../../../../art/pictures/places/place';
 import { curtains, floorBoards, wall, window } from '../../../../art/pictures/places/room';
 import { stars } from '../../../../art/pictures/places/sky';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
 import {
   box,

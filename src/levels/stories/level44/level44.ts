@@ -5,7 +5,6 @@ import { BoxCollider } from '../../../stage/contacts';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { clipsOf } from '../../record';
 
 export class level44 extends StoryLevel {
   /** How many dots have become feet. */
@@ -111,7 +110,7 @@ export class level44 extends StoryLevel {
 
   async zhongInMian(): Promise<void> {
     await this.move('Zhong', 0.3, { x: 200, y: -20 });
-    const ringing = managers().soundMgr.playSound(`${clipsOf(this.levelInfo)}/zhongXiang`);
+    const ringing = managers().soundMgr.playSound(this.pathOf('zhongXiang'));
     this.loop('Zhong', 'Zhong');
     await this.wait(1.7);
     void this.play('Mian', 'Mian_Da');

@@ -1,9 +1,8 @@
 // A square at dusk, and a bundle of dynamite with a clock that counts.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { slabs, town } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky, stars, streaks } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
 import { box, disc, glow, line, lit, oval, times } from '../../../../art/pictures/things/shapes';
 

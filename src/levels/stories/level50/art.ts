@@ -1,10 +1,9 @@
 // A lane at night: a wall to walk on, a dark gate in it, and the jet of a water pistol.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { tiledRoof } from '../../../../art/pictures/places/buildings';
 import { slabs } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { moon, sky, stars } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import {
   at,
   box,

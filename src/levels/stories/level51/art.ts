@@ -1,10 +1,9 @@
 // The bend of a river late in the day, a rock to sit on, and a rod with a hook that is straight.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { hills } from '../../../../art/pictures/places/land';
 import { water, willow } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
 import { cloud, sky, sun } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,5 +1,5 @@
 // What two barks make.
-import type { Drawing } from '../../../../art/pictures/draw';
+import type { Drawing } from '../../../../art/pictures/svg';
 import { at, lit, shape, thing } from '../../../../art/pictures/things/shapes';
 
 const bone =

@@ -1,9 +1,8 @@
 // A melon stand at noon: a table in the shade of an awning, a scale with a neck, and melons that can be cut.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { town } from '../../../../art/pictures/places/land';
 import { place, put } from '../../../../art/pictures/places/place';
 import { cloud, sky, sun } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
 import {
   box,

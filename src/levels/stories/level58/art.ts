@@ -1,9 +1,8 @@
 // A room in an old house with its light on, the corridor behind the door, one of its two leaves, and the
 // switch.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { place, put } from '../../../../art/pictures/places/place';
 import { floorBoards, hangingLamp, panels, wall } from '../../../../art/pictures/places/room';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import {
   box,
   cut,

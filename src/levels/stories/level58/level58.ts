@@ -3,7 +3,6 @@ import { managers } from '../../../engines/gameEngine';
 import { wiggle } from '../../../kit/wiggle';
 import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { clipsOf } from '../../record';
 import { widths } from './dragMen';
 
 const ghosts = 4;
@@ -74,7 +73,7 @@ export class level58 extends StoryLevel {
       return;
     }
     if (this.darkShowTime === ghosts) this.piece('Men').canMove = true;
-    managers().soundMgr.playMusic(`${clipsOf(this.levelInfo)}/ghost${this.darkShowTime}`);
+    managers().soundMgr.playMusic(this.pathOf(`ghost${this.darkShowTime}`));
     this.sound(`says${this.darkShowTime}`);
   }
 

@@ -1,12 +1,11 @@
 // A lake at noon with a jetty in front, the water that people are in, air bubbles, a ring with a patch,
 // and a bottle cap that may win something.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { hills } from '../../../../art/pictures/places/land';
 import { water, willow } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
 import { floorBoards } from '../../../../art/pictures/places/room';
 import { cloud, sky, sun } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import {
   at,

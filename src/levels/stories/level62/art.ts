@@ -1,11 +1,10 @@
 // The square of a village on an autumn afternoon: white walls, a large old tree, corn that dries.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { lattice, tiledRoof } from '../../../../art/pictures/places/buildings';
 import { hills, slabs } from '../../../../art/pictures/places/land';
 import { crown, falling } from '../../../../art/pictures/places/nature';
 import { place, put } from '../../../../art/pictures/places/place';
 import { cloud, sky } from '../../../../art/pictures/places/sky';
-import { shade } from '../../../../art/pictures/svg';
+import { type Drawing, shade } from '../../../../art/pictures/svg';
 import {
   at,
   box,

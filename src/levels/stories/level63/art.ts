@@ -1,10 +1,9 @@
 // A healer's hut on a green morning: herbs under the beams, jars, a table for the gourd. And a bar of gold.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { hills } from '../../../../art/pictures/places/land';
 import { place, put } from '../../../../art/pictures/places/place';
 import { floorBoards, sunbeam, wall, window } from '../../../../art/pictures/places/room';
 import { sky } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import {
   at,

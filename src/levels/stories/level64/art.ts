@@ -1,11 +1,10 @@
 // An office late at night: the town behind the glass, one desk still lit, and a board that knows
 // something. And a chair that nobody sits on.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { town } from '../../../../art/pictures/places/land';
 import { place, put } from '../../../../art/pictures/places/place';
 import { floorTiles, wall, window } from '../../../../art/pictures/places/room';
 import { moon, sky, stars } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import {
   at,

@@ -1,11 +1,10 @@
 // An evening on the pasture, and a fence with a hole that tells who made it.
 
-import type { Drawing } from '../../../../art/pictures/draw';
 import { strokesOf } from '../../../../art/pictures/glyphs';
 import { growth, hills } from '../../../../art/pictures/places/land';
 import { place, put } from '../../../../art/pictures/places/place';
 import { sky, streaks } from '../../../../art/pictures/places/sky';
-import { drawing, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import {
   at,
   box,

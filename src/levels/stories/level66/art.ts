@@ -1,9 +1,8 @@
 // A sheet of white paper, and everything that ink can put on it.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { part } from '../../../../art/pictures/glyphs';
 import { crest, ink, type Point, pine, range, stroke } from '../../../../art/pictures/ink';
 import { place } from '../../../../art/pictures/places/place';
-import { drawing, inside } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, inside } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,9 +1,8 @@
 // The south on golden silk: blue-green hills, and a tree that bears red beans.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { part } from '../../../../art/pictures/glyphs';
 import { crest, type Point, stroke } from '../../../../art/pictures/ink';
 import { place } from '../../../../art/pictures/places/place';
-import { drawing, inside } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, inside } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,5 +1,5 @@
 // A pot of thin porridge, and what becomes of it.
-import type { Drawing } from '../../../../art/pictures/draw';
+import type { Drawing } from '../../../../art/pictures/svg';
 import {
   box,
   disc,

@@ -1,9 +1,8 @@
 // A little shop full of boxes that nobody has looked into. 盒 is one too: 合 is its lid.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { strokesOf } from '../../../../art/pictures/glyphs';
 import { place } from '../../../../art/pictures/places/place';
 import { floorTiles, wall } from '../../../../art/pictures/places/room';
-import { drawing, placed, shade } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, placed, shade } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -1,10 +1,9 @@
 // The strong-room of a fort in the desert at night, and a bottle full of gold.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { slabs } from '../../../../art/pictures/places/land';
 import { place } from '../../../../art/pictures/places/place';
 import { moon, sky, stars } from '../../../../art/pictures/places/sky';
 import { goldHeap, pillars, wallTiles } from '../../../../art/pictures/places/stages';
-import { shade } from '../../../../art/pictures/svg';
+import { type Drawing, shade } from '../../../../art/pictures/svg';
 import { plank } from '../../../../art/pictures/things/parts';
 import {
   at,

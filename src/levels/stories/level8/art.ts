@@ -1,6 +1,5 @@
 // The pennant that the quack wants before he looks at anybody, and the needle that embroiders it.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import { box, disc, line, lit, oval, times } from '../../../../art/pictures/things/shapes';
 

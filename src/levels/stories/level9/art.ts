@@ -1,6 +1,5 @@
 // The hat of a chancellor, and candles for a court that begins before dawn.
-import type { Drawing } from '../../../../art/pictures/draw';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import {
   box,
   disc,

@@ -1,11 +1,10 @@
 // A village road at dusk, with somebody's windows lit; and the light of the page that pretends.
-import type { Drawing } from '../../../../art/pictures/draw';
 import { tiledRoof } from '../../../../art/pictures/places/buildings';
 import { growth, hills, town } from '../../../../art/pictures/places/land';
 import { crown } from '../../../../art/pictures/places/nature';
 import { place, put } from '../../../../art/pictures/places/place';
 import { sky, stars, streaks } from '../../../../art/pictures/places/sky';
-import { drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { box, disc, glow, line, lit, shape, times } from '../../../../art/pictures/things/shapes';
 import { drawings as pages } from '../../../Game/Page/art';
 

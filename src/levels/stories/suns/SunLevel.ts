@@ -6,7 +6,6 @@ import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { clipsOf } from '../../record';
 
 /** How far the arrows go back with the string. */
 const pull = 44;
@@ -54,8 +53,7 @@ export abstract class SunLevel extends StoryLevel {
   /** Levels share these sounds, but not who speaks. */
   tell(line: string): void {
     this.hush();
-    const clip = `${clipsOf(this.levelInfo)}/${this.friend}_${line}`;
-    this.line = managers().soundMgr.playSound(clip);
+    this.line = managers().soundMgr.playSound(this.pathOf(`${this.friend}_${line}`));
     if (['even', 'stem'].includes(line)) this.pointsAtArrow();
   }
 

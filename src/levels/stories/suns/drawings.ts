@@ -1,5 +1,5 @@
 // Suns to shoot, and what shoots them.
-import type { Drawing } from '../../../../art/pictures/draw';
+import type { Drawing } from '../../../../art/pictures/svg';
 import {
   at,
   box,

@@ -2,14 +2,13 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
-import type { Drawing } from '../art/pictures/draw';
-import { drawing, later } from '../art/pictures/svg';
-import type { LevelFile } from '../src/levels/record';
-import type { Sound } from '../src/stage/audio';
-import type { Pack } from '../src/stage/bundles';
-import { node } from '../src/stage/scene';
-import { picture } from '../src/stage/words';
-import { type GameCode, root } from './game';
+import { type Drawing, drawing, later } from '../../art/pictures/svg';
+import type { LevelFile } from '../../src/levels/record';
+import type { Sound } from '../../src/stage/audio';
+import type { Pack } from '../../src/stage/bundles';
+import { node } from '../../src/stage/scene';
+import { picture } from '../../src/stage/words';
+import { type GameCode, root } from '../game';
 import { Packer } from './packs';
 import { findTwins } from './twins';
 
@@ -17,9 +16,9 @@ const place = mkdtempSync(join(tmpdir(), 'packs-'));
 afterAll(() => rmSync(place, { recursive: true }));
 
 const files = import.meta.glob([
-  '../src/{stage,engines}/**/*.ts',
-  '../src/play/everything.ts',
-  '../art/pictures/draw.ts',
+  '../../src/{stage,engines}/**/*.ts',
+  '../../src/play/everything.ts',
+  '../../art/pictures/draw.ts',
 ]);
 
 /** A game with one level or several in one folder, which holds a script, and pictures with a letter that no font has. */
@@ -49,7 +48,7 @@ function gameWith(
     load: async <T>(file: string) => {
       if (file.endsWith('lake/art.ts')) return { drawings } as T;
       if (file === 'src/levels/index.ts') return { index: {} } as T;
-      return (file === 'src/packs.ts' ? known : await files[`../${file}`]()) as T;
+      return (file === 'src/packs.ts' ? known : await files[`../../${file}`]()) as T;
     },
     remember: async (_name, _given, find) => (await find()).value,
     importedBy: async (file) => new Set([root + file]),

@@ -1,8 +1,8 @@
 // The letters that a pack needs, found in the texts of its files.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import type { Pack } from '../src/stage/bundles';
-import { type GameCode, root } from './game';
+import type { Pack } from '../../src/stage/bundles';
+import { type GameCode, root } from '../game';
 
 export const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
 

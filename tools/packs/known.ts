@@ -1,9 +1,9 @@
 // What a build has to know of the game before it asks for single packs.
 import { existsSync, readdirSync } from 'node:fs';
 import { basename } from 'node:path';
-import type { KnownLevel, LevelFile } from '../src/levels/record';
-import type { Pack } from '../src/stage/bundles';
-import { type GameCode, root } from './game';
+import type { KnownLevel, LevelFile } from '../../src/levels/record';
+import type { Pack } from '../../src/stage/bundles';
+import { type GameCode, root } from '../game';
 import { findTwins } from './twins';
 
 export interface GameFile {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Sound } from '../src/stage/audio';
+import type { Sound } from '../../src/stage/audio';
 import { findCommons } from './commons';
 import type { Needs } from './needs';
 

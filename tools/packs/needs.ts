@@ -1,8 +1,8 @@
 // Finds out what a pack needs by making everything in it: pictures, letters and sounds.
-import type { Drawing } from '../art/pictures/draw';
-import type { Sound } from '../src/stage/audio';
-import type { Pack } from '../src/stage/bundles';
-import type { GameCode } from './game';
+import type { Drawing } from '../../art/pictures/svg';
+import type { Sound } from '../../src/stage/audio';
+import type { Pack } from '../../src/stage/bundles';
+import type { GameCode } from '../game';
 import { type Letters, lettersOf } from './letters';
 import { checkNames } from './names';
 
@@ -41,9 +41,9 @@ async function findNeeds(
   scripts?: Scripts,
 ): Promise<Needs> {
   const { drawWith } =
-    await game.load<typeof import('../art/pictures/draw')>('art/pictures/draw.ts');
+    await game.load<typeof import('../../art/pictures/draw')>('art/pictures/draw.ts');
   const { pictures } =
-    await game.load<typeof import('../src/stage/pictures')>('src/stage/pictures.ts');
+    await game.load<typeof import('../../src/stage/pictures')>('src/stage/pictures.ts');
   const art = files.find((file) => file.endsWith('/art.ts'));
   const own = art ? (await game.load<{ drawings: Record<string, Drawing> }>(art)).drawings : {};
   const draw: Draw = drawWith(own);
@@ -55,7 +55,7 @@ async function findNeeds(
     return drawing;
   });
   const { showEverything } =
-    await game.load<typeof import('../src/play/everything')>('src/play/everything.ts');
+    await game.load<typeof import('../../src/play/everything')>('src/play/everything.ts');
   const { zooms, clips } = await showEverything(pack).finally(remove);
   const tables = await Promise.all(Object.values(pack.sounds ?? {}).map((load) => load()));
   const sounds = tables.flatMap((table) =>

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
+import { see, touch } from '../visitor';
 import { kilobytes, line } from './figures';
-import { see, touch } from './visitor';
 
 /** Latency in ms, throughput in bytes a second. */
 const phoneLine = {

@@ -1,8 +1,8 @@
 // What the game weighs with all its levels, and how long those wait who build it.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { cpSync, readdirSync, rmSync, statSync, symlinkSync } from 'node:fs';
+import { root } from '../game';
 import { line } from './figures';
-import { root } from './game';
 
 function buildSeconds(): number {
   const start = performance.now();

@@ -1,14 +1,14 @@
 // Makes the packs that the game fetches: one file with the pictures, letters and sounds of a folder.
 import { createHash, type Hash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { cutFont, type Family } from '../art/fonts/cut';
-import { recordingOf } from '../art/sounds/recordings';
-import type { Sound } from '../src/stage/audio';
+import { cutFont, type Family } from '../../art/fonts/cut';
+import { recordingOf } from '../../art/sounds/recordings';
+import type { Sound } from '../../src/stage/audio';
+import { type GameCode, root } from '../game';
+import { keepFile } from '../keep';
 import { makeAtlases } from './atlas';
 import { type Commons, findCommons } from './commons';
-import { type GameCode, root } from './game';
 import { join, type Part } from './join';
-import { keepFile } from './keep';
 import {
   allImported,
   filesOf,
@@ -86,7 +86,7 @@ async function inPack<T>(id: string, make: () => Promise<T>): Promise<T> {
 /** What draws and shows everything in a pack. */
 const makers = ['art/pictures/draw.ts', 'src/play/everything.ts'];
 /** What finds out needs, besides the game itself. */
-const finders = ['needs.ts', 'letters.ts', 'names.ts'].map((name) => `${root}tools/${name}`);
+const finders = ['needs.ts', 'letters.ts', 'names.ts'].map((name) => `${root}tools/packs/${name}`);
 
 export class Packer {
   private known: Promise<Known> | null = null;

@@ -1,9 +1,9 @@
 // The packs of several folders are in memory at once, and pictures are found by their names alone.
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
-import { type Drawing, draw } from '../art/pictures/draw';
-import { drawing, inside } from '../art/pictures/svg';
-import { things } from '../art/pictures/things/things';
+import { draw } from '../../art/pictures/draw';
+import { type Drawing, drawing, inside } from '../../art/pictures/svg';
+import { things } from '../../art/pictures/things/things';
 
 const files = import.meta.glob<{ drawings: Record<string, Drawing> }>('../src/**/art.ts', {
   eager: true,

@@ -1,8 +1,8 @@
 // Puts many drawings into one picture.
 import { MaxRectsPacker, Rectangle } from 'maxrects-packer';
 import sharp, { type Sharp } from 'sharp';
-import type { Drawing } from '../art/pictures/draw';
-import type { Frame } from '../src/view/textures';
+import type { Drawing } from '../../art/pictures/svg';
+import type { Frame } from '../../src/view/textures';
 import { drawn } from './drawn';
 
 /** Phones draw larger ones slowly or not at all. */

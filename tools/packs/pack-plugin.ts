@@ -3,8 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { relative } from 'node:path';
 import type { Plugin } from 'vite';
+import { type GameCode, openGame, root } from '../game';
 import type { Commons } from './commons';
-import { type GameCode, openGame, root } from './game';
 import { forPlayers, knownPacks, levelIn } from './known';
 import { Packer } from './packs';
 

@@ -1,6 +1,6 @@
 // A copied level that still has the name or the place of its model would keep the game from starting.
-import type { LevelFile } from '../src/levels/record';
-import type { Pack } from '../src/stage/bundles';
+import type { LevelFile } from '../../src/levels/record';
+import type { Pack } from '../../src/stage/bundles';
 import { plainError } from './plainError';
 
 /** Throws when two packs give the same thing, and says which ones. */

@@ -1,6 +1,6 @@
 // What levels share lies in packs that stay in the browser: one with what many need, and one for
 // each backdrop before which several levels play.
-import type { Drawing } from '../art/pictures/draw';
+import type { Drawing } from '../../art/pictures/svg';
 import type { Needs } from './needs';
 
 export interface Commons {

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { drawing } from '../art/pictures/svg';
+import { drawing } from '../../art/pictures/svg';
 import { makeAtlases } from './atlas';
 
 test('what is half clear keeps its colour in the atlas', async () => {

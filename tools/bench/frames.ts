@@ -1,9 +1,9 @@
 // How many pictures a second a machine without a graphics chip shows.
 import type { Browser, Page } from 'playwright-core';
-import type { MainRoot } from '../src/Game/MainRoot';
-import type { DodgeLevel } from '../src/levels/live/DodgeLevel';
+import type { MainRoot } from '../../src/Game/MainRoot';
+import type { DodgeLevel } from '../../src/levels/live/DodgeLevel';
+import { see } from '../visitor';
 import { line } from './figures';
-import { see } from './visitor';
 
 interface Scene {
   /** A level by its folder; the menu without one. */
