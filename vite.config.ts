@@ -31,7 +31,8 @@ const groups = [
 export default defineConfig({
   base: './',
   build: {
-    target: 'es2022',
+    // The oldest browser that plays it. Newer syntax would keep its phones on an empty page.
+    target: 'safari15.4',
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       output: { codeSplitting: { groups } },

@@ -11,7 +11,9 @@ function serve(seconds: number): string[] {
     asked.push(address);
     const body = new ReadableStream({
       start(stream) {
-        signal.addEventListener('abort', () => stream.error(signal.reason));
+        // As in Safari, which doesn't say why.
+        const broken = new DOMException('Fetch is aborted', 'AbortError');
+        signal.addEventListener('abort', () => stream.error(broken));
         for (const i of [1, 2, 3]) {
           setTimeout(
             () => {

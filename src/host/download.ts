@@ -49,6 +49,9 @@ async function ask(address: string, { progress, priority }: Wishes): Promise<Arr
       if (total) progress?.(Math.min(1, received / total));
     }
     return await new Blob(pieces).arrayBuffer();
+  } catch (error) {
+    // Safari tells only that a request was let go, and not why.
+    throw line.signal.aborted ? line.signal.reason : error;
   } finally {
     clearInterval(watch);
   }

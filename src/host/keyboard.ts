@@ -34,8 +34,9 @@ export class PageKeyboard implements Keyboard {
       background: '#fffdf4',
       color: '#6b3a16',
     });
-    input.addEventListener('input', (event) => {
-      if (!(event as InputEvent).isComposing) this.report();
+    // Older Safaris don't tell with the event whether letters are still on their way.
+    input.addEventListener('input', () => {
+      if (!this.isComposing) this.report();
     });
     input.addEventListener('compositionstart', () => {
       this.isComposing = true;

@@ -1,5 +1,5 @@
 // The canvas on the page: its size, its frames, and what can be seen of the stage.
-import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
+import { autoDetectRenderer, Container, canvasUtils, type Renderer } from 'pixi.js';
 import { stage } from '../stage/stage';
 import { drawStillsBy } from '../view/still';
 import { View } from '../view/view';
@@ -48,7 +48,11 @@ export class Screen {
       antialias: true,
       autoDensity: true,
     });
-    if (renderer.name === 'canvas') drawStillsBy(renderer as Renderer);
+    if (renderer.name === 'canvas') {
+      // Found out by reading pixels, which some browsers answer with noise: areas had stripes then.
+      canvasUtils.canUseMultiply = true;
+      drawStillsBy(renderer as Renderer);
+    }
     renderer.canvas.style.touchAction = 'none';
     parent.append(renderer.canvas as HTMLCanvasElement);
     const screen = new Screen(renderer as Renderer, options.stepped ?? false);

@@ -66,6 +66,16 @@ test('a fast noise goes on where it was', async () => {
   expect(log).toEqual(['play from 0', 'play from 2']);
 });
 
+test('a touch frees the voice of an iPhone, though not the first one if that was a swipe', () => {
+  log = [];
+  const touch = () => window.dispatchEvent(new Event('pointerup'));
+  touch();
+  Object.assign(voice, { speaking: true });
+  touch();
+  touch();
+  expect(log).toEqual(['speak', 'speak']);
+});
+
 test('a voice goes on only when somebody looks and no video covers the game', () => {
   void audio.play({ file: '', seconds: 2, text: '你好', voice: 'dog' });
   stage.step(0.1);

@@ -1,7 +1,14 @@
 // Makes the sounds of the stage heard. Browsers stay silent until the first touch.
 import { audio, type Sound, type Speaker } from '../stage/audio';
 import { download } from './download';
-import { pauseSpeaking, resumeSpeaking, speak, speaksMandarin, stopSpeaking } from './speech';
+import {
+  freeVoice,
+  pauseSpeaking,
+  resumeSpeaking,
+  speak,
+  speaksMandarin,
+  stopSpeaking,
+} from './speech';
 
 interface Playing {
   sound: Sound;
@@ -44,6 +51,7 @@ export class PageSpeaker implements Speaker {
       if (this.context.state !== 'running' && !document.hidden) void this.context.resume();
     };
     for (const kind of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(kind, wake);
+    for (const kind of ['pointerup', 'touchend', 'click']) window.addEventListener(kind, freeVoice);
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) void this.context.suspend();
       else void this.context.resume();

@@ -18,6 +18,16 @@ if ('speechSynthesis' in window) {
 
 export const speaksMandarin = (): boolean => mandarin !== undefined;
 
+let isFree = false;
+
+/** An iPhone silently refuses to speak until it has done so within a touch; no words are enough. */
+export function freeVoice(): void {
+  if (isFree || !mandarin) return;
+  speechSynthesis.speak(new SpeechSynthesisUtterance(''));
+  // Not every touch counts, and what was refused is not being said.
+  isFree = speechSynthesis.speaking;
+}
+
 export function speak({ text = '', voice = '', rate }: Sound, volume: number): void {
   const words = new SpeechSynthesisUtterance(text);
   const own = voices[voice as keyof typeof voices] ?? { pitch: 1, rate: 1 };

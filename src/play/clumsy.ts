@@ -159,14 +159,16 @@ const tries = (step: Step): Step => ({
 });
 
 /** The level ends with the last step and not before, also when each other one is done twice. */
-export async function stopEarly({ name, steps }: Play): Promise<void> {
+export async function stopEarly({ name, steps }: Play, isTwice = true): Promise<boolean> {
   const player = new Player();
   const before = steps.slice(0, Math.max(0, steps.findLastIndex(acts)));
   const twice = before.flatMap((step) => (acts(step) ? [step, tries(step)] : [step]));
   try {
-    await run({ name, ends: null, steps: twice }, undefined, player);
+    await run({ name, ends: null, steps: isTwice ? twice : before }, undefined, player);
+    return true;
   } catch (error) {
     if (endingOf(player) === 'won') throw error;
+    return false;
   }
 }
 

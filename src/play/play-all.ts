@@ -50,7 +50,16 @@ async function playClumsily(level: string, only?: Weakness): Promise<void> {
   if (!won || (only && only in excuses)) return;
   const has = only ? [only] : weaknesses.filter((name) => !(name in excuses));
   const tries: [Play, () => Promise<void>][] = [[won, () => winClumsily(won, has)]];
-  if (!only && !('stepsTwice' in excuses)) tries.push([won, () => stopEarly(won)]);
+  if (!only && !('stepsTwice' in excuses))
+    tries.push([
+      won,
+      async () => {
+        // Where everything twice goes wrong, once.
+        if (await stopEarly(won)) return;
+        await open(level, won);
+        await stopEarly(won, false);
+      },
+    ]);
   if (!only && lost) tries.push([lost, () => goOnAfterLoss(won, lost)]);
   for (const [play, go] of tries) {
     await open(level, play);

@@ -135,7 +135,8 @@ export class Component {
   }
 }
 
-const acting = new Map<unknown, boolean>();
+/** By class; some are made anew with each scene, and go with it. */
+const acting = new WeakMap<object, boolean>();
 
 /** Whether a class fills in any step of the frame. Most don't: they are looks and areas. */
 export function acts(component: Component): boolean {

@@ -38,8 +38,10 @@ test('levels take their pictures, letters and shapes with them', async () => {
   const evening = async () => {
     await page.evaluate(async () => {
       const { levelSystem } = Reflect.get(globalThis, 'mainRoot') as MainRoot;
-      for (const mode of [0, 1, 2, 3, 4]) {
-        await levelSystem.open(mode, 1);
+      const first = [0, 1, 2, 3, 4].map((mode) => [mode, 1]);
+      // A character to take apart, wheels to turn, pairs to connect: tables that share a class.
+      for (const [mode, level] of [...first, [0, 19], [0, 80], [3, 3], [3, 14]]) {
+        await levelSystem.open(mode, level);
         await window.tessarin.pass(0.5);
       }
     });

@@ -13,7 +13,9 @@ test('a piece follows the finger that took it, whatever a second one does', () =
   expect(find('piece').x).toBe(0);
   stage.touch.move(1, from(-50, 0));
   stage.touch.up(2, from(140, 0));
-  expect(find('piece').x).toBe(-50);
+  stage.touch.move(1, from(-80, 0));
+  stage.step(0.01);
+  expect(find('piece').x).toBe(-80);
 });
 
 test('a copy of a piece that is being dragged can be dragged itself', () => {

@@ -171,10 +171,10 @@ export class LevelBase extends Component {
     this.hadEnd = true;
     mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
     const { id, level: index } = this.levelInfo;
-    // Whoever leaves during the last joke has won all the same.
-    mainRoot.LevelSystem.PassLevel(id, this.m_mode);
-    // A level that stands in no list leads no further in one.
+    // Whoever leaves during the last joke has won all the same. The next level comes first: it is
+    // counted from this one, not from where another window stands. One in no list leads no further.
     if (id) mainRoot.LevelSystem.AddLevel(this.m_mode);
+    mainRoot.LevelSystem.PassLevel(id, this.m_mode);
     this.endAfter(delay, 3.5, () => {
       const { soundMgr } = managers();
       soundMgr.stopAllSound();

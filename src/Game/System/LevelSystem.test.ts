@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
 import { device } from '../../engines/device';
 import { startShell, testLevel } from '../../play/start-shell';
-import { prefab } from '../../stage/scene';
+import { prefab, size, use } from '../../stage/scene';
+import { LevelBase } from '../Base/LevelBase';
 import { mainRoot } from '../MainRoot';
 import { LevelSystem } from './LevelSystem';
 
 const key = 'level_Save_Content';
 const none = async () => prefab('level');
+const level = async () => prefab('level', size(750, 1334), use(LevelBase, {}));
 const three = [1, 4, 9].map((place) =>
   testLevel(`at${place}`, { normal: place, rmhj: place }, none),
 );
@@ -75,4 +77,19 @@ test('a window that was left behind goes on where the other one is, unless the p
   other.ChangeLevel(1, 0);
   other.AddLevel(0);
   expect(current()).toBe(2);
+});
+
+test.each([2, 4])('level 1 is won while another window stands in level %i', async (there) => {
+  const six = [1, 2, 3, 4, 5, 6].map((n) => testLevel(`l${n}`, { normal: n }, level));
+  const player = await startShell(six);
+  await mainRoot.levelSystem.open(0, 1);
+  await player.pass(1);
+  const other = new LevelSystem();
+  other.SystemInit();
+  for (let next = 2; next <= there; next++) other.ChangeLevel(next, 0);
+  player.find('LevelNode')?.get(LevelBase)?.Win(0.1);
+  expect(JSON.parse(device.storage.getItem(key) ?? '')[0]).toMatchObject({
+    currLevel: there,
+    passList: [1],
+  });
 });

@@ -71,7 +71,8 @@ export class gameWebSocketModule extends superModule {
     }
     const list = this.m_message.get(head) ?? [];
     const at = list.indexOf(call);
-    if (at >= 0) this.m_message.set(head, list.toSpliced(at, 1));
+    const others = list.filter((_, i) => i !== at);
+    if (at >= 0) this.m_message.set(head, others);
   }
 
   onWebsocketOpen(event: unknown): void {

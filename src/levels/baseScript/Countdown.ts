@@ -11,8 +11,8 @@ export type Timer = 'miniGames' | 'allButAndroid' | 'everywhere' | 'label';
 
 /** From here on every second jumps into the eye. */
 const hurry = 10;
-/** The last seconds are heard, where a level wants that. */
-const last = 4;
+/** Which of the last seconds are heard. */
+const heard = { once: [4], each: [5, 4, 3, 2, 1, 0] };
 
 /** A plain browser is no place to be in a hurry. */
 function kindOf(timer: Timer): 'runs' | 'stands' | 'hidden' {
@@ -30,7 +30,7 @@ export class Countdown extends Component {
   label!: Label;
   /** Stands behind the number. */
   unit = '';
-  ticks = false;
+  ticks: keyof typeof heard | null = null;
   /** Some wait for the first touch; none goes on once its level is decided. */
   counts = true;
   left = 0;
@@ -61,7 +61,9 @@ export class Countdown extends Component {
     const words = `${left}${this.unit}`;
     if (label.text === words) return;
     label.text = words;
-    if (left === last && this.ticks) void managers().soundMgr.playSound('mainSound/daojishi');
+    if (this.ticks && heard[this.ticks].includes(left)) {
+      void managers().soundMgr.playSound('mainSound/daojishi');
+    }
     if (left <= hurry) tween(label.node).set({ scale: 1.3 }).to(0.4, { scale: 1 }).start();
   }
 

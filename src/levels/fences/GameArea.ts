@@ -4,7 +4,9 @@ import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
+import { rest } from '../baseScript/OneFinger';
 import { Fence, type Post, planks } from './Fence';
 import type { FenceGrid } from './FenceGrid';
 import { apart, type Cell } from './search';
@@ -23,6 +25,8 @@ export interface Drawer {
 interface Finger {
   id: number;
   start: Point;
+  /** When it came down. */
+  since: number;
   stroke: Pick<Stroke, 'isLine' | 'to'>;
   /** The stake on which it came down. */
   own?: Post;
@@ -56,7 +60,7 @@ export class GameArea extends Component {
   /** Stakes can be carried from there to the board. */
   takesFrom(rack: Node): void {
     this.feels(rack, ({ id, location }) => {
-      if (!this.isOpen || this.finger) return;
+      if (!this.isOpen || this.isBusy) return;
       if (this.grid.curMutouNum === 0) this.drawer.stakes('none left');
       else this.lift(this.begin(id, this.pointOf(location)), location);
     });
@@ -64,7 +68,16 @@ export class GameArea extends Component {
 
   /** A finger is on the board, or carries a stake. */
   get isBusy(): boolean {
+    this.givesWay();
     return this.finger !== null;
+  }
+  /** A thumb that only rests there gives way to the next finger, and what it has put is taken back. */
+  private givesWay(): void {
+    const { finger } = this;
+    if (!finger || finger.held || finger.stroke.isLine || stage.time - finger.since < rest) return;
+    this.finger = null;
+    this.take(this.fence.posts.filter(({ line }) => line === finger));
+    this.drawer.drawing(false);
   }
   private get isFine(): boolean {
     return isFine(this.grid.ceilxy);
@@ -80,13 +93,13 @@ export class GameArea extends Component {
 
   private begin(id: number, start: Point): Finger {
     const stroke = this.isFine ? new StraightStroke(start) : new Stroke(start);
-    this.finger = { id, start, stroke };
+    this.finger = { id, start, since: stage.time, stroke };
     this.drawer.drawing(true);
     return this.finger;
   }
 
   private StartDraw({ id, location }: TouchEvent): void {
-    if (!this.isOpen || this.finger) return;
+    if (!this.isOpen || this.isBusy) return;
     const point = this.pointOf(location);
     const finger = this.begin(id, point);
     finger.own = this.postAt(point);

@@ -59,7 +59,7 @@ const clock = (seconds: number) =>
     use(Countdown, {
       seconds,
       timer: 'allButAndroid',
-      ticks: true,
+      ticks: 'once',
       label: ref('mask/clock/timeLabel', Label),
     }),
   );

@@ -13,6 +13,9 @@ import { isCharacter, type Reading } from './reading';
 /** The colours of characters that have come to life. */
 const colours = ['#e2553d', '#2f8fd0', '#3f9a5c', '#d98a1f', '#8a5fc0', '#d9457a'];
 
+/** Strokes that the tables know only by how a finger writes them. */
+const properly: Record<string, string> = { 头买: '横钩', 乒兵: '点', 丘乓: '点', 尸尺: '捺' };
+
 export abstract class handwritingMode<T extends Topic = Topic> extends StoryLevel {
   ziCom!: nineSpace1;
   lbDesc!: Label;
@@ -90,7 +93,7 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
       const strokes = makeList.filter(({ z }) => z === id).map(({ b }) => b);
       // Hands write dots and short strokes in many ways; this is what they are called.
       const called = ['丶', '丿'].find((one) => strokes.includes(one)) ?? strokes[0];
-      return `${made.length > 1 ? `${i + 1}.` : ''}${name}，加${zi.getZiBiInfo(called)?.name}`;
+      return `${made.length > 1 ? `${i + 1}.` : ''}${name}，加${properly[id + name] ?? zi.getZiBiInfo(called)?.name}`;
     });
     return `“${id}”加一笔，能变成：${made.map(({ py }) => py).join('、')}#${ways.join('')}`;
   }

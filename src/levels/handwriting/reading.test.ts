@@ -70,6 +70,7 @@ test.each([
   ['a dot far below its place', '万', line([20, -210], [50, -240]), 'have', 'up'],
   ['a line across that has slipped to the right', '卜', line([150, 60], [260, 60]), 'have', 'left'],
   ['a line down where one across belongs', '卜', line([0, 250], [0, 60]), undefined, 'stroke'],
+  ['a line across for one that falls', '小', line([-80, -110], [80, -105]), undefined, 'stroke'],
   ['a line beside the character', '大', line([-230, 170], [-230, -170]), 'have', 'right'],
   ['a long line where a dot belongs', '万', line([-125, 185], [125, 185]), 'have', 'long'],
   ['a long line far from the dot', '万', line([-125, -190], [125, -185]), 'have', 'long'],
@@ -100,6 +101,19 @@ test.each([
 test.each(['卜上', '目且', '斤丘'])('%s: a right character that was not asked for', (pair) => {
   const [topic, also] = pair;
   expect(read(zi, topic, line([-150, -185], [150, -180]), width)).toEqual({ also });
+});
+
+test.each([
+  ['田', '0,100 2,-78'],
+  ['由', '0,165 2,-78'],
+  ['甲', '0,100 2,-170'],
+  ['申', '0,165 2,-170'],
+])('a line down on 日 makes %s, by where it begins and ends', (made, ends) => {
+  expect(read(zi, '日', line(...endsOf(ends)), 496).result).toBe(made);
+});
+
+test('无 is right too, though 兀 is asked for others', () => {
+  expect(read(zi, '兀', line([-110, 30], [110, 35]), 496).also).toBe('无');
 });
 
 test.each([

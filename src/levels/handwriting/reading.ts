@@ -50,8 +50,12 @@ export const wayOf = (topic: string, made: string, width: number): Way =>
 
 /** A thumb's width; more where a stroke can mean only one character. */
 const reach = { one: 125, many: 95 };
-/** A line below makes these as well. Whoever finds them is right, and asked for another one. */
-const below: Record<string, string> = { 卜: '上', 目: '且', 斤: '丘' };
+/** A line in that row makes these as well. Whoever finds them is right, and asked for another one. */
+const rightToo: Record<string, string> = {
+  ...{ 卜3: '上', 目3: '且', 斤3: '丘' },
+  ...{ 兀2: '无', 干2: '丰', 尸2: '尹' },
+};
+const rowOf = (cell: number) => Math.ceil(cell / 3);
 /** So much less alike than the likeliest stroke may be the one that is wanted. */
 const doubt = 0.15;
 
@@ -106,7 +110,7 @@ export function read(
   // A level line to the left is a line across, not one that falls to the left.
   if (back - forth > doubt) hands.reverse();
   const first = readOneWay(zi, topic, hands[0], width, found);
-  if (isCharacter(first.result)) return first;
+  if (isCharacter(first.result) || forth - back > doubt) return first;
   const second = readOneWay(zi, topic, hands[1], width, found);
   return worth(second) > worth(first) ? second : first;
 }
@@ -123,7 +127,6 @@ function readOneWay(
     zi.getMakePosOfVec2(point, { width }),
   );
   const exact = zi.getMakeZi(topic, matches[0].id, { start, end });
-  if (isCharacter(exact) && !found.includes(exact)) return { result: exact };
 
   const centre = spanOf(drawn);
   const answers = zi.getCanMakeDoZiIds(topic);
@@ -136,20 +139,30 @@ function readOneWay(
       const isKind = matches[0].match - likeliest.match < doubt;
       const away = distance(centre, spanOf(points));
       const fault = faultOf(drawn, points, answers.length === 1);
-      return { made, away, kinds, kind: likeliest.id, isKind, fault };
+      const last = points[points.length - 1];
+      const beside = distance(drawn[0], points[0]) + distance(drawn[drawn.length - 1], last);
+      return { made, away, beside, kinds, kind: likeliest.id, isKind, fault };
     })
-    .sort((a, b) => a.away - b.away);
+    .sort((a, b) => a.away + a.beside - b.away - b.beside);
   const open = near.filter(({ made }) => !found.includes(made));
+  if (isCharacter(exact) && !found.includes(exact)) {
+    // The cells are coarse: 田 begins on the upper line of 日, 由 well above it.
+    const [closest] = open.filter(({ isKind }) => isKind).sort((a, b) => a.beside - b.beside);
+    const own = open.filter(({ made }) => made === exact).map(({ beside }) => beside);
+    const isCloser = closest && closest.beside < Math.min(...own) * 0.75;
+    return { result: isCloser ? closest.made : exact };
+  }
   // Who repeats a stroke wants another character only where that lies nearer, or with a hook that the
   // first one lacks.
   const repeated = near.find(({ made }) => made === exact);
   const isOther = ({ away, kind }: (typeof near)[number]) =>
     !repeated || away < repeated.away || !repeated.kinds.includes(kind);
+  const isLevel = matches[0].id === '一' && rowOf(start) === rowOf(end);
+  const also = isLevel && !isCharacter(exact) ? rightToo[topic + rowOf(start)] : undefined;
+  if (also) return { result: undefined, also };
   const meant = open.find((one) => one.isKind && isOther(one));
   if (meant && !meant.fault) return { result: meant.made };
   if (isCharacter(exact)) return { result: exact };
-  const isBelow = matches[0].id === '一' && Math.min(start, end) > 6;
-  if (isBelow && below[topic]) return { result: undefined, also: below[topic] };
   if (meant) return { result: 'have', advice: meant.fault, meant: meant.made };
   const isHere = open.length > 0 && open[0].away < reach.one;
   return { result: undefined, advice: isHere ? 'stroke' : undefined };

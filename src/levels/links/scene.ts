@@ -162,7 +162,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       }),
     ),
     node('hoppers', use(Hoppers)),
-    clock(296, 408, { seconds, timer, ticks: true, counts: false }),
+    clock(296, 408, { seconds, timer, ticks: relinks ? 'each' : 'once', counts: false }),
     bubble,
     node(
       'example',

@@ -146,5 +146,5 @@ export function byEase<T extends { character: string }>(hidden: T[], whole: stri
     const place = order.indexOf(keyOf(character, whole));
     return place < 0 ? order.length : place;
   };
-  return hidden.toSorted((a, b) => rank(a) - rank(b));
+  return [...hidden].sort((a, b) => rank(a) - rank(b));
 }

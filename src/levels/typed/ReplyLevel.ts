@@ -2,6 +2,16 @@ import { stage } from '../../stage/stage';
 import { TypedLevel } from './TypedLevel';
 import type { Reply } from './types';
 
+/** Whether one of the words is in the text, where no "don't" stands before it. */
+export function says(text: string, words: string): boolean {
+  return words.split(' ').some((word) => {
+    for (let at = text.indexOf(word); at >= 0; at = text.indexOf(word, at + 1)) {
+      if (!/[不别没]许?$/.test(text.slice(0, at))) return true;
+    }
+    return false;
+  });
+}
+
 /** An open question: whatever is written wins, and is answered. */
 export class ReplyLevel extends TypedLevel<Reply> {
   OnBtnConfim(): void {
@@ -14,8 +24,7 @@ export class ReplyLevel extends TypedLevel<Reply> {
       return;
     }
     const { praise, hears, unkind } = this.data;
-    const has = ([words]: [string, string]) =>
-      words.split(' ').some((word) => this.CurrStr.includes(word));
+    const has = ([words]: [string, string]) => says(this.CurrStr, words);
     if (unkind && has(unkind) && this.warnsFirst('unkind')) {
       this.takes(false);
       return;

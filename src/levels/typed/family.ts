@@ -4,6 +4,8 @@ import type { Typed } from './types';
 
 const answerOf = (data: Typed): string => {
   if (data.kind === 'find') return [...data.hides].slice(0, 2 * data.goal).join(' ');
+  // Two lines of five.
+  if (data.kind === 'verse') return data.answer.replace(/^.{5}/, '$&，');
   return data.kind === 'reply' ? '写什么都对' : data.answer;
 };
 

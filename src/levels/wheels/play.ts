@@ -19,14 +19,14 @@ function turn(wheel: number, lines: number, count: number): Step[] {
 }
 
 /** Says some sentences, one after the other, from how the wheels stand at the start. */
-function say(data: WheelData, sentences: string[]): Step[] {
+function say(data: WheelData, sentences: string[], rest = 1.2): Step[] {
   let now = data.wheels.map(() => 0);
   return sentences.map((sentence) => {
     const turns = turnsFor(data, sentence);
     if (!turns) throw new Error(`the wheels can't say ${sentence}`);
     const steps = turns.flatMap((index, i) => turn(i, index - now[i], wordsOf(data)[i].length));
     now = turns;
-    return together(sentence, wait(3), ...steps, tap('btn_sure'), wait(1.2));
+    return together(sentence, wait(3), ...steps, tap('btn_sure'), wait(rest));
   });
 }
 
@@ -36,6 +36,7 @@ export function plays(data: WheelData): Play[] {
   const eachReply = new Map(wrong.map(([sentence, reply]) => [reply, sentence]));
   return [
     ...right.map((place) => wins(sentences[place][0], say(data, [sentences[place][0]]))),
+    wins('after a wrong one', say(data, [wrong[0][0], sentences[right[0]][0]], 6)),
     goesOn('a wrong sentence for each reply', say(data, [...eachReply.values()])),
     goesOn(
       'the first words, a flick, a slow turn, whatever comes out',

@@ -49,7 +49,7 @@ export function readsAs(cells: gridCell[], selection: gridCell[]): gridCell[] | 
   for (const id of new Set(selection.map(({ indexNum }) => indexNum))) {
     const own = cells.filter(({ indexNum }) => indexNum === id).sort((a, b) => a.order - b.order);
     if (own.length !== selection.length || !isChain(own)) continue;
-    const isRead = [own, own.toReversed()].some((path) =>
+    const isRead = [own, [...own].reverse()].some((path) =>
       path.every((cell, i) => standsFor(selection[i], cell)),
     );
     if (isRead) return own;

@@ -9,12 +9,16 @@ const listOf = (texts: string[]): string => texts.map((text, i) => `${i + 1}.${t
 export function answerTextOf(data: LevelData): string {
   switch (data.kind) {
     case 'order':
-      return sentencesOf(data)[0];
+      return data.answer ?? sentencesOf(data)[0];
     case 'commas':
     case 'misread':
       return data.sentence.replace('/', '');
     case 'verse':
-      return data.verse.replace(/[[\]]/g, '').replaceAll('/', '，');
+      return data.verse
+        .replace(/[[\]]/g, '')
+        .replace('/', '，')
+        .replace('/', '。')
+        .replace('/', '，');
     case 'chain':
       return listOf(idiomsOf(data));
     case 'runaways':

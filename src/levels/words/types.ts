@@ -43,6 +43,8 @@ export interface OrderData extends WordsData, Silly {
   kind: 'order';
   /** As they lie there, with spaces between. */
   words: string;
+  /** What the tips answer, where it is not the first sentence. */
+  answer?: string;
   /**
    * Everything that reads well, with its marks; the first one is the answer of the tips. Compared is
    * the text without marks, so equal words may change places. One that is shorter than all words

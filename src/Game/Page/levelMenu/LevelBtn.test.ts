@@ -43,6 +43,12 @@ test.each<[Platform, typeof device.system, lockIsSeen: boolean, keyof typeof ans
   }
   if (answer !== 'offer') return;
 
+  await tap('NoLook').run(player);
+  await player.pass(0.6);
+  expect(seen(3, 'lockBg')).toBe(lockIsSeen);
+  expect(mainRoot.levelSystem.GetUnlockLevel(0)).not.toContain(3);
+  await tap(nameOf(3)).run(player);
+  await player.pass(0.6);
   // After a video the level is open, and the locked one before it still has a face.
   await tap('LookBtn').run(player);
   await player.pass(0.6);

@@ -73,7 +73,7 @@ export const scene = prefab(
     ...dots,
   ),
   ...[0, 1, 2].map((i) => node(`key${i}`, at(phone.x + (i - 1) * 76, -372), picture('key', 58))),
-  clock(-276, 390, { timer: 'allButAndroid', ticks: true, counts: false }),
+  clock(-276, 390, { timer: 'allButAndroid', ticks: 'each', counts: false }),
   node(
     'photo',
     hidden,

@@ -146,7 +146,7 @@ export class levelPVB_4 extends StoryLevel {
     const [own, other] = [second, first].map((part) => this.AllWord.indexOf(part) % columns);
     const taken = this.made.map(({ column }) => column);
     const free = [...Array(columns).keys()].filter((column) => !taken.includes(column));
-    const nearest = free.toSorted((a, b) => Math.abs(a - own) - Math.abs(b - own))[0];
+    const nearest = [...free].sort((a, b) => Math.abs(a - own) - Math.abs(b - own))[0];
     const column = [own, other].find((one) => free.includes(one)) ?? nearest;
     this.choose(null);
     for (const { node } of [first, second]) node.active = false;

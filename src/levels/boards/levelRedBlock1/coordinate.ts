@@ -48,10 +48,17 @@ export class coordinate extends Component {
     return this.node.children.flatMap((node) => node.get(Block) ?? []);
   }
 
+  /** Over the right edge lies what stands out there. */
+  private blockAt(X: number, Y: number): Block | null | undefined {
+    if (X < side) return this.CurrAllGrid[X]?.[Y]?.occupy;
+    const last = this.CurrAllGrid[side - 1][Y]?.occupy;
+    return last && last.X + last.info.length > X ? last : null;
+  }
+
   private OnClickBoardStart({ location }: TouchEvent): void {
     const from = this.node.fromWorld(location);
     const [X, Y] = [from.x, from.y].map((place) => Math.floor(place / cellSize));
-    const block = this.CurrAllGrid[X]?.[Y]?.occupy;
+    const block = this.blockAt(X, Y);
     if (!block || block.wasDestroy) return;
     const limits = limitsOf(this.CurrAllGrid, block);
     this.pick = { block, limits, since: this.now, from, last: from };

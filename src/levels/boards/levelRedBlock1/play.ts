@@ -21,5 +21,12 @@ export const plays = [
     seesNo('守株'),
     seesNo('待兔'),
   ),
+  goesOn(
+    'what stands over the edge is taken by that end too',
+    ...moves().slice(0, 22),
+    swipe(['添足', 100, 0], -300, 0, 0.4),
+    wait(1.4),
+    seesNo('添足'),
+  ),
   goesOn('who is stuck says so', swipe('回家', 200, 0), tap('grandma'), tap('clerk'), tap('别挤')),
 ];

@@ -95,7 +95,8 @@ export const scene = prefab(
     'coordinate',
     at(-340, -472),
     anchor(0, 0),
-    size(600, 600),
+    // One cell wider than the board: a block may stand over its right edge.
+    size(700, 600),
     coordinate,
     ...layouts[1].map(block),
   ),

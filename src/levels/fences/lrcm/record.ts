@@ -10,7 +10,7 @@ export const level: LevelFile = {
     title: '谁也别抓到谁，只让羊吃上白菜',
     levelTitle: '猎人、狼和羊',
     tips: '光拦住狼还不够，羊也要过路#autumn-field&answer',
-    winText: '羊：路留得真宽，白菜也真甜！',
+    winText: '谁也没抓到谁，只有白菜倒了霉！',
     loseText: '有人被逮到了，白菜还在地里',
   },
 };

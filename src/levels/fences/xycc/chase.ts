@@ -103,7 +103,7 @@ export function* chase(grid: FenceGrid, show: TrapShow): Chase {
   for (;;) {
     for (const wolf of wolves) hunts(wolf);
     for (const one of sheep) {
-      if (cabbages.length > 0) step(one, cabbages);
+      if (cabbages.length > 0 || one.way.length > 0) step(one, cabbages);
       grazes(one);
     }
     for (const boat of boats) sails(boat);

@@ -6,7 +6,7 @@ export const table: SpotTable = {
   places: { normal: 26 },
   title: '按住六个捉迷藏的小鬼',
   levelTitle: '半夜捉迷藏',
-  hint: '柜子、门和大钟要多按几次，灯也很可疑',
+  hint: '柜子、门、大钟多按几次，灯也很可疑',
   winLine: '小鬼：全找到了！换你们躲！',
   hero: '小飞',
   winText: '六个小鬼，全找到了！',

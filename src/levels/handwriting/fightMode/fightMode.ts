@@ -69,7 +69,10 @@ export class fightMode extends handwritingMode<FightTopic> {
   protected judge(reading: Reading): void {
     if (this.hadEnd) return;
     const { result } = reading;
-    if (!isCharacter(result)) this.onLose(reading);
+    if (reading.also) {
+      this.advise(reading);
+      this.ziCom.clearGdi();
+    } else if (!isCharacter(result)) this.onLose(reading);
     else if (this.m_currLevelInfo.answerEdIdList.includes(result)) this.repeated(result);
     else void this.onWin(result);
   }
@@ -92,6 +95,7 @@ export class fightMode extends handwritingMode<FightTopic> {
   private repeated(id: string): void {
     this.sound('mainSound/tuoline');
     this.lbDesc.text = '已重复';
+    this.m_currWriteOverZi = undefined;
     this.ziCom.clearGdi();
     this.say('again');
     const one = this.team[this.m_currLevelInfo.answerEdIdList.indexOf(id)];

@@ -6,6 +6,7 @@ export const sounds: Record<string, Sound> = {
   brush: noise('brush', { volume: 0.35 }),
   ask: say('添一笔，叫帮手！', 'girl'),
   ...verdicts('girl'),
+  also: say('也对！再变一个！', 'girl'),
   again: say('它已经来啦！', 'girl'),
   wrong: say('没有这个字！', 'girl'),
   boast: say('来几个打几个！', 'demon'),

@@ -15,7 +15,7 @@ export const table: LinkData = {
     '酒来！我要写诗！武松': '他喝完去打虎！',
     '这只老虎归我了！张飞': '他只吼，不打虎！',
   },
-  winText: '你就是热梗小能手',
+  winText: '曹操：还有谁在说我？',
   loseText: '等着，我下辈子再来！',
   pairs: [
     [spoken('妖怪，吃我一棒！', 'boy'), '孙悟空', '金箍棒，收！', 'monkey-face'],

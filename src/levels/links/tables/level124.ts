@@ -14,7 +14,7 @@ export const table: LinkData = {
     '喜鹊，桥搭好了没有？嫦娥': '她等兔子，不等桥！',
     '太阳太多，射掉九个！愚公': '他挖山，不射箭！',
   },
-  winText: '你就是热梗小能手',
+  winText: '故事都讲完了，愚公还在挖！',
   pairs: [
     [spoken('缸砸破了，人没事！', 'boy'), '司马光', '缸，谁来赔？', 'amphora'],
     [spoken('太阳太多，射掉九个！', 'hero'), '后羿', '留一个晒被子！', 'sun-with-face'],

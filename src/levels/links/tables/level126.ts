@@ -15,7 +15,7 @@ export const table: LinkData = {
   look: 'noodles',
   rules: { praise: 'inTurn' },
   title: '七杯咖啡，一杯一句',
-  levelTitle: '咖啡你连不连',
+  levelTitle: '七杯咖啡',
   task: '连对一句，\n我喝一杯咖啡！',
   refusals: ['嘴瓢啦，再听听！', '那是隔壁桌的！', '慢点，咖啡洒了！'],
   tip: '听到哪句连哪句，没声音就念拼音',
@@ -36,8 +36,8 @@ export const table: LinkData = {
     [order('再一杯', 'man', 'zài yì bēi'), '再一杯', '第三杯，手有点抖！', 'hot-beverage'],
     [order('不加糖', 'grandpa', 'bù jiā táng'), '不加糖', '第四杯，脚也抖了！', 'hot-beverage'],
     [
-      order('冲冲冲冲冲', 'tiny', 'chōng chōng chōng chōng chōng'),
-      '冲冲冲冲冲',
+      order('咕嘟咕嘟咕嘟', 'tiny', 'gū dū gū dū gū dū'),
+      '咕嘟咕嘟咕嘟',
       '第五杯，锅在跳舞！',
       'hot-beverage',
     ],
@@ -45,7 +45,7 @@ export const table: LinkData = {
     [
       order('今晚谁也别睡啦', 'grandma', 'jīn wǎn shéi yě bié shuì la'),
       '今晚谁也别睡啦',
-      '第七杯，冲冲冲！',
+      '第七杯，月亮都醒了！',
       'hot-beverage',
     ],
   ],

@@ -113,7 +113,7 @@ export const scene = prefab(
     layer(3),
     at(left + (wide - cellSize) / 2, 120),
     plate(400, 150, paints.gold, { radius: 36, depth: 12 }),
-    node('words', at(0, 4), text('都成群啦！接着来\n三群牛碰头就回家', 44)),
+    node('words', at(0, 4), text('都成群啦！接着来\n三群碰头就回家', 44)),
   ),
   guangGuang,
 );

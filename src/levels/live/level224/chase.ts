@@ -71,5 +71,6 @@ export const rules: DodgeRules = {
     ),
   chains: [2],
   every: 0.5,
+  warnings: 1,
   moveSpeed: 0,
 };

@@ -5,7 +5,7 @@ export const table: Quiz = {
   name: 'LevelWDN_3',
   title: '点录音机，听爷爷的老磁带',
   levelTitle: '老磁带',
-  tip: '一首是弹的，一首是吹的',
+  tip: '叮叮咚咚的有弦，悠悠扬扬的有孔',
   winText: '爷爷：走，咱俩开音乐会！',
   loseText: '再听一遍！',
   backdrop: 'park',

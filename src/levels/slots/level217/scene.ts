@@ -55,7 +55,7 @@ export const scene = prefab(
     button(click(level217, 'poke', 'poke-cat')),
   ),
   node('tubs', at(0, -196), ...Object.keys(colours).map(tub)),
-  clock(0, 400, { seconds: 35, counts: false, ticks: true }),
+  clock(0, 400, { seconds: 35, counts: false, ticks: 'once' }),
   tray({
     tiles: words.map(({ word }) => word),
     inks: words.map(({ colour }) => colours[colour]),

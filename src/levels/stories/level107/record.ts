@@ -10,7 +10,7 @@ export const level: LevelFile = {
     gameAloneBundle: 'level107',
     title: '好好活完一生',
     levelTitle: '人生模拟',
-    tips: '点数不够？有个字一敲就碎#连敲三下财字，把碎出来的三个金分别拖给颜、智、体，再点开始',
+    tips: '点数不够？有个字一敲就碎#连敲三下财字，碎出三个金，给颜、智、体各拖一个，再点开始',
     winText: '活到999岁，也是妈妈的宝宝',
     loseText: '等着，我下辈子再来！',
   },

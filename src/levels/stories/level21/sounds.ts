@@ -25,6 +25,6 @@ export const sounds: Record<string, Sound> = {
   over: say('娘子，我来啦！', 'man'),
   late: say('等你一年了！', 'woman'),
   fullDown: noise('slide-down', { speed: 0.7 }),
-  noWay: say('桥没好！再点就上啦！', 'man'),
+  noWay: say('桥没好！再点就踩空啦！', 'man'),
   noStep: say('桥呢？桥呢？', 'man'),
 };

@@ -17,7 +17,7 @@ export const sounds: Record<string, Sound> = {
   cheKz1: noise('cork'),
   bianNiu: noise('boing', { speed: 0.7 }),
   niuJiao: noise('moo', { speed: 0.8 }),
-  notYet: say('没红布！再喊它撞我！', 'man'),
+  notYet: say('没红布！再喊就撞我啦！', 'man'),
   notMe: say('别追我！我不红！', 'man'),
   niuPao: noise('gallop'),
   hit: noise('kick'),

@@ -9,7 +9,7 @@ export const level: LevelFile = {
     levelType: 3,
     title: '后羿射日',
     levelTitle: '后羿射日',
-    tips: '太阳不够怎么行#点太阳变出10个，再把羿的下半部分，拖到日下面射箭',
+    tips: '太阳不够怎么行#点太阳10下，凑成11个，再把羿的下半部分，拖到日下面射箭',
     winText: '再热就不礼貌了！',
     loseText: '热出错觉了？',
   },

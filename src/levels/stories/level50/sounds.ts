@@ -16,7 +16,7 @@ export const sounds: Record<string, Sound> = {
   dizzy: say('哎呀，我也花眼了！', 'hero'),
   want: say('墙上有贼，有水枪！', 'hero'),
   rush: say('硬闯？再点我就冲！', 'hero'),
-  alone: say('我一个人冲？再点！', 'tiny'),
+  alone: say('我一个人？再点就冲啦！', 'tiny'),
   rookie: say('我是新人，门里见！', 'tiny'),
   gate: say('门里加个人，会闪！', 'hero'),
   flash: say('闪！拉那一点就亮！', 'tiny'),

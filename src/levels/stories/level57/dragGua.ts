@@ -98,7 +98,7 @@ export class dragGua extends ScenePiece<level57> {
     const [nearest] = [...touched, ...(this.passed ? [this.passed] : [])]
       .map((one) => ({ ...one, away: distance(one.melon.worldPosition, worldPosition) }))
       .filter(({ melon, away }) => melon.live && away < reach)
-      .toSorted((a, b) => a.away - b.away);
+      .sort((a, b) => a.away - b.away);
     if (nearest) this.cuts(nearest.melon, nearest.from);
     this.entries.clear();
     this.isLaidAside = true;

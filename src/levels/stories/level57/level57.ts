@@ -123,7 +123,7 @@ export class level57 extends StoryLevel {
   private fillsTray(): void {
     const { x, y, width } = this.child('Cheng/chengArea').worldBox;
     const foot = this.node.fromWorld({ x: x + width / 2, y });
-    const melons = this.inChengGuas.toSorted((a, b) => a.x - b.x);
+    const melons = [...this.inChengGuas].sort((a, b) => a.x - b.x);
     const wide = melons.reduce((sum, one) => sum + one.width, 0);
     // More than fits lies closer together.
     const share = Math.min(1, width / wide);

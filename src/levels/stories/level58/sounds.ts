@@ -25,7 +25,7 @@ export const sounds: Record<string, Sound> = {
   awake: say('开着灯，睡不着！', 'boy'),
   push: say('两扇门，往中间推！', 'boy'),
   hot: say('别关门，屋里热！', 'boy'),
-  maybe: say('先别关，也许眼花！', 'boy'),
+  maybe: say('先别关，也许眼花了！', 'boy'),
   knock: noise('knock'),
   outside: say('开门呀！外面冷！', 'ghost'),
   night: say('晚安，各位鬼！', 'boy'),

@@ -51,7 +51,15 @@ export const plays = [
     drag('Ping2', 'Ren2'),
   ),
   loses('a ring with a patch leaks', drag('Quan', 'Ren2'), wait(1.5), drag('Quan', 'Ren2')),
-  loses('one bottle is not enough for two', drag('Ping', 'Ren1'), wait(12)),
+  loses(
+    'one bottle is not enough for two, and its cap stays on',
+    // In its middle is the cap.
+    drag(['Ping', -60, -50], 'Ren1'),
+    wait(0.5),
+    swipe('PingChild', 130, 60),
+    seesNo('Gai'),
+    wait(12),
+  ),
   loses('nobody can wait for ever', wait(36)),
   goesOn(
     'a bottle is kept by whoever has it, and a second one goes back',

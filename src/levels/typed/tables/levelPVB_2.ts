@@ -7,7 +7,7 @@ export const table: Typed = {
   title: '孟郊想妈妈了，他写了哪两句？',
   levelTitle: '想妈妈了',
   tip: '妈妈在灯下缝衣服，他像一棵小草',
-  winText: '妈妈：这件穿厚点！',
+  winText: '妈妈：诗写得好，秋裤穿了吗？',
   backdrop: 'night-room',
   host: { who: 'woman', voice: 'woman' },
   guest: 'boy',

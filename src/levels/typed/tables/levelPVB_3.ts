@@ -7,7 +7,7 @@ export const table: Typed = {
   title: '门里关着一头“亥”，是什么字？',
   levelTitle: '门里有亥',
   // Nobody can type a character without knowing how it sounds.
-  tip: '念 hé，“隔阂”的那个字',
+  tip: '念起来像“和”，打出来挑一挑',
   winText: '农夫：原来是你在叫门！',
   loseText: '门：关错了！',
   backdrop: 'farmyard',

@@ -4,7 +4,7 @@ export const table: RunawayData = {
   kind: 'runaways',
   place: 'peaks',
   host: { who: 'fairy', voice: 'woman', asks: '谁出走了？', x: -250 },
-  title: '天上地下的出走了，请它们回来',
+  title: '风花雪雨出走了，请它们回来',
   levelTitle: '风云回来',
   tiles: '云烟雪日花风水河雨',
   sayings: [
@@ -19,6 +19,6 @@ export const table: RunawayData = {
     ['筋斗[云]', 'cloud', '坐稳，十万八千里！'],
   ],
   tip: '念出来，少了什么就补什么',
-  winText: '风停雨住，大家都回来了！',
+  winText: '风回来了，雨也回来了，快收衣服！',
   loseText: '又刮走了！',
 };

@@ -11,6 +11,7 @@ export const table: OrderData = {
   sentences: [
     '爷爷一洗澡，楼下邻居都以为楼上开了一家KTV',
     '楼下邻居都以为，爷爷一洗澡，楼上开了一家KTV',
+    '楼下邻居都以为楼上开了一家KTV，爷爷一洗澡',
   ],
   tip: '谁一进浴室就开唱？',
   winText: '楼下邻居：再来一首！',

@@ -6,7 +6,7 @@ export const table: OrderData = {
   host: {
     who: 'snake',
     voice: 'demon',
-    asks: '画像了吗？给我看看！',
+    asks: '画得像吗？给我看看！',
     glad: { as: 'snake-in-shoes' },
   },
   things: [['writing-brush', 170, -222, 60]],

@@ -3,7 +3,7 @@ import type { OrderData } from '../types';
 export const table: OrderData = {
   kind: 'order',
   place: 'country-road',
-  host: { who: 'donkey', voice: 'pig', asks: '走稳了，别看书！', x: -60, size: 260 },
+  host: { who: 'donkey', voice: 'pig', asks: '坐稳了，别看书！', x: -60, size: 260 },
   things: [['open-book', 150, -250, 120]],
   title: '骑在驴上看书，这话怎么说？',
   levelTitle: '骑驴看唱本',

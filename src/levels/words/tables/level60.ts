@@ -7,7 +7,7 @@ export const table: OrderData = {
   title: '河水变暖了，诗人是怎么知道的？',
   levelTitle: '谁先知道',
   words: '水 天 气 春 鸭 预 江 知 报 先 说 的 呀 暖',
-  sentences: ['春江水暖鸭先知'],
+  sentences: ['春江水暖鸭先知', '鸭先知，春江水暖'],
   silly: {
     天气预报说的呀: '鸭子：宋朝可没有这个！',
   },

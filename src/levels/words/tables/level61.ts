@@ -8,7 +8,7 @@ export const table: OrderData = {
   title: '想看得更远，诗人怎么办？',
   levelTitle: '看得更远',
   words: '买 一 个 望 楼 更 上 远 镜 层',
-  sentences: ['更上一层楼'],
+  sentences: ['更上一层楼', '上楼望更远', '上层楼望远'],
   silly: {
     买个望远镜: '王之涣：那要等一千年！',
   },

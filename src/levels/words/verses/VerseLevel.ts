@@ -1,4 +1,6 @@
 // A verse with holes. Who thinks of supper finds tiles for that too.
+import type { Point } from '../../../stage/geometry';
+import type { Target } from '../../slots/row';
 import type { Question } from '../../slots/SlotsLevel';
 import type { SlotTile } from '../../slots/SlotTile';
 import { wordWidth } from '../../slots/words';
@@ -22,6 +24,14 @@ export class VerseLevel extends WordsLevel {
     const blanks = blanksOf(this.data.verse);
     const isWide = ({ face }: SlotTile) => face.length > 1;
     return new VerseRow(count, isWide, (slot) => opensPair(blanks, slot));
+  }
+
+  /** A wide one is held by its middle: the two blanks beside that are meant. */
+  protected override targetAt(place: Point, tile: SlotTile): Target {
+    const target = super.targetAt(place, tile);
+    if (typeof target === 'string' || tile.face.length === 1) return target;
+    const isBefore = place.x < this.slots.children[target].worldPosition.x;
+    return isBefore && opensPair(blanksOf(this.data.verse), target - 1) ? target - 1 : target;
   }
 
   override tapTile(tile: SlotTile): void {
