@@ -1,6 +1,7 @@
 import { Component } from '../../../stage/component';
 import type { Point } from '../../../stage/geometry';
-import { tween, tweens } from '../../../stage/tween';
+import type { Node } from '../../../stage/node';
+import { type Tween, tween, tweens } from '../../../stage/tween';
 import { type BlockInfo, DIRECTION_TYPE, ItemType, type Placed } from './board';
 
 export const cellSize = 100;
@@ -16,6 +17,7 @@ export class Block extends Component implements Placed {
   /** Stands at the end of its way, and that was heard. */
   private wasBumped = true;
   private quiet = 0;
+  private way: Tween<Node> | undefined;
 
   get isFlat(): boolean {
     return this.info.direction === DIRECTION_TYPE.HORIZONTAL;
@@ -61,9 +63,14 @@ export class Block extends Component implements Placed {
   }
 
   slide(to: number, speed: number): Promise<void> {
-    tweens.stop(this.node);
+    this.stop();
     const seconds = (Math.abs(to - this.along) * cellSize) / speed;
-    return tween(this.node).to(seconds, this.placeAt(to), 'quadOut').play();
+    this.way = tween(this.node).to(seconds, this.placeAt(to), 'quadOut');
+    return this.way.play();
+  }
+  /** Caught on its way, it stays under the finger. */
+  stop(): void {
+    this.way?.stop();
   }
 
   /** A light passes over it, and it is gone. */

@@ -46,6 +46,7 @@ export class PVB_RedBlock extends StoryLevel {
 
   private found(phrase: string): void {
     this.bumps = 0;
+    void this.move('rule', 0.4, { opacity: 0 }).then(() => this.hide('rule'));
     void managers().soundMgr.playSound('mainSound/pvb1');
     this.sound(phrase);
     void this.react('clerk', { clip: 'cheer', idle: 'stand' });

@@ -96,7 +96,7 @@ export function phraseOf(phrases: string[], one: Placed, other: Placed): string 
 }
 
 /** Blocks that touch this one, its ends before its sides. */
-export function neighboursOf<B extends Placed>(grid: Grid<B>, block: B): B[] {
+export function neighboursOf<B extends Placed>(grid: Grid<B>, block: Placed): B[] {
   const { X, Y, info } = block;
   const along = Array.from({ length: info.length }, (_, k) => k);
   const places = isFlat(block)

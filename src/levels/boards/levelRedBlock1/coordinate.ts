@@ -4,15 +4,16 @@ import { distance, type Point } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { Block, cellSize } from './Block';
-import { emptyGrid, lift, limitsOf, neighboursOf, phraseOf, put, side } from './board';
+import { emptyGrid, lift, limitsOf, neighboursOf, type Placed, phraseOf, put, side } from './board';
 
 const BlockMoveSpeed = 200;
 const FastMoveSpeed = 800;
 const flick = { seconds: 0.15, travel: 100, along: 50 };
+/** A thumb that comes down so far beside a block still means it. */
+const beside = 40;
 
 interface Pick {
   block: Block;
-  limits: [number, number];
   since: number;
   from: Point;
   last: Point;
@@ -40,7 +41,8 @@ export class coordinate extends Component {
       accepts: () => this.CanCtr,
       begins: (event) => this.OnClickBoardStart(event),
       moves: (event) => this.OnClickBoardMove(event),
-      ends: (event) => void this.OnClickBoardEnd(event),
+      ends: (event) => this.OnClickBoardEnd(event),
+      givesWay: () => this.letGo(),
     });
   }
 
@@ -48,80 +50,104 @@ export class coordinate extends Component {
     return this.node.children.flatMap((node) => node.get(Block) ?? []);
   }
 
-  /** Over the right edge lies what stands out there. */
-  private blockAt(X: number, Y: number): Block | null | undefined {
-    if (X < side) return this.CurrAllGrid[X]?.[Y]?.occupy;
-    const last = this.CurrAllGrid[side - 1][Y]?.occupy;
-    return last && last.X + last.info.length > X ? last : null;
+  /** The block under the finger, or the nearest one beside it. */
+  private blockAt({ x, y }: Point): Block | undefined {
+    const farFrom = ({ isFlat, X, Y, info }: Block) => {
+      const [wide, high] = isFlat ? [info.length, 1] : [1, info.length];
+      const [left, bottom] = [X * cellSize, (Y + 1 - high) * cellSize];
+      return Math.hypot(
+        Math.max(left - x, 0, x - left - wide * cellSize),
+        Math.max(bottom - y, 0, y - bottom - high * cellSize),
+      );
+    };
+    return this.blocks
+      .filter((block) => !block.wasDestroy && farFrom(block) <= beside)
+      .sort((one, other) => farFrom(one) - farFrom(other))[0];
   }
 
   private OnClickBoardStart({ location }: TouchEvent): void {
     const from = this.node.fromWorld(location);
-    const [X, Y] = [from.x, from.y].map((place) => Math.floor(place / cellSize));
-    const block = this.blockAt(X, Y);
-    if (!block || block.wasDestroy) return;
-    const limits = limitsOf(this.CurrAllGrid, block);
-    this.pick = { block, limits, since: this.now, from, last: from };
-    this.onPick(block, limits[0] < limits[1]);
+    const block = this.blockAt(from);
+    if (!block) return;
+    block.stop();
+    this.pick = { block, since: this.now, from, last: from };
+    const [least, most] = limitsOf(this.CurrAllGrid, block);
+    this.onPick(block, least < most);
   }
 
   private OnClickBoardMove({ location }: TouchEvent): void {
     const { pick } = this;
     if (!pick) return;
     const place = this.node.fromWorld(location);
-    const { block, last, limits } = pick;
+    const { block, last } = pick;
+    if (block.wasDestroy) return;
     const by = block.isFlat ? place.x - last.x : place.y - last.y;
     pick.last = place;
-    if (block.Move(by, limits)) this.onBump(block);
+    // Seats that were given up meanwhile are free.
+    if (block.Move(by, limitsOf(this.CurrAllGrid, block))) this.onBump(block);
   }
 
-  private async OnClickBoardEnd({ location }: TouchEvent): Promise<void> {
+  private OnClickBoardEnd({ location }: TouchEvent): void {
     const { pick } = this;
     if (!pick) return;
-    this.pick = null;
-    this.CanCtr = false;
-    const { block, from, limits, since } = pick;
+    const { block, from, since } = pick;
     const to = this.node.fromWorld(location);
     const along = block.isFlat ? to.x - from.x : to.y - from.y;
     const isFlick =
       this.now - since < flick.seconds &&
       distance(from, to) > flick.travel &&
       Math.abs(along) > flick.along;
-    if (isFlick) {
-      const goal = limits[along > 0 ? 1 : 0];
-      const isFar = Math.abs(goal - block.along) > 0.2;
-      await block.slide(goal, FastMoveSpeed);
-      if (isFar && block.isHeard()) this.onBump(block);
-    }
-    await this.settle(block);
+    if (isFlick) this.letGo(limitsOf(this.CurrAllGrid, block)[along > 0 ? 1 : 0]);
+    else this.letGo();
   }
 
-  /** In the nearest cells it may find its other half, or the way out. */
-  private async settle(block: Block): Promise<void> {
-    const goal = Math.round(block.along);
-    put(
-      this.CurrAllGrid,
-      block,
-      ...((block.isFlat ? [goal, block.Y] : [block.X, goal]) as [number, number]),
-    );
-    await block.slide(goal, BlockMoveSpeed);
-    if (block.IsTaret && goal === side - block.info.length) {
-      this.onOut(block);
-      return;
+  /** It goes to the nearest cells, or as far as it was flicked. */
+  private letGo(flickedTo?: number): void {
+    const block = this.pick?.block;
+    this.pick = null;
+    if (block && !block.wasDestroy) void this.settle(block, flickedTo);
+  }
+
+  /** There it may find its other half, or the way out. */
+  private async settle(block: Block, flickedTo?: number): Promise<void> {
+    const goal = this.meetsOnTheWay(block, flickedTo ?? Math.round(block.along));
+    const isOut = block.IsTaret && goal === side - block.info.length;
+    if (isOut) this.CanCtr = false;
+    put(this.CurrAllGrid, block, ...this.cellAt(block, goal));
+    const isFar = Math.abs(goal - block.along) > 0.2;
+    await block.slide(goal, flickedTo === undefined ? BlockMoveSpeed : FastMoveSpeed);
+    if (flickedTo !== undefined && isFar && block.isHeard()) this.onBump(block);
+    if (isOut) this.onOut(block);
+    else this.CheckNearby(block);
+  }
+
+  private cellAt({ isFlat, X, Y }: Block, along: number): [X: number, Y: number] {
+    return isFlat ? [along, Y] : [X, along];
+  }
+
+  /** Nobody is carried past their other half. */
+  private meetsOnTheWay(block: Block, goal: number): number {
+    const from = block.isFlat ? block.X : block.Y;
+    const step = Math.sign(goal - from);
+    for (let along = from + step; along !== goal + step; along += step) {
+      const [X, Y] = this.cellAt(block, along);
+      if (this.partnerOf({ info: block.info, X, Y })) return along;
     }
-    this.CanCtr = true;
-    this.CheckNearby(block);
+    return goal;
   }
 
   private CheckNearby(block: Block): void {
-    for (const other of neighboursOf(this.CurrAllGrid, block)) {
-      const phrase = other.wasDestroy ? undefined : phraseOf(this.phrases, block, other);
-      if (!phrase) continue;
-      this.onPhrase(phrase);
-      for (const one of [block, other]) {
-        void one.playBulingAn().then(() => lift(this.CurrAllGrid, one));
-      }
-      return;
+    const other = this.partnerOf(block);
+    const phrase = other && phraseOf(this.phrases, block, other);
+    if (!phrase) return;
+    this.onPhrase(phrase);
+    for (const one of [block, other]) {
+      void one.playBulingAn().then(() => lift(this.CurrAllGrid, one));
     }
+  }
+  private partnerOf(block: Placed): Block | undefined {
+    return neighboursOf(this.CurrAllGrid, block).find(
+      (other) => !other.wasDestroy && phraseOf(this.phrases, block, other),
+    );
   }
 }

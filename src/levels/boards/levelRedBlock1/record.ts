@@ -11,7 +11,7 @@ export const level: LevelFile = {
     levelType: 1,
     title: '红木块要回家，帮它挤下车',
     levelTitle: '挤车回家',
-    tips: `诗句成语的两半碰到一起，就会让座#${wayOut}`,
+    tips: `红木块先往左退，待兔才能上去找守株#${wayOut}`,
     winText: '千挤万挤，挤不过一碗热饺子！',
     loseText: '谁把我灯关了？',
   },

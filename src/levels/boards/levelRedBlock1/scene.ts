@@ -17,6 +17,7 @@ import {
   use,
 } from '../../../stage/scene';
 import { area, picture, plate, text } from '../../../stage/words';
+import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { Block } from './Block';
 import { type BlockInfo, DIRECTION_TYPE, ItemType } from './board';
 import { coordinate } from './coordinate';
@@ -89,6 +90,14 @@ export const scene = prefab(
       240,
     ),
     button(click(PVB_RedBlock, 'clickGrandma')),
+  ),
+  // Hangs in the window until somebody has seen it happen.
+  node(
+    'rule',
+    at(8, 276),
+    ...[-120, 120].map((x) => node('cord', at(x, 98), area(5, 60, '#8a5228'))),
+    node('board', plate(350, 146, paints.cream, { radius: 26, depth: 8 })),
+    node('words', at(0, 4), text('诗句成语的两半\n碰到一起就让座', 42, { ink })),
   ),
   node('tray', at(-40, -172), picture('tray')),
   node(
