@@ -10,7 +10,7 @@ import type { Party } from '../baseScript/Party';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { clipOf, clipsOfStrip } from './clips';
 import type { Strangers } from './Strangers';
-import { repliesOf, sentenceOf, warmth, wordsOf } from './sentences';
+import { isRight, placeOf, repliesOf, sentenceOf, warmth, wordsOf } from './sentences';
 import type { WheelData } from './types';
 import type { SelectEvent, UIScrollSelect } from './UIScrollSelect';
 
@@ -86,12 +86,12 @@ export class levelSlideBase extends StoryLevel {
     this.isTijiao = true;
     const { data, choose } = this;
     const sentence = sentenceOf(data, choose);
-    const place = data.sentences.findIndex(([listed]) => listed === sentence);
-    const isRight = data.right.includes(place);
+    const place = placeOf(data, choose);
+    const wins = isRight(data, place);
     this.labAnswer.text = `${sentence}!`;
     await this.showReply(place);
-    await this.judge(isRight, place);
-    if (isRight) {
+    await this.judge(wins, place);
+    if (wins) {
       this.Win();
       await this.wait(1.4);
       this.party.begin();

@@ -8,23 +8,46 @@ export const wordsOf = ({ wheels }: WheelData): string[][] =>
 const spoken = (word: string): string => (word === '嗯' ? '嗯，' : word);
 
 export const sentenceOf = (data: WheelData, chosen: readonly number[]): string =>
-  wordsOf(data)
-    .map((words, wheel) => spoken(words[chosen[wheel]]))
-    .join('');
+  saidBy(wordsOf(data).map((words, wheel) => words[chosen[wheel]]));
 
-/** How the wheels must stand for a sentence; none when they can't say it. */
-export function turnsFor(data: WheelData, sentence: string): number[] | undefined {
-  const [first, ...others] = wordsOf(data);
-  const find = (rest: string, [words, ...more]: string[][]): number[] | undefined => {
-    if (!words) return rest ? undefined : [];
+const saidBy = (words: readonly string[]): string => words.map(spoken).join('');
+
+/** A sentence of the list, or some words of each wheel with "*" for any: "猎人 * 来抓你|睡觉". */
+const fits = (listed: string, words: readonly string[]): boolean =>
+  listed.includes(' ')
+    ? listed.split(' ').every((part, i) => part === '*' || part.split('|').includes(words[i]))
+    : listed === saidBy(words);
+
+/** Where in the list something stands that fits these words; -1 if nobody thought of them. */
+const placeOfWords = ({ sentences }: WheelData, words: readonly string[]): number =>
+  sentences.findIndex(([listed]) => fits(listed, words));
+export const placeOf = (data: WheelData, chosen: readonly number[]): number =>
+  placeOfWords(
+    data,
+    wordsOf(data).map((words, wheel) => words[chosen[wheel]]),
+  );
+
+/** What is shown to a right sentence is shown to no wrong one. */
+export const isRight = ({ sentences, right }: WheelData, place: number): boolean =>
+  right.some((one) => sentences[one][1] === sentences[place]?.[1]);
+
+/** How the wheels must stand to get the reply to this entry of the list; none when they can't. */
+export function turnsFor(data: WheelData, listed: string): number[] | undefined {
+  const place = data.sentences.findIndex(([one]) => one === listed);
+  const find = (
+    said: string[],
+    chosen: number[],
+    [words, ...more]: string[][],
+  ): number[] | undefined => {
+    if (!words)
+      return fits(listed, said) && placeOfWords(data, said) === place ? chosen : undefined;
     for (const [i, word] of words.entries()) {
-      if (!rest.startsWith(spoken(word))) continue;
-      const found = find(rest.slice(spoken(word).length), more);
-      if (found) return [i, ...found];
+      const found = find([...said, word], [...chosen, i], more);
+      if (found) return found;
     }
     return undefined;
   };
-  return find(sentence, [first, ...others]);
+  return find([], [], wordsOf(data));
 }
 
 /** How many wheels already stand as one of the right sentences wants them. */

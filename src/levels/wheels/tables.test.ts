@@ -1,7 +1,7 @@
 // What a writer of a strip can get wrong.
 import { expect, test } from 'vitest';
 import { family } from './family';
-import { sentenceOf, turnsFor } from './sentences';
+import { sentenceOf, turnsFor, wordsOf } from './sentences';
 import type { WheelData } from './types';
 
 const files = import.meta.glob<{ table: WheelData }>('./tables/*.ts', { eager: true });
@@ -28,3 +28,11 @@ test.each(levels)(
     expect([...heard].sort((a, b) => a - b)).toEqual([...replies.keys()]);
   },
 );
+
+test.each(levels)('%s: what stands for many sentences names words of its wheels', (_name, data) => {
+  const wheels = wordsOf(data);
+  const isThere = (part: string, i: number) =>
+    part === '*' || part.split('|').every((word) => wheels[i]?.includes(word));
+  const patterns = data.sentences.flatMap(([listed]) => (listed.includes(' ') ? [listed] : []));
+  expect(patterns.filter((one) => !one.split(' ').every(isThere))).toEqual([]);
+});

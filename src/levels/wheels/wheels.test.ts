@@ -3,6 +3,9 @@ import { managers } from '../../engines/gameEngine';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { tap } from '../../play/script';
+import { Label } from '../../stage/looks';
+import { levelSlideBase } from './levelSlideBase';
+import { wordsOf } from './sentences';
 
 test('four quick presses ask for one reply', async () => {
   await openForTest('level0034');
@@ -13,4 +16,19 @@ test('four quick presses ask for one reply', async () => {
   await player.pass(8);
   const refusals = played.mock.calls.filter(([clip]) => clip === 'mainSound/error');
   expect(refusals).toHaveLength(1);
+});
+
+test.each([
+  ['猎人', '终于', '来抓你', '快！打包带走！'],
+  ['你妈妈', '明天', '喊你回家', '妈！菜买好啦！'],
+])('%s%s%s: a good idea gets its joke whatever stands between', async (...words) => {
+  const joke = words.pop();
+  const level = (await openForTest('level0043')).getBelow(levelSlideBase) as levelSlideBase;
+  const player = new Player();
+  await player.pass(2);
+  level.choose = wordsOf(level.data).map((wheel, i) => wheel.indexOf(words[i]));
+  await tap('btn_sure').run(player);
+  await player.pass(1);
+  const shown = level.answerNodeList.filter(({ live }) => live);
+  expect(shown.map((reply) => reply.child('bubble/words').get(Label)?.text)).toEqual([joke]);
 });
