@@ -30,6 +30,12 @@ const unheard = '听不见？点暂停，\n关掉声音就有字！';
 const told = 'toldOfCaptions';
 /** Levels in which the first clip brings it; who plays on after them can hear. */
 const tellings = 3;
+/** What the host says to who hears nothing: no line that asks to listen. */
+const withoutEars = (words: string): string =>
+  words
+    .split('\n')
+    .filter((line) => !/听|喇叭|音量|耳/.test(line))
+    .join('\n');
 /** From the last words to the win page. */
 const winDelay = 1.4;
 
@@ -83,7 +89,9 @@ export class linkLevel extends LevelBase {
     super.start();
     this.scheduleOnce(() => {
       // Who has begun already hears about that.
-      if (!this.clock.counts) this.host.say(this.data.task, 'talk', 5);
+      if (this.clock.counts) return;
+      const { task } = this.data;
+      this.host.say((this.isRead && withoutEars(task)) || task, 'talk', 5);
     }, 0.9);
   }
 
@@ -99,6 +107,14 @@ export class linkLevel extends LevelBase {
   /** Whether something is still to be heard that is written nowhere. */
   private get isOnlyHeard(): boolean {
     return this.items.some(({ thing, caption }) => isRiddle(thing) && caption?.active === false);
+  }
+
+  /** Whether there are only words to read where others listen. */
+  private get isRead(): boolean {
+    return this.items.some(
+      ({ thing, caption, isBuNengSelect }) =>
+        isRiddle(thing) && !isBuNengSelect && caption?.active === true,
+    );
   }
 
   /** How it is played. */
@@ -146,8 +162,10 @@ export class linkLevel extends LevelBase {
     }
   }
   private refusalOf(one: linkItem, other: linkItem): string {
-    const { refusals = usualRefusals, nearly = {} } = this.data;
+    const { refusals: all = usualRefusals, nearly = {} } = this.data;
     if (this.isOnlyHeard && this.misses % 4 === 1) return unheard;
+    const readable = this.isRead ? all.filter((words) => withoutEars(words) === words) : all;
+    const refusals = readable.length > 0 ? readable : usualRefusals;
     return nearly[this.nameOf(one, other)] ?? refusals[this.misses % refusals.length];
   }
 

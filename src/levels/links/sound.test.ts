@@ -11,6 +11,7 @@ import { audio, type Speaker } from '../../stage/audio';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { linkItem } from './linkItem';
+import { linkLevel } from './linkLevel';
 
 const silence = audio.speaker;
 const nothing = () => {};
@@ -44,11 +45,33 @@ test.each(
   audio.speaker = loud;
   const level = await openForTest(name);
   managers().soundMgr.m_soundEnabled = isOn;
-  await new Player().pass(0.1);
+  await new Player().pass(1.2);
   const shown = captions(level);
   expect(shown).toEqual(shown.map(() => !isOn));
+  const asked = level.child('bubble/words').get(Label)?.text;
+  expect(asked).not.toBe('');
+  if (shown[0]) expect(asked).not.toMatch(/听|喇叭/);
   const [everyPair] = await playsOf(name);
   await run(everyPair);
+});
+
+test('who hears nothing is not asked to listen, neither at first nor after a mistake', async () => {
+  audio.speaker = loud;
+  const node = await openForTest('level116');
+  managers().soundMgr.m_soundEnabled = false;
+  const player = new Player();
+  const says = () => node.child('bubble/words').get(Label)?.text ?? '';
+  await player.pass(1.2);
+  expect(says()).toBe('这是谁在说话？');
+  const level = node.getBelow(linkLevel) as linkLevel;
+  level.data = { ...level.data, nearly: {}, refusals: ['音不对，再听听！', '走错戏台啦！'] };
+  const [one, other] = ['left', 'right'].map((side, i) =>
+    level.items.find((item) => item.side === side && item.tagNum === i + 1),
+  ) as [linkItem, linkItem];
+  for (let i = 0; i < 2; i++) {
+    level.judge(one, other);
+    expect(says()).toBe('走错戏台啦！');
+  }
 });
 
 test.each([

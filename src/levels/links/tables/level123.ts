@@ -10,7 +10,7 @@ export const table: LinkData = {
   rules: { seconds: 90 },
   title: '大人这么说，其实是……',
   levelTitle: '大人的话',
-  task: '大人说话绕弯弯，\n帮我听听！',
+  task: '大人说话绕弯弯！\n帮我听听！',
   refusals: ['大人不是这个意思！', '再听听，话里有话！', '我还小，可不好骗！'],
   nearly: {
     '随便，吃啥都行！哪天还没想好': '日子不急，菜急！',

@@ -9,7 +9,7 @@ export const table: LinkData = {
   rules: { seconds: 200, highlight: 'bounce' },
   title: '听灯谜，猜汉字',
   levelTitle: '听灯谜猜字',
-  task: '没听懂？再点一下，\n还有一个提示！',
+  task: '灯谜说的是啥字？\n再听，有新提示！',
   refusals: ['灯笼晃了晃：不是！', '谜底跑隔壁啦！', '再点一下，听提示！'],
   nearly: {
     '门里有个人，打雷之前先看见囚': '门开着，他跑得了！',
