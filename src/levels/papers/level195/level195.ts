@@ -78,6 +78,8 @@ export class level195 extends PaperLevel {
   private feels(isHappy: boolean): void {
     const all = this.marks.flat().length;
     const clip = isHappy ? 'happy' : 'sad';
+    // After the last one he sees somebody come.
+    if (all === sections.flatMap(({ items }) => items).length) return;
     // Not a word about every mark.
     const sound = all % 2 ? `${clip}${all % 4 === 1 ? 1 : 2}` : undefined;
     void this.react('boy', { sound, clip, idle: 'rest' });
@@ -116,7 +118,9 @@ export class level195 extends PaperLevel {
     const view = this.child('ScrollView').get(ScrollView);
     if (view) view.enabled = false;
     tweens.stop(this.content);
+    void this.play('boy', 'warns');
     this.sound('checks');
+    this.scheduleOnce(() => this.comes(), 1.6);
     this.isReviewed = true;
     for (const [section, { items }] of sections.entries()) {
       for (const item of items.keys()) await this.tiMuOkEffect(section, item);
@@ -124,6 +128,13 @@ export class level195 extends PaperLevel {
     await this.move(this.content, 0.3, {});
     if (this.isError) this.directLose();
     else this.Win(1.5);
+  }
+
+  /** From behind the paper, beside the boy. */
+  private comes(): void {
+    const headmaster = this.child('headmaster');
+    headmaster.active = true;
+    void this.move(headmaster, 0.5, { y: 160 }, 'backOut');
   }
 
   private async tiMuOkEffect(section: number, item: number): Promise<void> {

@@ -1,5 +1,5 @@
 import type { Step } from '../../../play/script';
-import { goesOn, loses, swipe, tap, wait, wins } from '../../../play/script';
+import { goesOn, loses, sees, swipe, tap, wait, wins } from '../../../play/script';
 import { sections } from './exam';
 
 const paper = { x: 0, y: -280 };
@@ -33,7 +33,8 @@ export const plays = [
     marks(1),
     scroll(600),
     marks(2, [1]),
-    wait(2),
+    wait(3),
+    sees('headmaster'),
     tap(paper),
   ),
   goesOn('the last section first', scroll(600), scroll(600), marks(2), tap('boy'), wait(2)),

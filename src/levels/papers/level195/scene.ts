@@ -1,6 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { figure, person } from '../../../kit/figures';
-import { cheer, cry, feeling, idle, talk } from '../../../kit/motions';
+import { cheer, cry, feeling, idle, startle, talk } from '../../../kit/motions';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import {
@@ -25,7 +25,10 @@ const boy = person('boy', {
   begs: feeling('sad', talk()),
   happy: cheer(),
   sad: cry(),
+  warns: startle(),
 });
+
+const headmaster = person('boss', { looks: idle() });
 
 const row = 116;
 const head = 92;
@@ -111,6 +114,7 @@ export const scene = prefab(
     speaks('boy'),
     button(click(level195, 'poke')),
   ),
+  node('headmaster', hidden, at(-112, -90), figure(headmaster, 'looks', 300)),
   node(
     'bg2',
     at(152, 384),
