@@ -1,4 +1,4 @@
-import type { Gestures, Swipe } from '../../baseScript/gestures';
+import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level51 } from './level51';
 
@@ -6,16 +6,16 @@ import type { level51 } from './level51';
 export class dragJiang extends ScenePiece<level51> {
   private isHeld = false;
 
-  private readonly slide = (run: () => void, ...more: Swipe[]): Gestures => ({
+  /** Towards the fish as well as along the stroke: people cast where the water is. */
+  private readonly pull = (run: () => void): Gestures => ({
     fixed: true,
-    swipe: [{ to: 'right', over: 70, drift: 50, run }, ...more],
+    swipe: { to: 'any', over: 70, run },
     tap: () => this.level.clickRen(),
   });
 
   protected readonly rules: Record<string, Gestures> = {
-    JiangChild: this.slide(() => void this.level.changeJiang1(this.node)),
-    // People cast towards the water too.
-    JiangChild1: this.slide(() => this.casts(), { to: 'any', over: 110, run: () => this.casts() }),
+    JiangChild: this.pull(() => void this.level.changeJiang1(this.node)),
+    JiangChild1: this.pull(() => void this.level.changeJiang2(this.node)),
     nvChild: {
       carries: 'parent',
       grab: () => {
@@ -28,10 +28,6 @@ export class dragJiang extends ScenePiece<level51> {
       tap: () => this.stays(),
     },
   };
-
-  private casts(): void {
-    void this.level.changeJiang2(this.node);
-  }
 
   private comes(): void {
     this.isHeld = true;

@@ -17,6 +17,12 @@ export class level51 extends StoryLevel {
   /** The stroke is long. */
   isChangeJiang = false;
 
+  override start(): void {
+    super.start();
+    // 女 can't be pulled off before there is a rod.
+    this.alsoByDragging(() => this.clickRen(), 'Jiang/btn');
+  }
+
   protected override opens(): void {
     if (this.child('Nv').active) this.sound('bait');
     else this.sound(this.isChangeJiang ? 'longer' : 'want');
