@@ -187,16 +187,20 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
       .start();
   }
 
-  private answer(place: Point, reach: number): boolean {
+  /** Who there has something to say about this piece. */
+  private answerAt(place: Point, reach: number): string | undefined {
     const { level, gestures, node } = this;
     const others = Object.entries(gestures.answers ?? {}).flatMap(([name, clip]) => {
       const other = level.child(name);
       const away = awayFrom(place, corners(other.worldBox));
       return other === node || !other.live || away > reach ? [] : [{ clip, away }];
     });
-    const [nearest] = others.sort((a, b) => a.away - b.away);
-    if (nearest) level.sound(nearest.clip);
-    return nearest !== undefined;
+    return others.sort((a, b) => a.away - b.away)[0]?.clip;
+  }
+  private answer(place: Point, reach: number): boolean {
+    const clip = this.answerAt(place, reach);
+    if (clip) this.level.sound(clip);
+    return clip !== undefined;
   }
 
   /** What a player would call its place: the finger, and the middle of the picture that it carries. */
@@ -211,7 +215,9 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     const { drop } = this.gestures;
     const now = finger ? this.places(finger) : [middleOf(this.node.ownBox)];
     const before = finger ? this.taken : now;
-    this.area = own?.isRunning && drop ? catching({ own, before, now }, drop) : undefined;
+    // Whoever lies under the finger is meant, and not a character beside.
+    const isAlone = finger === undefined || this.answerAt(finger, 0) === undefined;
+    this.area = own?.isRunning && drop ? catching({ own, before, now, isAlone }, drop) : undefined;
     this.isInArea = this.area !== undefined;
     if (this.area) this.otherTag = this.area.tag;
   }

@@ -39,6 +39,12 @@ export function areTogether(a: Node, b: Node): boolean {
 const isPicture = (node: Node): boolean =>
   node.get(Sprite)?.endless === false || node.get(comSpSkeleton) !== null;
 
+const isSign = (node: Node) => /^(part|loose|glyph):/.test(node.get(Sprite)?.picture ?? '');
+const holdsSign = (node: Node): boolean => isSign(node) || node.children.some(holdsSign);
+/** Somebody made of strokes is a character too. */
+const isWritten = (node: Node): boolean =>
+  isSign(node) || node.children.some((child) => child.made && holdsSign(child));
+
 /** The area, and the picture that it belongs to, in the world. */
 function shapesOf(area: Collider): Point[][] {
   const { node, worldPoints } = area;
@@ -60,16 +66,25 @@ export interface Carried {
   own: Collider;
   before: Point[];
   now: Point[];
+  /** It was let go on nobody else. */
+  isAlone: boolean;
 }
 
 /** The nearest of the areas that catch a piece. Beside an area it has to come from further away. */
-export function catching({ own, before, now }: Carried, tags: object): Collider | undefined {
+export function catching(
+  { own, before, now, isAlone }: Carried,
+  tags: object,
+): Collider | undefined {
   const isPartOf = (node: Node | null): boolean =>
     node !== null && (node === own.node || isPartOf(node.parent));
   const caught = [...contacts.colliders].filter((area) => {
     if (!(area.tag in tags) || isPartOf(area.node)) return false;
     if (polygonsOverlap(own.worldPoints, area.worldPoints)) return true;
-    return away(now, area) <= thumb && fromMiddle(before, area) - fromMiddle(now, area) > 30;
+    // Two characters become one as they are written: side by side, or one below the other.
+    const isReached =
+      away(now, area) <= thumb ||
+      (isAlone && isWritten(own.node) && isWritten(area.node) && areTogether(own.node, area.node));
+    return isReached && fromMiddle(before, area) - fromMiddle(now, area) > 30;
   });
   const order = (area: Collider) => [away(now, area), fromMiddle(now, area)];
   return caught.sort((a, b) => {
@@ -83,8 +98,7 @@ export function signAt(level: Node, place: Point): Node | undefined {
   const there: Node[] = [];
   const look = (node: Node) => {
     if (!node.live || node.opacity === 0) return;
-    const isSign = /^(part|loose|glyph):/.test(node.get(Sprite)?.picture ?? '');
-    if (isSign && boxContains(node.ownBox, place)) there.push(node);
+    if (isSign(node) && boxContains(node.ownBox, place)) there.push(node);
     node.drawOrder.forEach(look);
   };
   look(level);

@@ -26,17 +26,18 @@ export const plays = [
       tap(starter),
     ),
   ),
-  ...[drag('Sheng3', 'Ti2'), drag('Ti2', ['Sheng3', -30, 0])].map((joins) =>
-    wins(
-      `the lift comes when you ${joins.words}`,
-      swipe('sheng_3', -140, 0),
-      wait(0.6),
-      swipe('sheng_4', 0, 140),
-      wait(0.6),
-      joins,
-      wait(0.6),
-      tap('DianTi'),
-    ),
+  ...[drag('Sheng3', 'Ti2'), drag('Sheng3', ['Ti2', -175, 0]), drag('Ti2', ['Sheng3', -30, 0])].map(
+    (joins) =>
+      wins(
+        `the lift comes when you ${joins.words}`,
+        swipe('sheng_3', -140, 0),
+        wait(0.6),
+        swipe('sheng_4', 0, 140),
+        wait(0.6),
+        joins,
+        wait(0.6),
+        tap('DianTi'),
+      ),
   ),
   loses('the ladder shakes', drag('Ti2', 'wrongWay')),
   loses('the rope tears', drag('Sheng3', 'wrongWay')),

@@ -23,6 +23,18 @@ export const plays = [
     wait(0.6),
     drag('Ren1', 'LingClick'),
   ),
+  ...(['Long', 'LongWord'] as const).map((dragon) =>
+    wins(
+      `耳 goes below ${dragon}, as it stands in 聋`,
+      tap('Long', 3, 0.6),
+      wait(3.2),
+      drag('Er', [dragon, 0, dragon === 'Long' ? -290 : -170]),
+      wait(1.2),
+      drag('LongWord2', 'dogArea'),
+      wait(0.6),
+      tap('LingClick'),
+    ),
+  ),
   loses('the dog has heard the bell twice', tap('LingClick', 2, 3)),
   loses('never touch a dog that hears you', tap('Dog', 2, 1.5)),
   goesOn(

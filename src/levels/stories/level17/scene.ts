@@ -114,14 +114,15 @@ export const scene = prefab(
         use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 130 }),
       ),
     ),
-    node('longArea', painting, size(300, 320), box(5)),
+    // Also below the painting, where 耳 stands in 聋.
+    node('longArea', at(110, 175), size(300, 480), box(5)),
     node('frame', at(-205, -70), anchor(0.5, 0), picture('bell-frame', 240)),
     node(
       'Ling',
       at(-205, 0),
       figure(actor('bronze-bell', { Ling_Stand: idle(), LingDang: swing(0.5) }), 'Ling_Stand', 120),
     ),
-    node('LingClick', at(-205, 60), size(220, 270), button(click(level17, 'clickLing'))),
+    node('LingClick', at(-205, 40), size(220, 220), button(click(level17, 'clickLing'))),
     node('dogArea', at(-205, -290), size(210, 190), box(3)),
     node(
       'Dog',
