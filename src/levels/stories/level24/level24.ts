@@ -2,12 +2,19 @@
 
 import { Bezier } from '../../../Game/Obj/Bezier';
 import { wiggle } from '../../../kit/wiggle';
+import type { Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** So many quacks of one duck become somebody. */
 const enough = 5;
+/** Those that hang in the air. */
+export const quacks = ['Ya1', 'Ya2'].flatMap((duck) =>
+  Array.from({ length: enough - 1 }, (_, i) => `${duck}/ga${i + 1}`),
+);
+/** So far his side of the river reaches. */
+const bank = -180;
 
 export class level24 extends StoryLevel {
   clickYa1 = 0;
@@ -62,6 +69,7 @@ export class level24 extends StoryLevel {
     one.scale = 0;
     this.show(one);
     void this.move(one, 0.3, { scale: 1 }, 'backOut');
+    if (count === 1) this.sound('same');
     if (count === 2) this.sound('stop');
     if (count === enough - 1) this.sound('more');
   }
@@ -75,7 +83,7 @@ export class level24 extends StoryLevel {
     this.isShowGazi = true;
     await this.play(duck, 'Ya_Ga_02');
     this.sound('gaZiShow');
-    for (const name of ['Ya1', 'Ya2']) for (let i = 1; i < enough; i++) this.hide(`${name}/ga${i}`);
+    this.hide(...quacks);
     const ga = this.child('Ga');
     const { x, y } = this.child(duck).position;
     ga.position = { x, y: y + 90 };
@@ -128,21 +136,48 @@ export class level24 extends StoryLevel {
     wiggle(this.child('Gou1'), 6);
   }
 
+  /** The stone leaves his hand where that is, and he has another one. */
+  private async flies(seconds: number, to: Point): Promise<void> {
+    const dot = this.child('Wo/WoDian');
+    const stone = this.child('wo_3');
+    stone.position = this.node.fromWorld(dot.worldPosition);
+    this.hide(dot);
+    this.show(stone);
+    await this.move(stone, seconds, to, 'quadIn');
+    this.hide(stone);
+  }
+  private hasAnother(): void {
+    const dot = this.piece('Wo/WoDian');
+    dot.node.position = dot.prePos ?? dot.node.position;
+    this.show(dot.node);
+    dot.goHome();
+  }
+
   /** A stone in the water makes a duck talk. */
-  async stoneToDuck(): Promise<void> {
-    if (!this.canMove) return;
+  async stoneToDuck(duck: 'Ya1' | 'Ya2'): Promise<void> {
     await this.locked(async () => {
-      this.hide('Wo/WoDian');
-      const stone = this.child('wo_3');
-      stone.position = { x: -200, y: 60 };
-      this.show(stone);
-      await this.move(stone, 0.2, { x: -130, y: 130 }, 'quadOut');
-      await this.move(stone, 0.35, { x: -50, y: -350 }, 'quadIn');
+      const { x, y } = this.child(duck);
+      await this.flies(0.25, { x: x - 30, y: y + 16 });
       this.sound('plop');
-      this.hide(stone);
-      this.show('Wo/WoDian');
+      this.hasAnother();
     });
-    this.clickYazi();
+    if (duck === 'Ya1') this.clickYazi();
+    else this.clickYazi2();
+  }
+
+  /** Let go over nobody, it only falls. */
+  async stoneFalls(): Promise<void> {
+    const { x, y } = this.node.fromWorld(this.child('Wo/WoDian').worldPosition);
+    if (x < bank) {
+      this.sound('stone');
+      return;
+    }
+    await this.locked(async () => {
+      await this.flies(0.35, { x, y: Math.min(y - 60, -180) });
+      this.sound('plop');
+      this.hasAnother();
+      this.sound('noise');
+    });
   }
 
   // ---- what only brings the dog over
@@ -157,21 +192,25 @@ export class level24 extends StoryLevel {
     await this.attack();
   }
 
-  async dragDian(): Promise<void> {
+  /** A stone for the dog: thrown, or let go right on him. */
+  async dragDian(isThere = false): Promise<void> {
     if (!this.canMove) return;
     this.canMove = false;
     this.sound('take');
-    await this.play('Wo', 'Wo_Pao');
-    this.hide('Wo/WoDian');
-    this.show('wo_3');
-    await this.along('Bezier_Stone', 'wo_3', 0.5);
-    this.hide('wo_3');
+    if (isThere) await this.flies(0.2, this.child('Gou1').position);
+    else {
+      await this.play('Wo', 'Wo_Pao');
+      this.hide('Wo/WoDian');
+      this.show('wo_3');
+      await this.along('Bezier_Stone', 'wo_3', 0.5);
+      this.hide('wo_3');
+    }
     this.sound('gouCj');
     await this.play('Gou1', 'Gou_JiZhong');
     if (this.warnsFirst('again')) {
       this.loop('Gou1', 'Gou_Stand');
       this.loop('Wo', 'Wo_Stand');
-      this.show('Wo/WoDian');
+      this.hasAnother();
       this.canMove = true;
       return;
     }

@@ -55,5 +55,15 @@ export const plays = [
     tap('Ya1/ga1'),
     sees('Ya1/ga2'),
   ),
-  goesOn('a stone for a duck is a quack', drag('WoDian', 'Ya2'), sees('Ya1/ga1', 2)),
+  goesOn(
+    'the stone goes where it is let go',
+    drag('WoDian', 'Ya2'),
+    sees('Ya2/ga1', 2),
+    drag('WoDian', 'Ya1'),
+    sees('Ya1/ga1', 2),
+    ...[1, 2].flatMap(() => [drag('WoDian', { x: 60, y: -250 }), wait(2)]),
+    drag('WoDian', 'Gou1'),
+    wait(2),
+    drag('Ya1/ga1', 'Ya2/ga1'),
+  ),
 ];

@@ -115,6 +115,7 @@ const quacking = (name: string, x: number, y: number, method: 'clickYazi' | 'cli
     at(x, y),
     figure(duck, 'Ya_Stand', 215),
     button(click(level24, method)),
+    box(name === 'Ya1' ? 2 : 3, 150, 120),
     node('ripples', layer(1), at(-12, 20), picture('duck-ripples', 220)),
     // The place of the fifth stays free.
     ...[1, 2, 3, 4].map((i) =>
@@ -144,6 +145,7 @@ export const scene = prefab(
     speaks('dog'),
     figure(actor('dog', { Gou_Stand: left(idle()), Gou_JiZhong: left(ouch()) }), 'Gou_Stand', 170),
     button(click(level24, 'clickGou')),
+    box(1, 120, 120),
   ),
   quacking('Ya1', -20, -366, 'clickYazi'),
   quacking('Ya2', 230, -490, 'clickYazi2'),

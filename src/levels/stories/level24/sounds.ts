@@ -7,6 +7,7 @@ export const sounds: Record<string, Sound> = {
   stop: say('别嘎了！头疼！', 'dog'),
   small: say('才一声嘎？我不怕！', 'dog'),
   plop: noise('splash'),
+  same: say('同一只鸭，多嘎几声！', 'boy'),
   more: say('同一只，再嘎一声！', 'boy'),
   gaZiShow: noise('appear'),
   called: say('嘎！谁叫我开路？', 'hero'),
