@@ -2,21 +2,14 @@ import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level108 } from './level108';
 
-/** 亮 stays where it is; the hat on it goes up, and the tongue in it comes out whichever way. */
+/** 亮 stays where it is; the hat on it and the tongue in it come out whichever way they are pulled. */
 export class dragLiang extends ScenePiece<level108> {
-  protected get rules(): Record<string, Gestures> {
-    const { level } = this;
-    const pull = { over: 20, atRelease: true, run: () => level.pulled() };
-    return {
-      liang: {
-        fixed: true,
-        swipe: [
-          { to: level.isBare ? 'any' : 'up', ...pull },
-          { to: 'any', over: 20, atRelease: true, run: () => level.hints() },
-        ],
-        tap: () => void level.liang_BtnEvent(),
-        tapTravel: 20,
-      },
-    };
-  }
+  protected readonly rules: Record<string, Gestures> = {
+    liang: {
+      fixed: true,
+      swipe: { to: 'any', over: 20, atRelease: true, run: () => this.level.pulled() },
+      tap: () => void this.level.liang_BtnEvent(),
+      tapTravel: 20,
+    },
+  };
 }

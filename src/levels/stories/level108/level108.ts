@@ -43,10 +43,7 @@ export class level108 extends StoryLevel {
       liang.on(
         kind,
         ({ location, startLocation }) => {
-          const way = this.isBare
-            ? distance(location, startLocation)
-            : location.y - startLocation.y;
-          this.isPulled ||= isBusy && way > 20;
+          this.isPulled ||= isBusy && distance(location, startLocation) > 20;
         },
         this,
       );

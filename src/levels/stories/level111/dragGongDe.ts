@@ -7,10 +7,8 @@ export class dragGongDe extends ScenePiece<level111> {
   protected readonly rules: Record<string, Gestures> = {
     muyu: {
       fixed: true,
-      swipe: [
-        { to: 'up', over: 50, straight: true, run: () => void this.level.openMuYu() },
-        { to: 'any', over: 90, run: () => this.level.isShut() },
-      ],
+      // A lid may also be pushed aside.
+      swipe: { to: 'any', over: 60, run: () => void this.level.openMuYu() },
       tap: () => this.level.clickGongDeEffect(),
       tapTravel: 30,
     },

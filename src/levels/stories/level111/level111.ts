@@ -1,6 +1,5 @@
 // Nine hundred and ninety-nine knocks fill the board of merit. But there is a fish in the wooden fish,
 // and who lets it go needs none of them.
-import { wiggle } from '../../../kit/wiggle';
 import { Label } from '../../../stage/looks';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import { tween } from '../../../stage/tween';
@@ -77,12 +76,6 @@ export class level111 extends StoryLevel {
   // ---- or at once
 
   /** Whoever pulls at the fish finds that it cannot get out. */
-  isShut(): void {
-    this.sound('clickMuYu');
-    this.sound('lift');
-    wiggle(this.child('muyu'), 4);
-  }
-
   async openMuYu(): Promise<void> {
     if (this.isOpen) return;
     this.isOpen = true;

@@ -10,8 +10,9 @@ export class dragJiJie extends ScenePiece<level125> {
     const pushed = (tap: () => void): Gestures => ({
       fixed: true,
       swipe: [
-        { to: 'left', over: 100, drift: 70, repeats: true, run: () => void level.moveBG() },
-        { to: 'right', over: 100, drift: 70, run: () => level.interrupt('never') },
+        { to: 'left', over: 80, repeats: true, run: () => void level.moveBG() },
+        { to: 'right', over: 80, run: () => level.interrupt('never') },
+        { to: 'any', over: 120, run: () => level.clickSeason() },
       ],
       tap,
       tapTravel: 30,

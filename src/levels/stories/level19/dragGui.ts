@@ -12,10 +12,15 @@ export class dragGui extends ScenePiece<level19> {
     Gui: { stays: true, grab: () => this.level.clickGuiZi() },
     guiMen: {
       fixed: true,
-      swipe: { to: 'right', over: 50, run: () => void this.pull() },
+      swipe: { to: 'any', over: 50, run: () => void this.pull() },
       tap: () => this.level.sound('drawer'),
     },
-    Qian: { stays: true, answers: { Ren: 'notMe' } },
+    Qian: {
+      stays: true,
+      // He reaches for what lies beside him.
+      drop: { 0: () => void this.level.move(this.node, 0.2, this.level.child('Mogui').position) },
+      answers: { Ren: 'notMe' },
+    },
   };
 
   override moveComponent(event: TouchEvent): void {

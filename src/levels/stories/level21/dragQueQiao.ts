@@ -15,10 +15,17 @@ export class dragQueQiao extends ScenePiece<level21> {
     TiNode: {
       fixed: true,
       swipe: [
-        { to: 'down', over: 50, run: () => this.level.isShowTz || void this.level.showTizi() },
-        { to: 'up', over: 50, run: () => this.level.isShowTz && void this.level.hideTizi() },
+        { to: 'up', over: 50, run: () => this.stretches(!this.level.isShowTz) },
+        { to: 'any', over: 50, run: () => this.stretches(true) },
       ],
       tap: () => this.level.sound(this.level.isShowTz ? 'ladder' : 'pull'),
     },
   };
+
+  /** However it is pulled, it comes down; up it goes only from there. */
+  private stretches(isDown: boolean): void {
+    const { level } = this;
+    if (isDown === level.isShowTz) level.sound('ladder');
+    else void (isDown ? level.showTizi() : level.hideTizi());
+  }
 }

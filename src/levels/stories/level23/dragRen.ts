@@ -11,12 +11,12 @@ export class dragRen extends ScenePiece<level23> {
   protected readonly rules: Record<string, Gestures> = {
     ren_1: {
       fixed: true,
-      swipe: { to: 'up', over: 80, straight: true, run: () => void this.level.dragUpCloth() },
+      swipe: { to: 'up', over: 60, run: () => void this.level.dragUpCloth() },
       tap: () => void this.level.clickRen(),
     },
     ren_3: {
       fixed: true,
-      swipe: { to: 'down', over: 80, straight: true, run: () => void this.level.dragDownCloth() },
+      swipe: { to: 'down', over: 60, run: () => void this.level.dragDownCloth() },
       tap: () => void this.level.clickRen(),
     },
     ren_5: { stays: true, tap: () => this.level.clickShorts(), tapTravel: 30 },

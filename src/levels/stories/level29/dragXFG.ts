@@ -22,7 +22,7 @@ export class dragXFG extends ScenePiece<level29> {
     },
     JiaShang: {
       fixed: true,
-      swipe: { to: 'up', over: 40, straight: true, run: () => void this.level.changeJiazi() },
+      swipe: { to: 'up', over: 40, run: () => void this.level.changeJiazi() },
       tap: () => this.level.sound('bend'),
     },
     Tao_Da: {

@@ -17,9 +17,8 @@ export class dragXFC extends ScenePiece<level30> {
     feng_1: {
       fixed: true,
       swipe: {
-        to: 'down',
+        to: 'any',
         over: 80,
-        drift: 50,
         repeats: true,
         run: () => void this.level.fengChui(this.node),
       },

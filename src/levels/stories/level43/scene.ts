@@ -108,8 +108,8 @@ export const scene = prefab(
   node('bettleArea', at(-110, -30), size(200, 200), node('felt', at(110, 10), box(0, 640, 300))),
   node(
     'composeArea',
-    node('besideWoman', at(-90, row), box(7, 150, 190)),
-    node('besideMan', at(-266, row), box(6, 150, 190)),
+    node('besideWoman', at(-90, row), box(7, 240, 190)),
+    node('besideMan', at(-266, row), box(6, 240, 190)),
   ),
   node(
     'Man',

@@ -17,7 +17,7 @@ export class dragYanHuo extends ScenePiece<level49> {
       // Out of its character to the left, or well clear of it whichever way.
       swipe: [
         { to: 'left', over: 30, atRelease: true, run: () => this.slideOff() },
-        { to: 'any', over: 170, atRelease: true, run: () => this.slideOff() },
+        { to: 'any', over: 90, atRelease: true, run: () => this.slideOff() },
       ],
       tap: () => this.level.clickZha(),
     },

@@ -22,8 +22,7 @@ export class dragBow extends ScenePiece<SunLevel> {
   };
 
   protected inHand(): Gestures {
-    const tap = () => this.level.tell('pull');
-    return { fixed: true, swipe: this.shot, tap, tapTravel: 30 };
+    return { fixed: true, swipe: this.shot, tap: () => this.level.tell('pull') };
   }
 
   protected get rules(): Record<string, Gestures> {
