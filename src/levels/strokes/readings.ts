@@ -10,7 +10,8 @@ const table = `
   井jǐng 半bàn 小xiǎo 水shuǐ 个gè 本běn 术shù 石shí 右yòu 杏xìng 合hé 谷gǔ 只zhī 克kè 兑duì
   光guāng 元yuán 关guān 美měi 羊yáng 牛niú 并bìng 开kāi 卉huì 介jiè 正zhèng 占zhàn 不bù 来lái 呆dāi
   吴wú 未wèi 丁dīng 尿niào 灭miè 灰huī 厌yàn 斤jīn 反fǎn 出chū
-  丨gǔn滚 丅xià下 丄shàng上 冂jiōng扃 曱yuē约 甴zhá闸 ⺕xuě雪 匚fāng方 廾gǒng拱 柽chēng撑 乂yì义
+  丑chǒu 示shì 夹jiā 吉jí 企qǐ 类lèi 吐tǔ 比bǐ
+  丨gǔn滚 丄shàng上 冂jiōng扃 曱yuē约 甴zhá闸 ⺕xuě雪 匚fāng方 廾gǒng拱 柽chēng撑 乂yì义
   夻huà话 呾dá达 咺xuān宣 呲cī疵 唃gū姑
 `;
 

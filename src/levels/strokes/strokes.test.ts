@@ -104,6 +104,23 @@ test.each([
 });
 
 test.each([
+  ['level84', '丁', '3 6 7 | 3 6 | 5 7'],
+  ['level80', '丁', '2 9 10 11 | 4 5 10 11'],
+  ['level137', '丁', '2 3 7'],
+  // Half of a field is narrow, all of it wide.
+  ['level137', '日', '1 2 5 7 8'],
+  ['level137', '曰', '1 2 3 4 5 6 8 9'],
+  ['level80', '一', '4 | 5 | 6 | 7'],
+  ['level80', '巾', '1 2 3 8 9 10 11 | 1 2 3 9 10 11'],
+  ['level152', '示', '1 3 9 10 11'],
+  ['level122', '叶', '1 2 3 4 16 18'],
+])('%s: everybody reads %s in %s', (level, character, sets) => {
+  const hidden = hiddenIn(tables[level]);
+  const read = sets.split(' | ').map((set) => writtenBy(hidden, set.split(' ').map(Number)));
+  expect(new Set(read.map((one) => one?.character))).toEqual(new Set([character]));
+});
+
+test.each([
   ['level151', '一二三十木米八大口土火小水个本古只上共井半'],
   ['level152', '一二三十木米八口尸屎干大小水天不火只呆来'],
 ])('%s is won by what anybody sees first', (level, seen) => {

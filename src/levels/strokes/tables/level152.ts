@@ -54,7 +54,11 @@ export const table: StrokeData = {
     斤: 1 3 4 5 9 | 1 3 5 9
     反: 1 3 4 5 10 11 | 1 3 5 10 11
     冂: 1 2 4
+    示: 1 3 9 10 11
+    元: 1 3 10 11
+    夹: 3 6 7 8 10 11
   `,
+  neat: '示元夹',
   rungs: ['1 3 8'],
   backdrop: 'gallery',
   ink: '#3b3a44',
