@@ -52,6 +52,10 @@ export class EditBox extends Component {
   get isOpen(): boolean {
     return EditBox.current === this;
   }
+  /** Letters are still being turned into characters. */
+  get isComposing(): boolean {
+    return this.draft !== '';
+  }
   get text(): string {
     return this.typed;
   }
@@ -84,8 +88,10 @@ export class EditBox extends Component {
     const before = this.typed;
     this.draft = '';
     this.text = text;
+    const isFull = [...this.keeps(text)].length > this.maxLength;
     if (this.typed !== before) this.node.emit('text-changed', this);
-    else if (text !== before) this.node.emit('text-refused', this);
+    else if (text !== before && !isFull) this.node.emit('text-refused', this);
+    if (isFull) this.node.emit('text-full', this);
   }
 
   blur(): void {

@@ -2,13 +2,18 @@ import { charactersOf, TypedLevel } from './TypedLevel';
 import type { Exact } from './types';
 
 /** Who writes on within so many seconds has not finished. */
-const rest = 0.8;
+const rest = 1.5;
 /** So many wrong answers cost nothing. */
 const free = 3;
+/** Whoever writes more has asked or told something. */
+const longestAnswer = 2;
 
 export class ExactLevel extends TypedLevel<Exact> {
   private mistakes = 0;
-  private readonly judges = () => this.judge();
+  private readonly judges = () => {
+    if (this.InputEditor.isComposing) this.scheduleOnce(this.judges, rest);
+    else this.judge();
+  };
 
   override onLoad(): void {
     super.onLoad();
@@ -32,19 +37,21 @@ export class ExactLevel extends TypedLevel<Exact> {
   private judge(): void {
     this.unschedule(this.judges);
     if (this.hadEnd) return;
-    const known = [...this.CurrStr].find((character) => character in this.data.wrong);
+    const typed = [...this.CurrStr];
+    const known = typed.find((character) => character in this.data.wrong);
+    const isWrong = !known && typed.length <= longestAnswer;
     // Who is on the right way is not scolded.
     if (known) void this.react('host', { clip: 'talks', idle: 'rest', rearm: 0.3 });
     else this.takes(false);
-    if (this.mistakes === free) {
+    if (isWrong && this.mistakes === free) {
       this.sound('mainSound/zaojulose');
       this.Lose();
       this.closes();
       return;
     }
     if (!known) this.sound('mainSound/wrong');
-    this.interrupt(known ? `wrong-${known}` : `hint${this.mistakes}`);
-    this.mistakes++;
+    this.interrupt(known ? `wrong-${known}` : `hint${Math.min(this.mistakes, free - 1)}`);
+    if (isWrong) this.mistakes++;
     this.CurrStr = this.InputEditor.text = '';
   }
 

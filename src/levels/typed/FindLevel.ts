@@ -12,7 +12,7 @@ export class FindLevel extends OneByOne<Find> {
   private wanted = '';
 
   protected get accepted(): string {
-    return this.data.hides;
+    return this.data.hides + this.data.also;
   }
   protected get isDone(): boolean {
     return this.CurrStr.length >= this.data.goal;

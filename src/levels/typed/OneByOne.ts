@@ -22,7 +22,10 @@ export abstract class OneByOne<Data extends Find | Verse> extends TypedLevel<Dat
 
   protected override OnEditChange(): void {
     const { InputEditor: box } = this;
-    this.queue.push(...box.text);
+    const typed = [...box.text];
+    // In a sentence, or after the name of a poem, only the answer counts.
+    const meant = typed.filter((character) => this.accepted.includes(character));
+    this.queue.push(...(meant.length > 0 ? meant : typed.slice(0, 1)));
     box.text = '';
     void this.judgeAll();
   }

@@ -1,15 +1,20 @@
 import { stage } from '../../stage/stage';
+import { says } from './says';
 import { TypedLevel } from './TypedLevel';
 import type { Reply } from './types';
 
-/** Whether one of the words is in the text, where no "don't" stands before it. */
-export function says(text: string, words: string): boolean {
-  return words.split(' ').some((word) => {
-    for (let at = text.indexOf(word); at >= 0; at = text.indexOf(word, at + 1)) {
-      if (!/[不别没]许?$/.test(text.slice(0, at))) return true;
-    }
-    return false;
-  });
+/** Somebody who teases means it well, and so does who has a kind word as well. */
+export const isUnkind = (text: string, { unkind }: Reply): boolean =>
+  says(text, unkind.words) === 'yes' && says(text, unkind.unless) !== 'yes';
+
+/** The clip with which the host answers a reply that is not unkind. */
+export function answerTo(text: string, { hears }: Reply): string {
+  for (const [i, [words, , denied]] of hears.entries()) {
+    const said = says(text, words);
+    if (said === 'yes') return `heard${i}`;
+    if (said === 'denied' && denied) return `denied${i}`;
+  }
+  return `heard${hears.length - 1}`;
 }
 
 /** An open question: whatever is written wins, and is answered. */
@@ -23,15 +28,16 @@ export class ReplyLevel extends TypedLevel<Reply> {
       this.interrupt('empty');
       return;
     }
-    const { praise, hears, unkind } = this.data;
-    const has = ([words]: [string, string]) => says(this.CurrStr, words);
-    if (unkind && has(unkind) && this.warnsFirst('unkind')) {
+    const { data } = this;
+    const { praise, unkind } = data;
+    const isBad = isUnkind(this.CurrStr, data);
+    if (isBad && unkind.asks && this.warnsFirst('unkind')) {
       this.takes(false);
       return;
     }
-    this.takes(true);
-    this.interrupt(`heard${hears.findIndex(has)}`);
-    this.Win(2.4, praise[Math.floor(stage.random() * praise.length)]);
+    this.takes(!isBad);
+    this.interrupt(isBad ? 'forgives' : answerTo(this.CurrStr, data));
+    this.Win(2.4, isBad ? unkind.ends : praise[Math.floor(stage.random() * praise.length)]);
     this.closes();
   }
 }

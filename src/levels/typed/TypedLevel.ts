@@ -7,9 +7,11 @@ import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Typed } from './types';
 
 /** Some keyboards write the long forms. */
-const short = new Map(
-  [...'誰谁報报暉晖閡阂舊旧勝胜膽胆權权嘆叹'.matchAll(/(.)(.)/gu)].map(([, a, b]) => [a, b]),
-);
+const longForms =
+  '誰谁報报暉晖閡阂門门豬猪鬧闹閉闭駭骇舊旧勝胜膽胆權权嘆叹葉叶雙双對对樹树眾众從从叢丛聳耸聯联體体個个餘余傘伞樣样來来蘭兰類类' +
+  '裡里裏里滅灭內内蘋苹樸朴開开時时術术圍围韋韦貝贝國国黃黄擊击夾夹貢贡關关穀谷稈秆桿杆呂吕侶侣吳吴職职豐丰幹干乾干韓韩幣币畫画' +
+  '臘腊捨舍棗枣腫肿週周鬥斗隻只響响電电專专壓压';
+const short = new Map([...longForms.matchAll(/(.)(.)/gu)].map(([, a, b]) => [a, b]));
 
 /** Letters, digits and signs are only on the way to a character. */
 export const charactersOf = (text: string): string =>
@@ -27,6 +29,7 @@ export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel 
     node.on('editing-began', () => this.sound('mainSound/anNiu'), this);
     node.on('text-changed', () => this.OnEditChange(), this);
     node.on('text-refused', () => this.interrupt('characters'), this);
+    node.on('text-full', () => this.hadEnd || this.interrupt('full'), this);
     node.on('editing-ended', () => this.hadEnd || this.OnEditorEnd(), this);
   }
 

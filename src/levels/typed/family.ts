@@ -23,7 +23,7 @@ export const family: Family<Typed> = {
       winText,
       loseText,
     };
-    const endings = data.kind === 'reply' ? data.praise : undefined;
+    const endings = data.kind === 'reply' ? [...data.praise, data.unkind.ends] : undefined;
     return { places: {}, record, winLine: winText, loseLine: loseText, endings };
   },
   scene: async (name, data) => (await import('./scene')).typedScene(name, data),

@@ -30,6 +30,7 @@ export function plays(data: Typed): Play[] {
         goesOn(
           'what is not in it, what was written before, letters, a closed keyboard',
           ...opensKeyboard,
+          type('龙', 1),
           type(`龙${all[0]}${all[0]}`, 3),
           sees(`copyLabel0/found-${all[0]}`),
           seesNo(`copyLabel1/found-${all[0]}`),
@@ -49,6 +50,13 @@ export function plays(data: Typed): Play[] {
       const half = all.slice(0, 4).join('');
       return [
         wins('as it is said', ...opensKeyboard, type(data.answer)),
+        wins(
+          'the whole poem with its name, in long forms',
+          ...opensKeyboard,
+          type(
+            '《遊子吟》　孟郊　慈母手中線，遊子身上衣。臨行密密縫，意恐遲遲歸。誰言寸草心，報得三春暉。',
+          ),
+        ),
         wins(
           'the last ones first, and begun anew',
           ...opensKeyboard,
@@ -84,17 +92,23 @@ export function plays(data: Typed): Play[] {
           type('隔'),
           type(data.answer),
         ),
+        wins(
+          'questions and near misses cost nothing, and a whole sentence has the answer in it',
+          ...opensKeyboard,
+          ...['我不知道呀', '猪', '门', '亥', '这是什么字'].map((one) => type(one, 2)),
+          type(`这个字是${data.answer}`),
+        ),
         loses(
           'one wrong answer after the other',
           ...opensKeyboard,
-          ...[...'合何河盒'].map((one) => type(one, 1.5)),
+          ...[...'合何河盒'].map((one) => type(one, 2)),
         ),
       ];
     case 'reply': {
       const confirm: Step = tap('BtnConfime', 2, 0.1);
       return [
         wins('a kind word', ...opensKeyboard, type('奶奶做的饭最香'), confirm),
-        ...(data.unkind
+        ...(data.unkind.asks
           ? [
               goesOn('an unkind one', ...opensKeyboard, type('你真笨'), confirm),
               wins('two unkind ones', ...opensKeyboard, type('你真笨'), confirm, wait(1), confirm),

@@ -33,8 +33,8 @@ import { VerseLevel } from './VerseLevel';
 
 const pencil = '#2b5fb8';
 
-/** A sheet to write on; a tap on it opens the keyboard. */
-function paper(y: number, lines: number, maxLength: number): NodeData {
+/** A sheet to write on; a tap on it opens the keyboard. Who writes a whole poem is read to its end. */
+function paper(y: number, lines: number, maxLength = 80): NodeData {
   const [width, height, letter] = [620, 56 * lines, 44];
   return node(
     'paper',
@@ -104,7 +104,7 @@ function find(level: string, data: Find): Parts {
           node(character, at((i - (word.length - 1) / 2) * 210, 4), brushed(character, 186)),
         ),
       ),
-      paper(164, 1, 20),
+      paper(164, 1),
       node(
         'copyLabels',
         layer(2),
@@ -129,7 +129,7 @@ function verse(level: string, data: Verse): Parts {
         plate(570, 244, paints.wood, { radius: 26 }),
         ...slots(names, 5, 106),
       ),
-      paper(136, 1, 20),
+      paper(136, 1),
       bigButton('shuangxin', '重写', NORMAL, 220, [click(VerseLevel, 'OnBtnRestart')], at(0, 16)),
     ],
   };
@@ -147,7 +147,7 @@ function exact(level: string, data: Exact): Parts {
         node('frame', brushed(frame, 222)),
         node('inside', at(-5, -32), picture(inside, 112)),
       ),
-      paper(132, 1, 4),
+      paper(132, 1),
       finished(click(ExactLevel, 'OnBtnConfim')),
     ],
   };
@@ -164,7 +164,7 @@ function reply(level: string, data: Reply): Parts {
         plate(690, 372, paints.cream, { radius: 34, depth: 12 }),
         node('words', at(0, 102), text(data.asks, 48, { ink, width: 620 })),
       ),
-      paper(176, 2, 20),
+      paper(176, 2, 40),
       finished(click(ReplyLevel, 'OnBtnConfim')),
     ],
   };

@@ -21,8 +21,13 @@ interface Common {
 export interface Find extends Common {
   kind: 'find';
   word: string;
-  /** All that can be read out of it. */
+  /** What is read out of it at once; of these the host asks for one when nobody goes on. */
   hides: string;
+  /**
+   * What else can be put together of its parts, each with some strokes less, as far as people type it.
+   * Where it is in doubt, it is in.
+   */
+  also: string;
   /** How many are enough. */
   goal: number;
 }
@@ -52,10 +57,21 @@ export interface Reply extends Common {
   asks: string;
   /** What the win page says, one of them. */
   praise: string[];
-  /** What the host says to a reply with one of these words; the last one has none and fits all. */
-  hears: [words: string, says: string][];
-  /** Words for which the host asks once for kinder ones. */
-  unkind?: [words: string, says: string];
+  /**
+   * What the host says to a reply with one of these words, and to one that denies them; the last one has
+   * none and fits all.
+   */
+  hears: [words: string, says: string, denied?: string][];
+  unkind: {
+    words: string;
+    /** With one of these it was meant well. */
+    unless: string;
+    /** What the host asks first, if anything. */
+    asks?: string;
+    /** What the host says to it in the end, and the win page. */
+    says: string;
+    ends: string;
+  };
 }
 
 export type Typed = Find | Verse | Exact | Reply;
