@@ -14,14 +14,18 @@ export abstract class WordsLevel extends SlotsLevel {
   protected override missed(tiles: SlotTile[]): void {
     const text = this.written(tiles);
     const [joke, why] = Object.entries(this.silly).find(([one]) => text.includes(one)) ?? [];
-    this.loop('host', 'cross');
     if (this.misses === 1) {
-      this.interrupt(joke ? `sound/${joke}` : 'sound/again');
-      this.scheduleOnce(() => this.hadEnd || this.loop('host', 'rest'), 1.5);
+      this.objects(joke ?? 'again');
       return;
     }
+    this.loop('host', 'cross');
     this.sound('mainSound/zaojulose');
     this.Lose(1.2, why);
+  }
+  protected objects(says: string): void {
+    this.loop('host', 'cross');
+    this.interrupt(`sound/${says}`);
+    this.scheduleOnce(() => this.hadEnd || this.loop('host', 'rest'), 1.5);
   }
   /** What people may write, and what is said to it. */
   protected get silly(): Record<string, string> {

@@ -3,7 +3,7 @@ import { type Sound, say } from '../../kit/sounds';
 import { answerTextOf } from './answers';
 import { roundsOf } from './chain/read';
 import { readingsOf } from './gaps/read';
-import { sentencesOf } from './order/read';
+import { readAloud } from './order/read';
 import type { LevelData } from './types';
 
 /** The host says it, whoever is told to say it on the lose page. */
@@ -17,8 +17,11 @@ function linesOf(data: LevelData): Record<string, string> {
     case 'order':
       return {
         again: '念到这儿不通了！',
-        ...answersTo(data.silly),
-        ...Object.fromEntries(sentencesOf(data).map((text, i) => [`reads${i + 1}`, text])),
+        unclear: '没听懂，换个说法！',
+        ...(data.others && { other: '通是通，可不是这句！' }),
+        ...data.silly,
+        reads0: '对，就这么说！',
+        ...Object.fromEntries(readAloud(data).map((text, i) => [`reads${i + 1}`, text])),
       };
     case 'verse':
       // The last line is enough: all of them stand there.

@@ -4,8 +4,8 @@ import { dice } from '../../../art/pictures/things/shapes';
 import { linesFor } from '../slots/flow';
 import { page, wordWidth } from '../slots/words';
 import { idiomsOf, roundsOf } from './chain/read';
-import { answerOf, cut, plain, sentencesOf, wordsOf } from './order/read';
-import type { LevelData } from './types';
+import { answerOf, cut, isNonsense, isOther, readingsOf, sentencesOf, wordsOf } from './order/read';
+import type { LevelData, OrderData } from './types';
 import { answerTiles } from './verses/read';
 
 const files = import.meta.glob<{ table: LevelData }>('./tables/*.ts', { eager: true });
@@ -19,12 +19,40 @@ const orders = levels.flatMap(([name, table]) =>
 test.each(orders)('%s can be written and read', (_, data) => {
   const words = wordsOf(data);
   const answer = answerOf(data);
-  const others = Object.keys(data.silly ?? {});
-  const sentences = sentencesOf(data).map(plain);
-  expect(new Set([...sentences, ...others]).size).toBe(sentences.length + others.length);
-  for (const text of [...sentences, ...others]) {
-    expect([text, cut(text, words)?.length]).toEqual([text, answer.length]);
-  }
+  const { others = [], silly = {} } = data;
+  const sentences = sentencesOf(data);
+  const all = [...sentences, ...others];
+  expect(new Set(all).size).toBe(all.length);
+  for (const text of all) expect([text, cut(text, words)?.length]).toEqual([text, answer.length]);
+  const unwritten = Object.keys(silly).filter((text) => !cut(text, words));
+  expect(unwritten).toEqual([]);
+  const refused = [...readingsOf(data)].filter((text) => isOther(data, text));
+  expect(refused).toEqual([]);
+});
+
+test('hardly a sentence that no list knows would count as nonsense', () => {
+  const unknown = orders.flatMap(([, data]) =>
+    sentencesOf(data)
+      .slice(1)
+      .map((sentence) => {
+        const sentences = data.sentences.filter((one) => ![one].flat().includes(sentence));
+        return isNonsense({ ...data, sentences }, cut(sentence, wordsOf(data)) ?? []);
+      }),
+  );
+  expect(unknown.filter(Boolean).length).toBeLessThan(unknown.length * 0.05);
+});
+
+test.each([
+  ['level130', '钓了一天鱼爷爷倒喂饱了蚊子', true],
+  ['level186', '不是我懒是被窝让我不肯走', true],
+  ['level36', '腿四条眼睛两只一张嘴青蛙一只', true],
+  ['level36', '一只青蛙一张嘴两只腿四条眼睛', false],
+  ['level39', '人照镜子里外不是猪八戒', false],
+  ['level60', '春天水暖鸭先知', false],
+])('%s: whether %s reads as it should', (name, text, reads) => {
+  const data = orders.find(([one]) => one === name)?.[1] as OrderData;
+  const tiles = cut(text, wordsOf(data));
+  expect(tiles && readingsOf(data).has(text)).toBe(reads);
 });
 
 test.each(orders)('the board of %s holds its words in any order', (_, data) => {

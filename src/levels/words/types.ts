@@ -34,7 +34,7 @@ export interface WordsData {
 
 /** Words that can also say something else. */
 interface Silly {
-  /** What people may have in mind, and what is said to it. */
+  /** What people may have in mind who write this, and what the host says to it. */
   silly?: Record<string, string>;
 }
 
@@ -46,11 +46,13 @@ export interface OrderData extends WordsData, Silly {
   /** What the tips answer, where it is not the first sentence. */
   answer?: string;
   /**
-   * Everything that reads well, with its marks; the first one is the answer of the tips. Compared is
-   * the text without marks, so equal words may change places. One that is shorter than all words
-   * together leaves some over, and the row ends where it does.
+   * What reads well, with its marks; the first one is the answer of the tips. What stands between two
+   * marks may change its place, and go with any other sentence: "a, b" and "c, d" also allow "d, a".
+   * One that is shorter than all words together leaves some over, and the row ends where it does.
    */
   sentences: (string | Ending)[];
+  /** Reads well too, but is not what is asked for. */
+  others?: string[];
 }
 
 /** A sentence with a last word of its own on the win page. */

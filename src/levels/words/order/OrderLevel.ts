@@ -8,7 +8,17 @@ import type { SlotTile } from '../../slots/SlotTile';
 import { page } from '../../slots/words';
 import type { OrderData } from '../types';
 import { WordsLevel } from '../WordsLevel';
-import { answerOf, endingsOf, plain, readsUpTo, sentencesOf } from './read';
+import {
+  answerOf,
+  endingFor,
+  isNonsense,
+  isOther,
+  plain,
+  readAloud,
+  readingsOf,
+  readsUpTo,
+  sillyIn,
+} from './read';
 import { SentenceRow } from './SentenceRow';
 
 const facesOf = (tiles: SlotTile[]): string[] => tiles.map(({ face }) => face);
@@ -53,27 +63,36 @@ export class OrderLevel extends WordsLevel {
     if (label) label.text = `(${slots.filter(Boolean).length}/${count})`;
   }
 
-  private sentenceOf(faces: string[]): number {
-    return sentencesOf(this.data).findIndex((sentence) => plain(sentence) === faces.join(''));
-  }
   protected override isRight(faces: string[]): boolean {
-    return this.sentenceOf(faces) >= 0;
+    return readingsOf(this.data).has(faces.join(''));
   }
 
   protected override async solved(tiles: SlotTile[]): Promise<void> {
-    const which = this.sentenceOf(facesOf(tiles));
-    const sentence = this.data.sentences[which];
+    const faces = facesOf(tiles);
     this.loop('host', 'glad');
-    await this.hearsSome(`reads${which + 1}`);
-    if (typeof sentence === 'string') this.Win(1);
-    else this.Win(1, '', endingsOf(this.data).indexOf(sentence[1]));
+    const aloud = readAloud(this.data).map(plain);
+    await this.hearsSome(`reads${aloud.indexOf(faces.join('')) + 1}`);
+    const ending = endingFor(this.data, faces);
+    if (ending < 0) this.Win(1);
+    else this.Win(1, '', ending);
+  }
+
+  /** Only what is surely no sentence counts against whoever wrote it. */
+  protected override missed(tiles: SlotTile[]): void {
+    const { data } = this;
+    const faces = facesOf(tiles);
+    const text = faces.join('');
+    const says = sillyIn(data, text) ?? (isOther(data, text) ? 'other' : 'unclear');
+    if (says === 'unclear' && isNonsense(data, faces)) {
+      super.missed(tiles);
+      return;
+    }
+    this.misses--;
+    this.objects(says);
   }
 
   /** As far as it reads well, it stays. */
   protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
     return tiles.slice(readsUpTo(this.data, facesOf(tiles)));
-  }
-  protected override get silly(): Record<string, string> {
-    return this.data.silly ?? {};
   }
 }
