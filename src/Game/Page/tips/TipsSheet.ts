@@ -6,6 +6,7 @@ import type { Content } from './readTips';
 export const sheetWidth = 315;
 const margin = 16;
 const usual = 34;
+const largest = 56;
 /** Smaller letters are hard to read on a small phone. */
 const readable = 31;
 
@@ -53,7 +54,9 @@ export class TipsSheet extends Component {
     if (!words) return;
     words.node.active = text !== '';
     words.height = this.node.height - 2 * margin;
-    words.size = usual;
+    // A single line fills the sheet.
+    const room = (usual * words.width) / words.lineWidth(text, usual);
+    words.size = Math.min(largest, Math.max(usual, Math.floor(room)));
     words.text = text;
     if (words.fittedSize >= readable) return;
     words.size = readable;

@@ -7,7 +7,10 @@ const columns = (columns: string[], places: number[]) => ({ kind: 'columns', col
 test.each<[string, object]>([
   ['一二三四五六七八九十', columns(['一二三四五六七八九十'], [0])],
   ['一二三四五六七八九，甲乙丙丁', columns(['一二三四五六七八九，', '甲乙丙丁'], [25, -25])],
-  ['他一直说“我没有吃糖”，还笑', columns(['他一直说“我没有吃糖”，', '还笑'], [25, -25])],
+  // Quotation marks lie on their side in a column, and pinyin and sums run across.
+  ['他一直说“我没有吃糖”，还笑', columns(['他一直说﹁我没有吃糖﹂，', '还笑'], [25, -25])],
+  ['“万”加一笔：fāng', { kind: 'words', words: '“万”加一笔：fāng' }],
+  ['6×3÷2+1=10', { kind: 'words', words: '6×3÷2+1=10' }],
   ['等60秒，60秒，60秒，过', columns(['等60秒，60秒，', '60秒，过'], [25, -25])],
   ['1.大闹天宫2.取经—3.5两', { kind: 'words', words: '1.大闹天宫\n2.取经—\n3.5两' }],
   ['1.大闹天宫 2.取经', { kind: 'words', words: '1.大闹天宫\n2.取经' }],

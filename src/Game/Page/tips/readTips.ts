@@ -34,6 +34,16 @@ const places: Record<number, number[]> = {
   4: [65, 25, -25, -65],
 };
 
+/** Words in Latin letters, such as pinyin, and sums are read from left to right. */
+const runsAcross = /\p{Script=Latin}{2}|=/u;
+
+/** These marks are turned in a column. */
+const turned: Record<string, string> = {
+  ...{ '“': '﹁', '”': '﹂', '‘': '﹃', '’': '﹄', '（': '︵', '）': '︶', '…': '︙', '—': '︱' },
+  ...{ '：': '︓', '；': '︔' },
+};
+const upright = (column: string) => [...column].map((sign) => turned[sign] ?? sign).join('');
+
 /** Each item of a numbered list begins a line, whether or not the writer left a space. */
 function listed(text: string): string {
   let [lines, from] = ['', 0];
@@ -66,9 +76,10 @@ function columnsOf(text: string): string[] {
 
 function textOf(text: string): Content {
   const words = listed(text);
-  const columns = text.length > longest || words !== text ? [] : columnsOf(text);
+  const isInLines = text.length > longest || words !== text || runsAcross.test(text);
+  const columns = isInLines ? [] : columnsOf(text);
   if (columns.length === 0) return { kind: 'words', words };
-  return { kind: 'columns', columns, places: places[columns.length] };
+  return { kind: 'columns', columns: columns.map(upright), places: places[columns.length] };
 }
 
 /** "level213&image/daan&image/daDaan&width": bundle, picture, large picture, its shape. */
