@@ -39,7 +39,8 @@ export const table: DrawData = {
     A: { face: '苦', out: 'cucumber', says: '呸！苦死了！' },
     B: { face: '苕', out: 'roasted-sweet-potato', says: '哇，好甜呀！' },
     C: { face: '茗', out: 'teacup-without-handle', says: '茶水吃不饱！' },
-    D: { face: '茄', out: 'eggplant', says: '茄——子！' },
+    // Not 茄: it has the same strokes as 苕.
+    D: { face: '芋', out: 'potato', says: '芋头？不够甜！' },
   },
   right: 'B',
 };
