@@ -2,7 +2,9 @@
 import { hills, pillar } from '../../../art/pictures/places/land';
 import { bank, crown, water, willow } from '../../../art/pictures/places/nature';
 import { place } from '../../../art/pictures/places/place';
+import { floorTiles, window } from '../../../art/pictures/places/room';
 import { cloud, sky, sun } from '../../../art/pictures/places/sky';
+import { wallTiles } from '../../../art/pictures/places/stages';
 import { type Drawing, drawing } from '../../../art/pictures/svg';
 import {
   box,
@@ -11,6 +13,7 @@ import {
   faint,
   line,
   lit,
+  mirrored,
   oval,
   standing,
   thing,
@@ -66,6 +69,16 @@ const petals = (top: number): string => {
   });
 };
 
+const [skin, shadow] = ['#a9c614', '#8aa60e'];
+
+/** Folded, with a long foot. */
+const hindLeg =
+  oval(-52, -34, 24, 32, lit(shadow)) +
+  line('M-50-10H-74M-52-9L-78-2M-50-8L-68 0', shadow, 9, 'transform="translate(0 -5)"');
+
+const foreLeg =
+  line('M-26-58Q-34-34-24-12', skin, 15) + line('M-24-10L-38-5M-24-10L-25-4M-24-10L-12-5', skin, 8);
+
 export const drawings: Record<string, Drawing> = {
   'straight-rod': rod(),
   'straight-rod-with-fish': rod(standing('fish', 206, 232, 64)),
@@ -75,6 +88,22 @@ export const drawings: Record<string, Drawing> = {
     standing('snake', 0, -16, 124) +
       standing('running-shoe', -30, 4, 58) +
       standing('running-shoe', 32, 4, 58),
+  ),
+  'frog-with-legs': thing(
+    170,
+    176,
+    hindLeg + mirrored(0, hindLeg),
+    oval(0, -50, 46, 46, lit('#a9c614')) + oval(0, -42, 30, 34, '#e4ee9c'),
+    foreLeg + mirrored(0, foreLeg),
+    standing('frog', 0, -62, 112),
+  ),
+  'backdrop-bathroom': place(
+    wallTiles(-900, 160, '#ffc9a8', '#fff3ea', 74),
+    box(-500, 126, 1000, 34, '#58b8b0 #3f9a94'),
+    window(-250, -180, 210, 200, sky('#8fd4f6 #e4f6ff', 200) + cloud(10, 20, 0.6), '#ffffff'),
+    line('M230-330H500', '#b8c4cc', 14) +
+      times(9, (i) => box(250 + i * 28, -322, 30, 470, i % 2 ? '#7fd0d8' : '#a4e2e6', 10)),
+    floorTiles(160, '#e8f2f4 #c4d8dc', '#a8c8ce'),
   ),
   'backdrop-near-bank': place(
     sky('#6cc5ee #c4ecf4 #f3fbe0', 60),

@@ -85,9 +85,11 @@ export abstract class GapLevel extends TileLevel {
   }
 
   override settle(tile: SlotTile): Promise<void> {
-    // A comma in its row is a plain sign.
+    const place = tile.slot < 0 ? null : this.row.placeOf(tile.slot);
+    // A comma in its row is a plain sign, and stands low.
     const disc = tile.node.find('disc');
-    if (disc) disc.active = tile.slot < 0;
-    return tile.goTo(tile.slot < 0 ? null : this.row.placeOf(tile.slot));
+    if (disc) disc.active = !place;
+    if (disc && place) place.y -= this.row.pitch * 0.28;
+    return tile.goTo(place);
   }
 }

@@ -2,7 +2,7 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
-  place: 'flats',
+  place: 'bathroom',
   host: { who: 'grandpa', voice: 'grandpa', asks: '啊——啊——啊——', holds: 'microphone', x: -80 },
   things: [['bathtub', 150, -222, 200]],
   title: '爷爷一开嗓，邻居怎么想？',

@@ -3,7 +3,7 @@ import type { OrderData } from '../types';
 export const table: OrderData = {
   kind: 'order',
   place: 'rice-terraces',
-  host: { who: 'frog', voice: 'tiny', asks: '呱！数数我！' },
+  host: { who: 'frog-with-legs', voice: 'tiny', asks: '呱！数数我！' },
   title: '数一数，青蛙身上有什么？',
   levelTitle: '一只青蛙',
   words: '一 嘴 只 眼睛 腿 一张 青 四条 只 蛙 两',

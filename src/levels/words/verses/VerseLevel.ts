@@ -1,5 +1,5 @@
 // A verse with holes. Who thinks of supper finds tiles for that too.
-import type { Point } from '../../../stage/geometry';
+import { distance, type Point } from '../../../stage/geometry';
 import type { Target } from '../../slots/row';
 import type { Question } from '../../slots/SlotsLevel';
 import type { SlotTile } from '../../slots/SlotTile';
@@ -26,12 +26,19 @@ export class VerseLevel extends WordsLevel {
     return new VerseRow(count, isWide, (slot) => opensPair(blanks, slot));
   }
 
-  /** A wide one is held by its middle: the two blanks beside that are meant. */
+  /** A wide one is held by its middle: the two blanks around that are meant, or free ones close by. */
   protected override targetAt(place: Point, tile: SlotTile): Target {
     const target = super.targetAt(place, tile);
     if (typeof target === 'string' || tile.face.length === 1) return target;
-    const isBefore = place.x < this.slots.children[target].worldPosition.x;
-    return isBefore && opensPair(blanksOf(this.data.verse), target - 1) ? target - 1 : target;
+    const { row, slots } = this;
+    const blanks = blanksOf(this.data.verse);
+    const cost = (first: number) => {
+      const [a, b] = [first, first + 1].map((slot) => slots.children[slot].worldPosition);
+      const isFree = [first, first + 1].every((slot) => [null, tile].includes(row.slots[slot]));
+      return distance(place, { x: (a.x + b.x) / 2, y: a.y }) + (isFree ? 0 : 24);
+    };
+    const pairs = [target - 1, target].filter((slot) => opensPair(blanks, slot));
+    return pairs.reduce((a, b) => (cost(b) < cost(a) ? b : a), pairs[0] ?? target);
   }
 
   override tapTile(tile: SlotTile): void {

@@ -10,27 +10,21 @@ export class VerseRow<T> extends Row<T> {
     super(count);
   }
 
-  /** The first of the two: free ones before full ones. */
-  private pairAt(slot: number, others: number[] = []): number {
-    const pairs = [slot, slot - 1, ...others].filter((one) => one >= 0 && this.opensPair(one));
-    const free = pairs.find((one) => !this.slots[one] && !this.slots[one + 1]);
-    return free ?? pairs[0] ?? -1;
-  }
-
   /** A wide one that does not fit where the next tile goes finds the first free pair. */
   override tap(tile: T): boolean {
     if (!this.isWide(tile) || this.slotOf(tile) >= 0 || this.current < 0) return super.tap(tile);
-    const pair = this.pairAt(this.current, [...this.slots.keys()]);
-    return !this.slots[pair] && !this.slots[pair + 1] && this.drop(tile, pair);
+    const pair = [this.current, this.current - 1, ...this.slots.keys()].find(
+      (one) => this.opensPair(one) && !this.slots[one] && !this.slots[one + 1],
+    );
+    return pair !== undefined && this.drop(tile, pair);
   }
 
   override drop(tile: T, target: Target): boolean {
     if (typeof target === 'string') return super.drop(tile, target);
     const lies = this.slots[target];
     if (!this.isWide(tile) && !(lies && this.isWide(lies))) return super.drop(tile, target);
-    const first = this.isWide(tile) ? this.pairAt(target) : target;
-    if (first < 0) return false;
-    const taken = this.isWide(tile) ? [first, first + 1] : [first];
+    if (this.isWide(tile) && !this.opensPair(target)) return false;
+    const taken = this.isWide(tile) ? [target, target + 1] : [target];
     this.clear(tile);
     for (const slot of taken) {
       const other = this.slots[slot];

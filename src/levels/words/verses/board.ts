@@ -9,7 +9,8 @@ import { tool, top } from '../place';
 import type { VerseData } from '../types';
 import { cellsOf } from './read';
 
-const pitch = side + 4;
+/** From blank to blank. */
+export const pitch = side + 4;
 
 export function verseBoard({ verse, tiles }: VerseData): NodeData[] {
   const cells = cellsOf(verse);
