@@ -11,6 +11,8 @@ import { TileLevel } from './TileLevel';
 export interface Question {
   /** What lies in the slots, one after the other. */
   answer: string[];
+  /** Other rows that are right too. */
+  or?: Iterable<string>[];
 }
 
 /** Slots that are judged by themselves. */
@@ -255,8 +257,8 @@ export abstract class SlotsLevel extends TileLevel {
   }
 
   protected isRight(faces: string[]): boolean {
-    const { answer } = this.questions[this.asked];
-    return faces.every((face, i) => this.fits(face, answer[i]));
+    const { answer, or = [] } = this.questions[this.asked];
+    return [answer, ...or].some((row) => [...row].every((face, i) => this.fits(faces[i], face)));
   }
 
   private fits(face: string, wanted: string): boolean {

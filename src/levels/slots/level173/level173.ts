@@ -1,12 +1,13 @@
 // She and he sit far apart and only send emoji. With every message one of them moves up.
 import { EmojiLevel } from '../EmojiLevel';
 import type { SlotTile } from '../SlotTile';
-import { questions } from './questions';
+import { alike, questions } from './questions';
 
 const others = { grandma: 'grandpa', grandpa: 'grandma' } as const;
 
 export class level173 extends EmojiLevel {
   readonly questions = questions;
+  protected override readonly alike = alike;
 
   private get message() {
     return questions[this.asked];

@@ -7,7 +7,12 @@ interface Message extends Question {
 }
 
 export const questions: Message[] = [
-  { says: '对牛弹琴', from: 'grandma', answer: ['cow-face', 'musical-keyboard'] },
+  {
+    says: '对牛弹琴',
+    from: 'grandma',
+    answer: ['cow-face', 'musical-keyboard'],
+    or: [['musical-keyboard', 'cow-face']],
+  },
   {
     says: '马马虎虎',
     from: 'grandpa',
@@ -18,6 +23,7 @@ export const questions: Message[] = [
     says: '癞蛤蟆想吃天鹅肉',
     from: 'grandpa',
     answer: ['frog', 'thought-balloon', 'fork-and-knife', 'swan'],
+    or: [['frog', 'thought-balloon', 'swan', 'fork-and-knife']],
   },
   {
     says: '刀子嘴，豆腐心',
@@ -29,6 +35,13 @@ export const questions: Message[] = [
     from: 'grandpa',
     answer: ['rose', 'thumbs-up', 'full-moon', 'hollow-red-circle'],
   },
+];
+
+/** Who wants to eat thinks of it or loves it, with a fork or with the mouth. */
+export const alike: [string, string][] = [
+  ['thought-balloon', 'red-heart'],
+  ['fork-and-knife', 'mouth'],
+  ['full-moon', 'hollow-red-circle'],
 ];
 
 /** As they lie there, mixed. */

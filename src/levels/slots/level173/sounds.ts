@@ -14,7 +14,7 @@ export const sounds = {
   'sound/5': say('我知道，我知道。', 'grandpa'),
   'sound/6': say('走，回家吃饭！', 'grandma'),
   send: noise('whoosh'),
-  hint1: say('先牛，后琴！', 'grandma'),
+  hint1: say('一头牛，一架琴！', 'grandma'),
   hint2: say('两匹马，两只虎！', 'grandpa'),
   hint3: say('花，牛，粪！', 'grandma'),
   hint4: say('蛤蟆，想，吃，天鹅！', 'grandpa'),

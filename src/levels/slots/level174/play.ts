@@ -16,6 +16,7 @@ const swapped = answers.map((answer) =>
 export const plays = [
   wins('five verses', ...solve(answers)),
   wins('a song is a sound', ...solve(swapped)),
+  wins('a bright moon', ...solve(questions.map(({ answer, or = [] }) => [...(or[0] ?? answer)]))),
   goesOn(
     'a duck is no goose',
     ready,

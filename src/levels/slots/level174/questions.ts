@@ -1,12 +1,17 @@
 // Old verses that everybody knows by heart.
-interface Verse {
+import type { Question } from '../SlotsLevel';
+
+interface Verse extends Question {
   says: string;
-  answer: string[];
 }
 
 export const questions: Verse[] = [
   { says: '鹅，鹅，鹅', answer: ['goose', 'goose', 'goose'] },
-  { says: '床前明月光', answer: ['bed', 'crescent-moon', 'sparkles'] },
+  {
+    says: '床前明月光',
+    answer: ['bed', 'crescent-moon', 'sparkles'],
+    or: [['bed', 'sparkles', 'crescent-moon']],
+  },
   {
     says: '夜来风雨声',
     answer: ['crescent-moon', 'wind-face', 'cloud-with-rain', 'speaker-high-volume'],
@@ -18,6 +23,7 @@ export const questions: Verse[] = [
   {
     says: '停车坐爱枫林晚',
     answer: ['p-button', 'automobile', 'seat', 'red-heart', 'maple-leaf', 'crescent-moon'],
+    or: [['automobile', 'p-button', 'seat', 'red-heart', 'maple-leaf', 'crescent-moon']],
   },
 ];
 

@@ -38,10 +38,6 @@ export class level229 extends SlotsLevel {
     super.tapTile(tile);
   }
 
-  protected override isRight(faces: string[]): boolean {
-    return super.isRight(faces) || relatives[this.asked].or.includes(faces.join(''));
-  }
-
   protected override async solved(): Promise<void> {
     const { guest } = this;
     this.loop(guest, 'glad');

@@ -12,7 +12,7 @@ export const relatives: Relative[] = [
   { step: '爸爸的爸爸', who: 'grandpa', answer: [...'爷爷'], or: [] },
   { step: '的女儿', who: 'aunt', answer: [...'姑姑'], or: ['大姑', '小姑', '姑母'] },
   { step: '的儿子', who: 'teenager', answer: [...'表弟'], or: ['表哥'] },
-  { step: '的大舅', who: 'boss', answer: [...'伯父'], or: ['大伯', '伯伯'] },
+  { step: '的大舅', who: 'boss', answer: [...'伯父'], or: ['大伯', '伯伯', '大爷'] },
   { step: '的最小的弟弟', who: 'man', answer: [...'叔叔'], or: ['叔父', '小叔'] },
   { step: '的女婿', who: 'clerk', answer: [...'堂妹夫'], or: ['堂姐夫'] },
   {

@@ -22,7 +22,7 @@ const into = (thing: string, gap: number, dx = 0, dy = 0): Step =>
 export function commaPlays(data: CommaData): Play[] {
   const [commas, ...others] = readingsOf(data).map(commasOf);
   const [first] = commas;
-  const wrong = [2, 3, 4].find((gap) => !commas.includes(gap)) ?? 2;
+  const wrong = [2, 3, 4].find((gap) => ![commas, ...others].flat().includes(gap)) ?? 2;
   return [
     wins('comma by comma', ...commas.map((gap) => [into('comma', gap)])),
     ...others.map((gaps) =>
