@@ -26,5 +26,9 @@ export const plays = [
     tap(['dashu', 0, 90]),
     tap('cicada'),
     wait(1),
+    tap('redDoor'),
+    wait(1),
+    tap(['blueDoor', -30, -10]),
+    wait(1),
   ),
 ];

@@ -3,6 +3,7 @@ import { actor, figure, person } from '../../../kit/figures';
 import { holdSign } from '../../../kit/holdSign';
 import { cheer, feeling, holding, idle, motion, run } from '../../../kit/motions';
 import { shadow } from '../../../kit/scenery';
+import type { Voice } from '../../../kit/sounds';
 import { wiggle } from '../../../kit/wiggle';
 import { Mask } from '../../../stage/looks';
 import { at, hidden, node, prefab, size, turn, use } from '../../../stage/scene';
@@ -70,6 +71,19 @@ const sings = (name: string, x: number, y: number, width: number, clip: string) 
     }),
   );
 
+/** A door of the lane: somebody at home answers. */
+const door = (name: string, x: number, voice: Voice) =>
+  node(
+    name,
+    at(x, -4),
+    size(146, 272),
+    speaks(voice),
+    onTap(lv00074, (level) => {
+      level.say(name);
+      level.sound('knock');
+    }),
+  );
+
 /** Small and on the ground. */
 const onGround = (name: string, x: number, y: number, width: number) => [
   node('shadow', at(x, y + 4), picture('ef-shadow', width * 0.8)),
@@ -97,6 +111,8 @@ export const scene = prefab(
   }),
   ...searchRoom(
     { backdrop: 'summer-lane', colour: '#e9cf8e', answers: 10 },
+    door('redDoor', -428, 'woman'),
+    door('blueDoor', 454, 'grandma'),
     // In the sky and in the tree
     prop('kite', 300, 420, 110, sways(10, 16, 6, 5)),
     modern(6, 'luyouqi', 'nest-router', [-232, 268, 130], '路由器', speaks('tiny')),
