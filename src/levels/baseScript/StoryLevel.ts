@@ -7,6 +7,7 @@ import { LevelBase } from '../../Game/Base/LevelBase';
 import { PAGE } from '../../Game/Enum';
 import { mainRoot } from '../../Game/MainRoot';
 import { wiggle } from '../../kit/wiggle';
+import { audio } from '../../stage/audio';
 import { Button } from '../../stage/button';
 import type { Ease } from '../../stage/ease';
 import { distance } from '../../stage/geometry';
@@ -66,9 +67,12 @@ export class StoryLevel extends LevelBase {
     this.schedule(() => this.isTouched || this.opens(), 9, 2, 10);
   }
 
-  /** What can't be carried away trembles when somebody tries. */
+  /** What can't be carried away trembles when somebody tries, and whoever it is says again what is wanted. */
   private staysThere(node: Node): void {
-    if (!this.hadEnd) wiggle(node, 6);
+    if (this.hadEnd) return;
+    wiggle(node, 6);
+    const isSomebody = node.get(Button) && node.getAbove(comSpSkeleton);
+    if (isSomebody && !this.dragged.has(node) && audio.speaking.length === 0) this.opens();
   }
   private isPulledAt({ location, startLocation }: TouchEvent): void {
     const sign = distance(location, startLocation) > 60 && signAt(this.node, startLocation);
@@ -86,10 +90,14 @@ export class StoryLevel extends LevelBase {
   protected opens(): void {}
 
   /** What people would rather drag than tap: both do the same. */
-  protected alsoByDragging(act: () => unknown, ...names: string[]): void {
-    const unlessOver = () => void (this.hadEnd || act());
-    for (const name of names) this.child(name).on('touchcancel', unlessOver, this);
+  protected alsoByDragging(act: (event: TouchEvent) => unknown, ...names: string[]): void {
+    const unlessOver = (event: TouchEvent) => void (this.hadEnd || act(event));
+    for (const name of names) {
+      this.dragged.add(this.child(name));
+      this.child(name).on('touchcancel', unlessOver, this);
+    }
   }
+  private readonly dragged = new Set<Node>();
 
   // ---- who and what is on the scene
 

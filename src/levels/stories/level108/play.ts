@@ -13,7 +13,12 @@ export const plays = [
     wait(4),
     up(0),
   ),
-  wins('a tongue comes out whichever way it is pulled', up(1.2), swipe('liang', -220, -130)),
+  wins(
+    'hat and tongue come out whichever way they are pulled',
+    swipe('liang', 120, -20),
+    wait(1.2),
+    swipe('liang', -220, -130),
+  ),
   wins('a pull at the hat counts while the others talk', tap('liang'), wait(2), up(6), up(2)),
   loses(
     'three answers are too many',
@@ -34,10 +39,8 @@ export const plays = [
     tap('liang'),
   ),
   goesOn(
-    'the lord may be asked, and a swipe aside does nothing',
+    'the lord may be asked',
     tap('quan', 4, 0.7),
-    swipe('liang', 120, 0),
-    swipe('liang', 0, -120),
     tap('ru_1'),
     wait(1),
     tap('ru_2'),

@@ -4,12 +4,17 @@ const open = [swipe(['muyu', 0, 60], 0, 120), waitFor('yu'), wait(1)];
 
 export const plays = [
   wins('who lets the fish go needs no knocking', tap('muyu', 3), open, drag('yu', 'river')),
+  wins(
+    'a lid may be pushed aside',
+    swipe('muyu', 120, -20),
+    waitFor('yu'),
+    wait(1),
+    drag('yu', 'river'),
+  ),
   wins('nine hundred and ninety-nine knocks', tap('muyu', 999, 0.02)),
   goesOn(
     'neither the cat nor the monk gets the fish',
     tap('cat'),
-    swipe('muyu', 0, -120),
-    swipe('muyu', 120, 0),
     tap('muyu'),
     open,
     tap('muyu'),

@@ -24,6 +24,11 @@ export class level18 extends StoryLevel {
   /** The first wrong taste is forgiven. */
   private isForgiven = false;
 
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.clickJiong(), 'Jiong');
+  }
+
   protected override opens(): void {
     this.sound(this.isOut ? 'smells' : 'want');
   }

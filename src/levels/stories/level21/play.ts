@@ -13,7 +13,7 @@ export const plays = [
     wait(1.8),
     wait(2),
   ),
-  wins('the ladder may come first', ladder, bridge, tap('NiuLang')),
+  wins('the ladder may come first', swipe('TiNode', 30, 90), wait(1.2), bridge, tap('NiuLang')),
   wins(
     'the ladder may come down while the bridge is woven',
     drag('niaoMove', 'Zhi'),

@@ -1,9 +1,10 @@
 // No wind, and mosquitoes all over: 几 needs only the legs of one of them to be a fan, 风.
 
 import { Speaks } from '../../../kit/captions';
-import type { Point } from '../../../stage/geometry';
+import { awayFrom, corners, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
+import { thumb } from '../../baseScript/catching';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { wenZi } from './wenZi';
 
@@ -33,6 +34,24 @@ export class level30 extends StoryLevel {
 
   private get isFeng(): boolean {
     return this.robbed !== '';
+  }
+
+  override start(): void {
+    super.start();
+    this.alsoByDragging(({ location }) => this.reaches(location), 'Ji/btn');
+  }
+
+  /** 几 stays where it is, but the legs for which it reaches come to it. */
+  private reaches(place: Point): void {
+    const caught = mosquitoes.find(
+      (name) => awayFrom(place, corners(this.child(name).worldBox)) <= thumb,
+    );
+    if (!caught) {
+      this.opens();
+      return;
+    }
+    this.flight(caught).stopMove();
+    void this.changeFeng(this.child(`${caught}/wen_tui`));
   }
 
   protected override opens(): void {

@@ -5,6 +5,7 @@ const ring = 'bettleArea';
 export const plays = [
   wins('he cannot bear a happy couple', drag('Man', 'Woman'), wait(1.2), drag('Nan', ring)),
   wins('she may go to him', drag('Woman', 'Man'), wait(1.2), drag('Nan', 'JianKe')),
+  wins('he stands beside her', drag('Man', ['Woman', 135, 0]), wait(1.2), drag('Nan', ring)),
   ...['Man', 'Woman', 'Old', 'Child'].map((who) =>
     loses(`${who} alone, again`, drag(who, ring), wait(7), drag(who, ring)),
   ),

@@ -5,8 +5,8 @@ import type { level44 } from './level44';
 /** What could wake him, and the dots of the night. */
 export class dragWenJi extends ScenePiece<level44> {
   private pulled(run: () => unknown): Gestures {
-    const down: Swipe = { to: 'down', over: 50, drift: 30, run: () => void run() };
-    return { fixed: true, swipe: down, tap: () => this.level.sound('tickles'), tapTravel: 30 };
+    const out: Swipe = { to: 'any', over: 50, run: () => void run() };
+    return { fixed: true, swipe: out, tap: () => this.level.sound('tickles'), tapTravel: 30 };
   }
 
   protected readonly rules: Record<string, Gestures> = {

@@ -30,7 +30,7 @@ export const plays = [
   wins('fire goes, words come', pullYan, slideHuo, speak),
   wins('the fire may go first', slideHuo, pullYan, speak),
   wins('without the fire the words need no second way', slideHuo, speak),
-  wins('the fire goes out on the right as well', swipe('HuoChild', 190, -60), wait(2), speak),
+  wins('the fire goes out on the right as well', swipe('HuoChild', 110, -60), wait(2), speak),
   ...[-75, -150, 60, 155].map((x) =>
     wins(
       `let go at ${x}, beside its new place or on it`,

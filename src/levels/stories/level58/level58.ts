@@ -19,6 +19,9 @@ export class level58 extends StoryLevel {
     super.start();
     this.piece('Men').canMove = false;
     this.alsoByDragging(() => this.goesToBed(), 'Boy');
+    // A switch is flipped as well as pressed.
+    this.alsoByDragging(() => this.clickGuan(), 'guan');
+    this.alsoByDragging(() => this.clickKai(), 'dark/kai');
     // The leaves beside the opening can be held too.
     this.child('Men').touchMargin = leaf - widths.shut / 2;
     for (const kind of ['touchend', 'touchcancel'] as const) {

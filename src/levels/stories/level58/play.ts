@@ -1,4 +1,15 @@
-import { drag, goesOn, loses, pinch, sees, seesNo, tap, wait, wins } from '../../../play/script';
+import {
+  drag,
+  goesOn,
+  loses,
+  pinch,
+  sees,
+  seesNo,
+  swipe,
+  tap,
+  wait,
+  wins,
+} from '../../../play/script';
 
 const night = [tap('guan'), wait(1.6), tap('dark/kai'), wait(1.2)];
 const allNights = [night, night, night, night].flat();
@@ -8,6 +19,7 @@ export const notFor = { holdsPhone: 'it takes two fingers to shut the door' };
 export const plays = [
   wins('four ghosts, and two fingers shut the door', allNights, pinch('Men', 0.25)),
   wins('a mouse pushes one leaf', allNights, drag(['Men', 280, 0], ['Men', 100, 0])),
+  goesOn('a switch may be flipped', swipe('guan', 0, -120), sees('dark/Ghost1')),
   loses('the fifth ghost is no joke', allNights, tap('guan')),
   goesOn(
     'nobody shuts the door in a warm room',

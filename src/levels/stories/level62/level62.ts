@@ -132,7 +132,7 @@ export class level62 extends StoryLevel {
     const friend = this.near(woman);
     if (!this.canMove || !friend) return;
     const way = distance(friend.position, woman.position);
-    if (way > inReach || Math.abs(way - armInArm) < 12) return;
+    if (way > inReach || Math.abs(way - armInArm) < together - armInArm) return;
     const isAtEdge = Math.abs(friend.x) > 230;
     const side = (isAtEdge ? friend.x > 0 : woman.x < friend.x) ? -1 : 1;
     await this.move(woman, 0.2, { x: friend.x + side * armInArm, y: friend.y });

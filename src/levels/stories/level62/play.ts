@@ -8,11 +8,13 @@ const challenge = (name: string) => [
 ];
 
 export const plays = [
-  wins(
-    'all three stand together',
-    drag('ShenChild', { x: -90, y: -400 }),
-    wait(0.5),
-    drag('NaiChild', { x: 120, y: -400 }),
+  ...[120, 60].map((x) =>
+    wins(
+      `all three stand together, the last at ${x}`,
+      drag('ShenChild', { x: -90, y: -400 }),
+      wait(0.5),
+      drag('NaiChild', { x, y: -400 }),
+    ),
   ),
   loses('the aunt alone is beaten', challenge('Shen')),
   loses("father's sister alone is scared", challenge('Gu')),

@@ -8,8 +8,8 @@ export class dragDanYao extends ScenePiece<level63> {
     HuCao: {
       fixed: true,
       swipe: [
-        { to: 'right', over: 60, drift: 60, run: () => void this.level.dragToRight() },
-        { to: 'left', over: 60, drift: 60, run: () => void this.level.dragToLeft() },
+        { to: 'right', over: 50, run: () => void this.level.dragToRight() },
+        { to: 'left', over: 50, run: () => void this.level.dragToLeft() },
       ],
       tap: () => this.level.lidSticks(),
     },
@@ -22,7 +22,12 @@ export class dragDanYao extends ScenePiece<level63> {
     Yao1: this.swallowed(1),
     Yao2: this.swallowed(2),
     Yao3: this.swallowed(3),
-    jinTiao: { ...this.swallowed(4), tap: () => this.level.sound('forMe'), tapTravel: 30 },
+    jinTiao: {
+      ...this.swallowed(4),
+      drop: { 0: () => void this.level.objectInRen(4) },
+      tap: () => this.level.sound('forMe'),
+      tapTravel: 30,
+    },
   };
 
   /** He takes it as soon as it touches him. */

@@ -1,6 +1,7 @@
 import { drag, goesOn, loses, sees, tap, wait, wins } from '../../../play/script';
 
-const sits = [drag('Nv', 'Area'), wait(1)];
+/** On the chair, or a little above it. */
+const sits = [drag('Nv', ['Area', 0, 185]), wait(1)];
 
 export const plays = [
   wins('three jokes, and he is found out', tap('Nv', 2, 1.2), sits, tap('Nv', 2, 3), tap('Nv')),

@@ -114,7 +114,7 @@ export const scene = prefab(
     'Area',
     at(232, -300),
     size(220, 300),
-    box(1, 190, 260),
+    box(1, 220, 300),
     button(click(level64, 'clickChair')),
   ),
   node(
