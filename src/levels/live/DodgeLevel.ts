@@ -102,9 +102,9 @@ export abstract class DodgeLevel extends StoryLevel {
     }
   }
 
-  /** Hit for the first time: it hurts, and it goes on. */
+  /** It hurts, and it goes on. The last time he says that it was the last. */
   private warn(): void {
-    this.sound('warns');
+    this.sound(this.game.warned === this.rules.warnings ? 'warns' : 'hurts');
     const blink = tween(this.wo);
     for (let i = 0; i < 4; i++) blink.to(0.15, { opacity: 70 }).to(0.15, { opacity: 255 });
     blink.start();

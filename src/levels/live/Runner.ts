@@ -14,8 +14,8 @@ export interface Skill {
   care: number;
 }
 
-export const average: Skill = { late: 0.2, wrong: 0.02, pace: 300, care: 20 };
-/** A newcomer who looks at other things, too. */
+export const newcomer: Skill = { late: 0.3, wrong: 0.08, pace: 300, care: 15 };
+/** Who looks at other things, too. */
 export const careless: Skill = { late: 0.4, wrong: 0.12, pace: 300, care: 10 };
 export const quick: Skill = { late: 0, wrong: 0, pace: 300, care: 9 };
 

@@ -1,15 +1,16 @@
 import { describe, expect, test } from 'vitest';
+import { distance } from '../../stage/geometry';
 import { makeRandom } from '../../stage/random';
 import { crosses, Dodge, type DodgeRules } from './Dodge';
-import { rules as chase } from './level224/chase';
+import { area, rules as chase, track } from './level224/chase';
 import { rules as flight } from './level225/flight';
-import { average, careless, Runner, type Skill, thought } from './Runner';
+import { careless, newcomer, Runner, type Skill, thought } from './Runner';
 
 /** Plays until the end, at so many frames a second; who does not play stands still. */
 function playOut(rules: DodgeRules, seed: number, plays: Skill | null, frames = 60): Dodge {
   const game = new Dodge(rules, makeRandom(seed));
-  const runner = new Runner(game, plays ?? average, makeRandom(seed + 1000));
-  const step = average.pace / frames;
+  const runner = new Runner(game, plays ?? newcomer, makeRandom(seed + 1000));
+  const step = newcomer.pace / frames;
   game.begin();
   let way = { x: 0, y: 0 };
   for (let i = 0; game.state === 'runs'; i++) {
@@ -26,8 +27,8 @@ const games = (rules: DodgeRules, plays: Skill | null) =>
 const safe = (all: Dodge[]) => all.filter(({ state }) => state === 'safe').length;
 
 describe.each([
-  ['224', chase, 'an average player', average],
-  ['225', flight, 'a careless newcomer', careless],
+  ['224', chase, 'a newcomer', newcomer],
+  ['225', flight, 'a careless player', careless],
 ] as const)('level %s', (_, rules, who, skill) => {
   test(`${who} gets through now and then, one who stands still never`, () => {
     const won = safe(games(rules, skill));
@@ -51,6 +52,24 @@ test('the first worry that hits only warns, and is spent', () => {
   expect(game.enemies).not.toContain(first);
   while (game.state === 'runs') game.update(1 / 60);
   expect([game.state, game.caughtBy === first]).toEqual(['caught', false]);
+});
+
+test('no homework grows right before whoever follows the arrows', () => {
+  const game = new Dodge(chase, makeRandom(2));
+  game.begin();
+  for (let i = 0; game.time > 1; i++) {
+    const place = (turn: number) => ({
+      x: area.x + track.x * Math.cos(turn),
+      y: area.y + track.y * Math.sin(turn),
+    });
+    Object.assign(game.player, place(-i / 10));
+    game.enemies = [];
+    game.update(0.1);
+    for (const sheet of game.enemies) {
+      const ahead = [0.3, 0.7, 1.1].map((turn) => place(-i / 10 - turn));
+      expect(Math.min(...ahead.map((point) => distance(point, sheet)))).toBeGreaterThan(80);
+    }
+  }
 });
 
 test('at the upper fence, too, worries come into sight below title and clock', () => {

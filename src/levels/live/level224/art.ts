@@ -12,7 +12,7 @@ import {
   times,
 } from '../../../../art/pictures/things/shapes';
 import { drawings as me, sign } from '../me';
-import { wants } from './chase';
+import { area, track, wants } from './chase';
 
 const inks = [
   '#e2574c',
@@ -74,13 +74,13 @@ const chalk = (path: string, width = 6): string => line(path, '#d9f5e4', width, 
 const doodles = [
   times(16, (i) => {
     const turn = (i * Math.PI) / 8;
-    const [x, y] = [236 * Math.cos(turn), 66 + 300 * Math.sin(turn)];
+    const [x, y] = [track.x * Math.cos(turn), track.y * Math.sin(turn)];
     return at(
       x,
-      y,
+      y - area.y,
       chalk('M-13-15L13 0-13 15', 8),
       1,
-      (Math.atan2(300 * Math.cos(turn), -236 * Math.sin(turn)) * 180) / Math.PI,
+      (Math.atan2(track.y * Math.cos(turn), -track.x * Math.sin(turn)) * 180) / Math.PI,
     );
   }),
   at(

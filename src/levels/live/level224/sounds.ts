@@ -2,7 +2,8 @@ import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
   opens: say('拖着我跑！', 'boy'),
-  warns: say('哎哟！再碰就抓住啦！', 'boy'),
+  hurts: say('哎哟！快跑大圈！', 'boy'),
+  warns: say('再碰就抓住啦！', 'boy'),
   safe: say('今天自由啦！', 'boy'),
   baozha: noise('explosion', { speed: 1.3 }),
   bell: noise('bell'),
