@@ -43,6 +43,7 @@ const settled: Record<string, string> = {
 
 /** Strokes that may stand on either side: "*" is the place that is found, and the likelier one comes first. */
 const either: Record<string, string> = {
+  二三: '* | 0 -250,420 250,450 | 2 -400,-520 400,-500',
   大夫: '* | 0 -220,245 220,260',
   戎戒: '* | 3 -90,54 -80,-347',
   刊刑: '* | 2 -290,257 -300,60 -345,-150 -410,-296',

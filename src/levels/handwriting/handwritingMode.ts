@@ -87,7 +87,7 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
   /** The tip tells how each character is read, the answer which stroke makes it. */
   private tipsOf(): string {
     const zi = managers().ziMgr;
-    const { id } = this.m_levelDataList[this.m_currLockLevel];
+    const { id, tool } = this.m_levelDataList[this.m_currLockLevel];
     const made = zi.getCanMakeDoZiIds(id).flatMap((one) => zi.getZiDiInfo(one) ?? []);
     const ways = made.map(({ name, makeList = [] }, i) => {
       const strokes = makeList.filter(({ z }) => z === id).map(({ b }) => b);
@@ -95,7 +95,8 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
       const called = ['丶', '丿'].find((one) => strokes.includes(one)) ?? strokes[0];
       return `${made.length > 1 ? `${i + 1}.` : ''}${name}，加${properly[id + name] ?? zi.getZiBiInfo(called)?.name}`;
     });
-    return `“${id}”加一笔，能变成：${made.map(({ py }) => py).join('、')}#${ways.join('')}`;
+    const [, answer = ways.join('')] = tool.split('提示：');
+    return `“${id}”加一笔，能变成：${made.map(({ py }) => py).join('、')}#${answer}`;
   }
 
   protected override opens(): void {
@@ -130,12 +131,17 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
 
   /** How a character is read, and a word in which it is missing. */
   protected riddle(id: string): string {
-    const { py = '', explain = '' } = managers().ziMgr.getZiDiInfo(id) ?? {};
-    return `[ ${py} ] ${explain.split('、')[0].replaceAll(id, '□')}`;
+    const { py = '' } = managers().ziMgr.getZiDiInfo(id) ?? {};
+    return `[ ${py} ] ${this.gaps(id).split('、')[0]}`;
+  }
+  /** Words in which a character is missing. */
+  protected gaps(id: string): string {
+    return managers().ziMgr.getZiDiInfo(id)?.explain.replaceAll(id, '□') ?? '';
   }
 
+  /** Nobody says two things at once. What else is to be heard begins after this. */
   protected say(line: string): void {
-    this.sound(line);
+    this.interrupt(line);
     void this.react('teacher', { clip: 'talk', idle: 'rest' });
   }
 

@@ -112,6 +112,23 @@ test.each([
   expect(read(zi, '日', line(...endsOf(ends)), 496).result).toBe(made);
 });
 
+test.each([
+  ['一丁', 'a stem without its hook', '0,0 0,-150'],
+  ['二工', 'a stem from line to line', '0,80 0,-100'],
+  ['二三', 'the third line on top', '-100,150 100,150'],
+  ['王主', 'a dot that falls straight', '0,160 0,110'],
+])('%s: %s', ([topic, made], _, ends) => {
+  expect(read(zi, topic, line(...endsOf(ends)), 496).result).toBe(made);
+});
+
+test.each([
+  ['小不', '-100,150 100,155'],
+  ['刀万', '-110,150 110,155'],
+  ['汨沮', '-20,-150 130,-150'],
+])('%s: right too, though another one is asked for', ([topic, also], ends) => {
+  expect(read(zi, topic, line(...endsOf(ends)), width)).toEqual({ also });
+});
+
 test('无 is right too, though 兀 is asked for others', () => {
   expect(read(zi, '兀', line([-110, 30], [110, 35]), 496).also).toBe('无');
 });

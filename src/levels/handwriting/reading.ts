@@ -52,12 +52,15 @@ export const wayOf = (topic: string, made: string, width: number): Way =>
 const reach = { one: 125, many: 95 };
 /** A line in that row makes these as well. Whoever finds them is right, and asked for another one. */
 const rightToo: Record<string, string> = {
-  ...{ 卜3: '上', 目3: '且', 斤3: '丘' },
+  ...{ 卜3: '上', 目3: '且', 斤3: '丘', 汨3: '沮' },
+  ...{ 小1: '不', 刀1: '万' },
   ...{ 兀2: '无', 干2: '丰', 尸2: '尹' },
 };
 const rowOf = (cell: number) => Math.ceil(cell / 3);
 /** So much less alike than the likeliest stroke may be the one that is wanted. */
 const doubt = 0.15;
+/** Units by which a stroke lies farther from one that has a hook, or has none, unlike it. */
+const lacksHook = 30;
 
 /** Whether a stroke runs like another one, somewhat longer, shorter or more slanted. */
 function isLike(drawn: Point[], way: Point[]): boolean {
@@ -80,6 +83,26 @@ const sizeOf = (points: Point[]): number => {
   const { width, height } = spanOf(points);
   return Math.hypot(width, height);
 };
+
+/** Where a stroke turns back, or else its end: with its hook or without, it goes as far. */
+const tipOf = (points: Point[]): Point =>
+  points.reduce((far, point) =>
+    distance(points[0], point) > distance(points[0], far) ? point : far,
+  );
+
+/** How far a stroke begins and ends beside another one; who means a hook mostly writes it. */
+function besides(drawn: Point[], way: Point[]): number {
+  const hooks = [drawn, way].map((points) => distance(tipOf(points), points[points.length - 1]));
+  const isOther = hooks.some((hook) => hook < 12) && hooks.some((hook) => hook > 20);
+  const tip = distance(tipOf(drawn), tipOf(way));
+  return distance(drawn[0], way[0]) + tip + (isOther ? lacksHook : 0);
+}
+
+/** Many hands leave a hook out, and set a dot in any direction. */
+function isWrittenAs(kinds: string[], id: string, drawn: Point[], way: Point[]): boolean {
+  if (kinds.includes('亅') && id === '丨') return true;
+  return kinds.includes('丶') && sizeOf(drawn) < sizeOf(way) * 1.4;
+}
 
 /** Why a stroke of the right kind is not the wanted one. */
 function faultOf(drawn: Point[], way: Point[], isOnly: boolean): Advice | undefined {
@@ -136,12 +159,12 @@ function readOneWay(
       const makes = zi.getZiDiInfo(made)?.makeList?.filter(({ z }) => z === topic) ?? [];
       const kinds = makes.map(({ b }) => b);
       const likeliest = matches.find(({ id }) => kinds.includes(id)) ?? matches[0];
-      const isKind = matches[0].match - likeliest.match < doubt;
+      const isAlike = matches[0].match - likeliest.match < doubt;
+      const isKind = isAlike || isWrittenAs(kinds, matches[0].id, drawn, points);
       const away = distance(centre, spanOf(points));
       const fault = faultOf(drawn, points, answers.length === 1);
-      const last = points[points.length - 1];
-      const beside = distance(drawn[0], points[0]) + distance(drawn[drawn.length - 1], last);
-      return { made, away, beside, kinds, kind: likeliest.id, isKind, fault };
+      const beside = besides(drawn, points);
+      return { made, away, beside, kinds, kind: likeliest.id, isAlike, isKind, fault };
     })
     .sort((a, b) => a.away + a.beside - b.away - b.beside);
   const open = near.filter(({ made }) => !found.includes(made));
@@ -149,14 +172,14 @@ function readOneWay(
     // The cells are coarse: 田 begins on the upper line of 日, 由 well above it.
     const [closest] = open.filter(({ isKind }) => isKind).sort((a, b) => a.beside - b.beside);
     const own = open.filter(({ made }) => made === exact).map(({ beside }) => beside);
-    const isCloser = closest && closest.beside < Math.min(...own) * 0.75;
+    const isCloser = closest && closest.beside < Math.min(...own) * 0.85;
     return { result: isCloser ? closest.made : exact };
   }
   // Who repeats a stroke wants another character only where that lies nearer, or with a hook that the
   // first one lacks.
   const repeated = near.find(({ made }) => made === exact);
-  const isOther = ({ away, kind }: (typeof near)[number]) =>
-    !repeated || away < repeated.away || !repeated.kinds.includes(kind);
+  const isOther = ({ away, kind, isAlike }: (typeof near)[number]) =>
+    !repeated || away < repeated.away || (isAlike && !repeated.kinds.includes(kind));
   const isLevel = matches[0].id === '一' && rowOf(start) === rowOf(end);
   const also = isLevel && !isCharacter(exact) ? rightToo[topic + rowOf(start)] : undefined;
   if (also) return { result: undefined, also };

@@ -15,7 +15,7 @@ export class OneCharMode extends handwritingMode {
 
   protected override onLevel(): void {
     super.onLevel();
-    this.lbDesc.text = this.getCurrZi().tool || `${this.getCurrZi().id} + 一笔 = ？`;
+    this.lbDesc.text = `${this.getCurrZi().id} + 一笔 = ？\n${this.gaps(this.next)}`;
     this.light(false);
   }
 
@@ -30,8 +30,8 @@ export class OneCharMode extends handwritingMode {
       this.advise(reading);
       return;
     }
-    this.sound('mainSound/zaojuwin');
     this.say('good');
+    this.sound('mainSound/zaojuwin');
     this.urge();
   }
 
@@ -50,15 +50,15 @@ export class OneCharMode extends handwritingMode {
 
   onBtnOk(): void {
     if (this.hadEnd) return;
-    this.sound('mainSound/anNiu');
     const { m_currWriteOverZi: result } = this;
     if (isCharacter(result)) void this.onWin(result);
     else if (result) this.object('书写不规范');
     else {
       this.ziCom.clearGdi();
-      this.sound('lose');
       this.object('不是这个字，再想想');
+      this.sound('lose');
     }
+    this.sound('mainSound/anNiu');
   }
 
   /** The paper comes back with a hint: how the character is read, and where its stroke belongs. */
