@@ -4,6 +4,18 @@ import type { Screen } from './screen';
 
 /** iPhones enlarge the page around a box with smaller letters. */
 const leastLetter = 16;
+/** They also push the page up until a box in its lower part can be seen. */
+const lowest = 0.4;
+/** Seconds in which a keyboard has gone. */
+const gone = 0.5;
+
+/** The lower edge of what is really seen of the page, in its pixels. */
+function seenDownTo(): number {
+  const seen = window.visualViewport;
+  // Somebody who zooms in has no keyboard in the way.
+  if (!seen || seen.scale > 1.1) return window.innerHeight;
+  return Math.min(window.innerHeight, seen.offsetTop + seen.height);
+}
 
 export class PageKeyboard implements Keyboard {
   private readonly input = document.createElement('input');
@@ -15,7 +27,6 @@ export class PageKeyboard implements Keyboard {
 
   constructor(private readonly screen: Screen) {
     EditBox.keyboard = this;
-    // The keyboard itself can make the window smaller.
     window.addEventListener('resize', () => this.place());
     const { input } = this;
     Object.assign(input, {
@@ -56,6 +67,11 @@ export class PageKeyboard implements Keyboard {
     input.addEventListener('blur', () => this.box?.blur());
   }
 
+  get height(): number {
+    const { bottom } = this.screen.canvas.getBoundingClientRect();
+    return Math.max(0, bottom - seenDownTo()) / this.screen.toPage({ x: 0, y: 0 }).unit;
+  }
+
   open(box: EditBox): void {
     const { input } = this;
     if (this.box !== box) {
@@ -88,6 +104,8 @@ export class PageKeyboard implements Keyboard {
     input.remove();
     // An iPhone moves the page up for the keyboard, and not always down again.
     window.scrollTo(0, 0);
+    // The screen has kept its size for the keyboard, and may have got another one meanwhile.
+    setTimeout(() => this.screen.fit(), gone * 1000);
   }
 
   private report(): void {
@@ -113,10 +131,11 @@ export class PageKeyboard implements Keyboard {
     if (!box) return;
     const { x, y, width, height } = box.node.ownBox;
     const corner = screen.toPage({ x, y: y + height });
+    const top = box.isUnseen ? Math.min(corner.y, window.innerHeight * lowest) : corner.y;
     const letter = Math.max(leastLetter, (box.label?.size ?? 32) * corner.unit);
     Object.assign(input.style, {
       left: `${corner.x}px`,
-      top: `${corner.y}px`,
+      top: `${top}px`,
       width: `${width * corner.unit}px`,
       height: `${height * corner.unit}px`,
       font: `${letter}px title, sans-serif`,

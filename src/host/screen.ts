@@ -1,5 +1,6 @@
 // The canvas on the page: its size, its frames, and what can be seen of the stage.
 import { autoDetectRenderer, Container, canvasUtils, type Renderer } from 'pixi.js';
+import { EditBox } from '../stage/edit-box';
 import { stage } from '../stage/stage';
 import { drawStillsBy } from '../view/still';
 import { View } from '../view/view';
@@ -71,10 +72,15 @@ export class Screen {
     return this.renderer.canvas as HTMLCanvasElement;
   }
 
-  private fit(): void {
+  /** Fills the window. */
+  fit(): void {
     const [width, height] = [window.innerWidth, window.innerHeight];
     // Some apps open the page before they show it.
     if (width === 0 || height === 0) return;
+    // Some browsers take the room for the keyboard from the window: what was there stays behind it.
+    const { canvas } = this;
+    const isCovered = width === canvas.offsetWidth && height < canvas.offsetHeight;
+    if (EditBox.current && isCovered) return;
     const ratio = Math.min(window.devicePixelRatio || 1, 3);
     stage.resize(width, height, safeArea(), ratio);
     const unit = stage.resolution / ratio;

@@ -2,6 +2,7 @@
 // only whose voice a figure has: node('Gou', figure(…), speaks('dog')).
 import { audio, type Sound } from '../stage/audio';
 import { Component } from '../stage/component';
+import { EditBox } from '../stage/edit-box';
 import { boxContains, clamp, type Point, type Rect } from '../stage/geometry';
 import { Label, Pen, Plate } from '../stage/looks';
 import { Node } from '../stage/node';
@@ -145,7 +146,9 @@ export class Captions extends Component {
     if (speaker?.live) bubble.mouth = speaker.seenBox;
     const { visible, safe } = stage;
     const highest = visible.height - safe.top - bars.top - this.keepsFree - height / 2;
-    const lowest = safe.bottom + bars.bottom + height / 2;
+    // A keyboard covers whoever speaks, and the words stand on it.
+    const floor = Math.max(safe.bottom + bars.bottom, EditBox.covered + margin);
+    const lowest = Math.min(highest, floor + height / 2);
     const head = bubble.mouth ?? { x: visible.width / 2, y: 0, width: 0, height: 0 };
     const middle = head.x + head.width / 2;
     const above = head.y + head.height + tailHeight + height / 2;

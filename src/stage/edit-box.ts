@@ -4,6 +4,8 @@ import type { Label } from './looks';
 import type { Node } from './node';
 
 export interface Keyboard {
+  /** How much of the screen it covers from below, in design units. */
+  readonly height: number;
   open(box: EditBox): void;
   /** The game has changed the text of the open box. */
   write(box: EditBox): void;
@@ -18,6 +20,10 @@ export class EditBox extends Component {
   static keyboard: Keyboard | null = null;
   /** The one that the keyboard is open for. */
   static current: EditBox | null = null;
+  /** What can't be seen at the lower edge of the screen while somebody writes. */
+  static get covered(): number {
+    return EditBox.current ? (EditBox.keyboard?.height ?? 0) : 0;
+  }
 
   label: Label | null = null;
   placeholder = '';

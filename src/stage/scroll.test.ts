@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { EditBox } from './edit-box';
 import { at, hidden, node, prefab, ref, size, use } from './scene';
 import { PageView, ScrollView } from './scroll';
 import { stage } from './stage';
@@ -143,4 +144,91 @@ test('what a mask hides cannot be touched', () => {
   listen(find('list/c/far'), 'touchstart');
   stage.touch.down(1, from(0, 200));
   expect(log).toEqual([]);
+});
+
+test('a finger that rests on a list holds no page back that is turned by other means', () => {
+  const pages = ['1', '2', '3'].map((name) =>
+    node(name, size(300, 300), node(`on${name}`, size(90, 90))),
+  );
+  run(
+    node('book', size(300, 300), use(PageView, { content: ref('pages') }), node('pages', ...pages)),
+  );
+  const view = find('book').get(PageView) as PageView;
+  const rest = () => {
+    for (let i = 0; i < 30; i++) stage.step(0.02);
+    return [view.page, find(`book/pages/${view.page + 1}`).worldPosition];
+  };
+  // Lifted in the middle of the turn.
+  listen(find('book/pages/1/on1'));
+  stage.touch.down(1, from(0, 0));
+  view.turnTo(2);
+  stage.step(0.02);
+  stage.touch.up(1, from(0, 0));
+  expect(rest()).toEqual([2, from(0, 0)]);
+  // The thing under the finger goes with its page.
+  listen(find('book/pages/3/on3'));
+  stage.touch.down(1, from(0, 0));
+  view.turnTo(0);
+  stage.step(0.02);
+  find('book/pages/3/on3').destroy();
+  expect(rest()).toEqual([0, from(0, 0)]);
+  // A finger that had begun to turn the page itself has been overtaken.
+  stage.touch.down(1, from(100, 0));
+  stage.touch.move(1, from(60, 0));
+  stage.step(0.02);
+  view.turnTo(1);
+  stage.touch.move(1, from(-80, 0));
+  stage.step(0.02);
+  stage.touch.up(1, from(140, 0));
+  expect(rest()).toEqual([1, from(0, 0)]);
+});
+
+test('a phone that is turned leaves a list where it was under the finger', () => {
+  const list = use(ScrollView, { content: ref('content') });
+  run(node('list', size(200, 300), list, node('content', size(200, 2600))));
+  const { content } = find('list').get(ScrollView) as ScrollView;
+  stage.touch.down(1, from(0, 0));
+  stage.touch.move(1, from(0, 40));
+  stage.step(0.02);
+  expect(content.y).toBe(40);
+  stage.resize(1334, 750);
+  // The same finger, in the middle of the wide screen.
+  const { width, height } = stage.visible;
+  const at = (y: number) => ({ x: width / 2, y: height / 2 + y });
+  stage.touch.move(1, at(-300));
+  stage.step(0.02);
+  expect(content.y).toBe(40);
+  stage.touch.move(1, at(-310));
+  stage.step(0.02);
+  expect(content.y).toBe(30);
+  stage.touch.up(1, at(-310));
+});
+
+test('a list shows the box that is written in above the keyboard, also at its end, and comes back', () => {
+  const box = node('box', at(0, -1200), size(180, 80), use(EditBox));
+  const list = use(ScrollView, { content: ref('content') });
+  run(node('list', size(200, 900), list, node('content', at(0, 850), size(200, 2600), box)));
+  const written = find('list/content/box');
+  const rest = () => {
+    for (let i = 0; i < 40; i++) stage.step(0.02);
+    return written.ownBox.y;
+  };
+  const before = rest();
+  const keyboard = { height: 0, open() {}, write() {}, close() {} };
+  EditBox.keyboard = keyboard;
+  written.get(EditBox)?.focus();
+  expect(rest()).toBe(before);
+  keyboard.height = 600;
+  const { y } = from(0, 0);
+  expect(rest()).toBeGreaterThan(600);
+  expect(written.ownBox.y).toBeLessThan(y + 200);
+  // A finger that scrolls does not lose it under the keyboard either.
+  stage.touch.down(1, from(0, 100));
+  stage.touch.move(1, from(0, 140));
+  stage.step(0.02);
+  stage.touch.up(1, from(0, 140));
+  expect(rest()).toBeGreaterThan(600);
+  written.get(EditBox)?.blur();
+  expect(rest()).toBe(before);
+  EditBox.keyboard = null;
 });

@@ -1,5 +1,6 @@
 // Lists that move under the finger, freely or page by page.
 import { Component } from './component';
+import { EditBox } from './edit-box';
 import type { Point } from './geometry';
 import { Mask } from './looks';
 import type { Node } from './node';
@@ -9,6 +10,8 @@ import { tween, tweens } from './tween';
 
 /** Up to here a finger on a list may still mean the thing under it. */
 const grip = 12;
+/** Room around a text box that is being written in, with what it is about. */
+const around = 110;
 const still: Point = { x: 0, y: 0 };
 
 export class ScrollView extends Component {
@@ -16,6 +19,12 @@ export class ScrollView extends Component {
   horizontal = false;
   vertical = true;
   #scrolling: number | null = null;
+  /** Fingers that may move it: those that came down since it was last turned by other means. */
+  readonly #held = new Set<number>();
+  /** The screen has changed under the fingers, and their next places tell of no movement. */
+  #isNewScreen = false;
+  /** Of the view, in its own units. */
+  #covered = 0;
   /** Units a second, and when it was so. */
   #speed = { x: 0, y: 0, time: 0 };
 
@@ -24,18 +33,30 @@ export class ScrollView extends Component {
     if (!node.get(Mask)) node.add(Mask);
     // A list without listeners of its own would not be found by a finger between its items.
     node.on('touchstart', () => {}, this);
-    node.on('capture-touchstart', () => this.touched(), this);
+    node.on('capture-touchstart', (event: TouchEvent) => this.touched(event), this);
     node.on('capture-touchmove', (event: TouchEvent) => this.moved(event), this);
     node.on('capture-touchend', (event: TouchEvent) => this.released(event), this);
     node.on('capture-touchcancel', (event: TouchEvent) => this.released(event), this);
     node.on('wheel', (event) => this.wheeled(event), this);
+    const turned = () => {
+      this.#isNewScreen = true;
+    };
+    stage.events.on('resize', turned, this);
   }
   override onDisable(): void {
     this.node.off(undefined, undefined, this);
-    this.#scrolling = null;
+    stage.events.off('resize', undefined, this);
+    this.letGo();
   }
 
-  private touched(): void {
+  protected letGo(): void {
+    this.#scrolling = null;
+    this.#held.clear();
+  }
+
+  private touched({ touch }: TouchEvent): void {
+    this.#held.add(touch.id);
+    this.#isNewScreen = false;
     this.#speed = { x: 0, y: 0, time: stage.time };
     tweens.stop(this.content);
   }
@@ -43,6 +64,11 @@ export class ScrollView extends Component {
   private moved({ touch: first, touches }: TouchEvent): void {
     // One event tells of all fingers; the one that scrolls need not be the first.
     const touch = touches.find(({ id }) => id === this.#scrolling) ?? first;
+    if (!this.#held.has(touch.id)) return;
+    if (this.#isNewScreen) {
+      this.#isNewScreen = false;
+      return;
+    }
     if (this.#scrolling === null) {
       const dx = Math.abs(touch.location.x - touch.startLocation.x);
       const dy = Math.abs(touch.location.y - touch.startLocation.y);
@@ -60,10 +86,13 @@ export class ScrollView extends Component {
   }
 
   private released({ touch }: TouchEvent): void {
+    if (!this.#held.has(touch.id)) return;
+    // The cancel of the child that lost the touch passes here too.
+    if (touch.id === this.#scrolling && touch.target !== this.node) return;
+    this.#held.delete(touch.id);
     // A mere tap can have caught the list on its way.
     if (this.#scrolling === null) this.settle();
-    // The cancel of the child that lost the touch passes here too.
-    if (touch.id !== this.#scrolling || touch.target !== this.node) return;
+    if (touch.id !== this.#scrolling) return;
     this.#scrolling = null;
     // A finger that rested before it was lifted stops the list.
     const { x, y, time } = this.#speed;
@@ -100,7 +129,7 @@ export class ScrollView extends Component {
     const left = view.x - own.x;
     const right = view.x + view.width - own.x - own.width;
     const top = view.y + view.height - own.y - own.height;
-    const bottom = view.y - own.y;
+    const bottom = view.y + this.#covered - own.y;
     return {
       x: this.horizontal ? clamp(x, right, left, left) : content.x,
       y: this.vertical ? clamp(y, top, bottom, top) : content.y,
@@ -113,6 +142,32 @@ export class ScrollView extends Component {
     const goal = this.within({ x: content.x + x * 0.2, y: content.y + y * 0.2 });
     if (goal.x !== content.x) tween(content).to(0.35, { x: goal.x }, 'cubicOut').start();
     if (goal.y !== content.y) tween(content).to(0.35, { y: goal.y }, 'cubicOut').start();
+  }
+
+  /** The list ends where the keyboard begins, and shows what is being written. */
+  override update(): void {
+    const { node, content } = this;
+    const box = EditBox.current?.node;
+    let above: Node | null | undefined = box;
+    while (above && above !== content) above = above.parent;
+    const seen = node.ownBox;
+    const scale = seen.height / node.height || 1;
+    const covered = above ? Math.max(0, EditBox.covered - seen.y) / scale : 0;
+    if (covered === this.#covered) return;
+    this.#covered = covered;
+    tweens.stop(content);
+    if (!box || covered === 0) {
+      this.settle();
+      return;
+    }
+    const { y, height } = box.ownBox;
+    const low = (y - around / 3 - seen.y) / scale - covered;
+    const high = (y + height + around - seen.y) / scale - node.height;
+    const { y: goal } = this.within({
+      x: content.x,
+      y: content.y - Math.min(low, Math.max(0, high)),
+    });
+    tween(content).to(0.2, { y: goal }, 'cubicOut').start();
   }
 
   /** Shows the beginning of the content. */
@@ -157,6 +212,7 @@ export class PageView extends ScrollView {
   /** Pages count from 0; one that does not exist changes nothing. */
   turnTo(page: number, seconds = 0.3): void {
     const { content, node } = this;
+    this.letGo();
     if (page >= 0 && page < this.pages.length) this.page = page;
     const x = node.rect.x - this.page * node.width;
     tweens.stop(content);

@@ -89,6 +89,12 @@ export class PagePlayer extends Player {
     await this.pass(0.02);
   }
 
+  /** A keyboard takes so many pixels from the window, as in some browsers. */
+  async covers(pixels: number): Promise<void> {
+    await this.page.setViewportSize({ ...viewport, height: viewport.height - pixels });
+    await this.pass(0.3);
+  }
+
   close(): Promise<void> {
     return this.page.close();
   }

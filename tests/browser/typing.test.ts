@@ -36,3 +36,18 @@ test('letters that a tap elsewhere cuts short are no answer', async () => {
   await player.see('WinPage');
   await player.close();
 });
+
+test('while somebody writes, the game stays as large as it was, and the host is heard above the keyboard', async () => {
+  const player = await PagePlayer.open(game, 'levelPVB_3');
+  await tap('paper').run(player);
+  const paper = await player.see('paper');
+  await player.covers(300);
+  await player.type('猪');
+  await player.pass(2);
+  expect((await player.see('Caption')).y).toBeGreaterThan(600);
+  expect(await player.see('paper')).toEqual(paper);
+  await player.covers(0);
+  await player.enter();
+  expect(await player.see('paper')).toEqual(paper);
+  await player.close();
+});

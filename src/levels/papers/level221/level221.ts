@@ -8,8 +8,7 @@ import type { TouchEvent } from '../../../stage/touch';
 import { tweens } from '../../../stage/tween';
 import { PaperLevel } from '../PaperLevel';
 import { pencil } from '../sheet';
-import { choices, enough, key, letterOf, numbers, points } from './exam';
-import { digitsOf, lettersOf } from './typed';
+import { choices, enough, key, letterOf, points } from './exam';
 
 export class level221 extends PaperLevel {
   /** Where the paper lies while each answer is marked. */
@@ -18,19 +17,19 @@ export class level221 extends PaperLevel {
   zongFenShu = 0;
   /** An answer is on its way, or the paper has been handed in. */
   isPlaySound = false;
-  private editBox!: EditBox;
   private paper!: Node;
-  /** The place of the answer that is being typed. */
-  private typing = -1;
   private isHandedIn = false;
 
   override onLoad(): void {
     super.onLoad();
     this.paper = this.child('ScrollView/content');
-    const box = this.child('InputEditBox');
-    this.editBox = box.get(EditBox) as EditBox;
-    box.on('text-changed', () => this.textChanged(), this);
-    box.on('editing-ended', () => this.editingDidEnded(), this);
+    for (const [i, box] of this.boxes.entries()) {
+      const reads = () => {
+        this.storageDaAnArray[choices.length + i] = box.text;
+      };
+      box.node.on('editing-began', () => this.sound('mainSound/click'), this);
+      box.node.on('text-changed', reads, this);
+    }
   }
   protected override opens(): void {
     this.sound('greets');
@@ -44,11 +43,10 @@ export class level221 extends PaperLevel {
   /** `data` names the section, the item and the option. */
   clickSelectEvent(_event: TouchEvent, data: string): void {
     if (this.isPlaySound) return;
-    const [section, item, option] = data.split(',').map(Number);
-    this.editBox.blur();
+    const [, item, option] = data.split(',').map(Number);
+    EditBox.current?.blur();
     this.sound('mainSound/click');
-    if (section === 1) void this.chooses(item, option);
-    else this.opensBox(choices.length + (section === 2 ? item : numbers.length + item) - 1);
+    void this.chooses(item, option);
   }
 
   private async chooses(item: number, option: number): Promise<void> {
@@ -68,46 +66,16 @@ export class level221 extends PaperLevel {
     this.isPlaySound = this.isHandedIn;
   }
 
-  private answerAt(place: number): Label {
-    const item = place - choices.length;
-    const path = item < numbers.length ? `dati2/xiaoti${item + 1}` : 'dati3/xiaoti1';
-    return this.paper.child(`daan/${path}/answer`).get(Label) as Label;
-  }
-
-  /** The box lies at the top, where no keyboard covers it. */
-  private opensBox(place: number): void {
-    const { editBox: box } = this;
-    const isNumber = place < key.length - 1;
-    this.typing = place;
-    box.digitsOnly = isNumber;
-    box.keeps = isNumber ? digitsOf : lettersOf;
-    box.text = this.storageDaAnArray[place];
-    this.show('InputEditBox');
-    box.focus();
-    this.uncovers(place);
-  }
-  /** The paper comes down until the question lies under the box. */
-  private uncovers(place: number): void {
-    const y = this.contentMovePos[place] + 200;
-    if (this.paper.y > y) void this.move(this.paper, 0.2, { y });
-  }
-  private textChanged(): void {
-    const { editBox: box, typing } = this;
-    if (typing < 0) return;
-    this.storageDaAnArray[typing] = box.text;
-    this.answerAt(typing).text = box.text;
-  }
-  private editingDidEnded(): void {
-    this.textChanged();
-    this.typing = -1;
-    this.hide('InputEditBox');
+  /** What is typed stands in them, in the order of the questions. */
+  private get boxes(): EditBox[] {
+    return this.paper.allBelow(EditBox);
   }
 
   // ---- the boss marks them
 
   async gameEndEffect(): Promise<void> {
     if (this.isHandedIn || this.isPlaySound) return;
-    this.editBox.blur();
+    EditBox.current?.blur();
     this.sound('mainSound/click');
     if (this.storageDaAnArray.every((answer) => !answer)) {
       this.sound('early');
@@ -116,6 +84,7 @@ export class level221 extends PaperLevel {
     this.isHandedIn = true;
     this.isPlaySound = true;
     this.hide('jiaojuan');
+    for (const box of this.boxes) box.enabled = false;
     this.sound('collects');
     this.isReviewed = true;
     const view = this.child('ScrollView').get(ScrollView);

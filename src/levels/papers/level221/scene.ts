@@ -11,18 +11,19 @@ import {
   layer,
   type NodeData,
   node,
+  opacity,
   prefab,
   ref,
   size,
   turn,
   use,
 } from '../../../stage/scene';
-import { picture, plate, text } from '../../../stage/words';
-import { ink, paints } from '../../../XqModuleRes/frame/paints';
+import { area, picture, plate, text } from '../../../stage/words';
 import { bigButton, OUTSTANDING } from '../../../XqModuleRes/frame/words';
 import { clipboard, heading, left, pencil, printed, scrolledTo } from '../sheet';
 import { choices, letterOf, letters, numbers, points } from './exam';
 import { level221 } from './level221';
+import { digitsOf, lettersOf } from './typed';
 
 const boss = person('boss', {
   rest: idle(),
@@ -63,19 +64,29 @@ const option = (item: number, words: string, i: number, middle: number): NodeDat
     node('words', at(22, 3), text(words, 34, { ink: '#2f2a2a' })),
   );
 
+/** What is typed stands in the box that was tapped. */
 const typed = (
-  name: string,
-  data: string,
+  path: string,
   [x, y]: [number, number],
   [width, high]: [number, number],
   letter: number,
+  keeps: (text: string) => string,
 ): NodeData =>
   node(
-    name,
+    path.split('/')[1],
     at(x, y),
     plate(width, high, white, { radius: 20, depth: 6, shadow: false }),
-    button(click(level221, 'clickSelectEvent', data)),
-    node('answer', at(0, 3), text('', letter, { ink: pencil, family: 'text' })),
+    node('answer', at(0, 3), text('', letter, { ink: pencil, width: width - 24 })),
+    node('caret', at(0, 3), opacity(0), area(4, letter + 8, pencil, 2)),
+    use(EditBox, {
+      label: ref(`ScrollView/content/daan/${path}/answer`, Label),
+      caret: ref(`ScrollView/content/daan/${path}/caret`),
+      placeholder: '点这里写',
+      isUnseen: true,
+      digitsOnly: keeps === digitsOf,
+      maxLength: 26,
+      keeps,
+    }),
   );
 
 const answers = node(
@@ -93,10 +104,13 @@ const answers = node(
   node(
     'dati2',
     ...numbers.map((_, i) =>
-      typed(`xiaoti${i + 1}`, `2,${i + 1},1`, [146, lineOf(choices.length + i)], [220, 92], 46),
+      typed(`dati2/xiaoti${i + 1}`, [146, lineOf(choices.length + i)], [220, 92], 46, digitsOf),
     ),
   ),
-  node('dati3', typed('xiaoti1', '3,1,1', [0, footOf(blocks.length - 1) + 84], [650, 96], 34)),
+  node(
+    'dati3',
+    typed('dati3/xiaoti1', [0, footOf(blocks.length - 1) + 84], [650, 96], 34, lettersOf),
+  ),
 );
 
 const questions = [...choices, ...numbers, letters].flatMap(({ asks }, i) => [
@@ -151,18 +165,5 @@ export const scene = prefab(
     ),
   ),
   bigButton('jiaojuan', '交卷', OUTSTANDING, 280, [click(level221, 'gameEndEffect')], at(216, 384)),
-  node(
-    'InputEditBox',
-    hidden,
-    layer(3),
-    at(0, 236),
-    plate(640, 100, paints.white, { radius: 24, depth: 8 }),
-    node('typed', text('', 34, { ink, family: 'text' })),
-    use(EditBox, {
-      label: ref('InputEditBox/typed', Label),
-      placeholder: '在这里写',
-      maxLength: 26,
-    }),
-  ),
   guangGuang,
 );
