@@ -35,7 +35,7 @@ export class ReplyLevel extends TypedLevel<Reply> {
       this.takes(false);
       return;
     }
-    this.takes(!isBad);
+    this.takes(true);
     this.interrupt(isBad ? 'forgives' : answerTo(this.CurrStr, data));
     this.Win(2.4, isBad ? unkind.ends : praise[Math.floor(stage.random() * praise.length)]);
     this.closes();

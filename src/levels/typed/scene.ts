@@ -78,7 +78,7 @@ function slots(names: string[], perRow: number, pitch: number): NodeData[] {
 }
 
 const finished = (confirm: Click): NodeData =>
-  bigButton('BtnConfime', '写好了', OUTSTANDING, 300, [confirm], at(0, 2));
+  bigButton('BtnConfime', '写好了', OUTSTANDING, 300, [confirm], at(0, 66));
 
 const given = { md, InputEditor: ref('paper', EditBox) };
 interface Parts {
@@ -125,12 +125,12 @@ function verse(level: string, data: Verse): Parts {
       node(
         'verse',
         layer(2),
-        at(0, 332),
+        at(0, 344),
         plate(570, 244, paints.wood, { radius: 26 }),
         ...slots(names, 5, 106),
       ),
-      paper(136, 1),
-      bigButton('shuangxin', '重写', NORMAL, 220, [click(VerseLevel, 'OnBtnRestart')], at(0, 16)),
+      paper(160, 1),
+      bigButton('shuangxin', '重写', NORMAL, 220, [click(VerseLevel, 'OnBtnRestart')], at(0, 56)),
     ],
   };
 }
@@ -142,12 +142,12 @@ function exact(level: string, data: Exact): Parts {
     stands: [
       node(
         'rebus',
-        at(0, 328),
-        plate(290, 256, paints.cream, { radius: 30 }),
-        node('frame', brushed(frame, 222)),
-        node('inside', at(-5, -32), picture(inside, 112)),
+        at(0, 352),
+        plate(250, 220, paints.cream, { radius: 30 }),
+        node('frame', brushed(frame, 192)),
+        node('inside', at(-4, -28), picture(inside, 97)),
       ),
-      paper(132, 1),
+      paper(174, 1),
       finished(click(ExactLevel, 'OnBtnConfim')),
     ],
   };
@@ -159,12 +159,12 @@ function reply(level: string, data: Reply): Parts {
     stands: [
       node(
         'Timu',
-        at(0, 252),
+        at(0, 294),
         // The paper lies on it.
-        plate(690, 372, paints.cream, { radius: 34, depth: 12 }),
-        node('words', at(0, 102), text(data.asks, 48, { ink, width: 620 })),
+        plate(690, 346, paints.cream, { radius: 34, depth: 12 }),
+        node('words', at(0, 104), text(data.asks, 48, { ink, width: 620 })),
       ),
-      paper(176, 2, 40),
+      paper(222, 2, 40),
       finished(click(ReplyLevel, 'OnBtnConfim')),
     ],
   };
