@@ -139,9 +139,8 @@ export abstract class handwritingMode<T extends Topic = Topic> extends StoryLeve
     return managers().ziMgr.getZiDiInfo(id)?.explain.replaceAll(id, '□') ?? '';
   }
 
-  /** Nobody says two things at once. What else is to be heard begins after this. */
   protected say(line: string): void {
-    this.interrupt(line);
+    this.sound(line);
     void this.react('teacher', { clip: 'talk', idle: 'rest' });
   }
 

@@ -2,8 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { managers } from '../../engines/gameEngine';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
-import { type Step, tap } from '../../play/script';
-import { audio } from '../../stage/audio';
+import type { Step } from '../../play/script';
 import type { Node } from '../../stage/node';
 import { handwritingMode } from './handwritingMode';
 import { strokeOf } from './play';
@@ -44,13 +43,9 @@ test('a thumb that rests on the sheet gives way to the finger that writes', asyn
   expect(mode.m_currWriteOverZi).toBe('方');
 });
 
-test('the board asks for a character without naming it, and its teacher says one thing at a time', async () => {
+test('the board asks for a character without naming it', async () => {
   const mode = modeOf(await openForTest('oneCharMode'));
   expect(mode.lbDesc.text).toBe('万 + 一笔 = ？\n□向、地□');
-  await player.pass(1.6);
-  await does(strokeOf('万', '方', 540, 0, -330), tap('btOk'));
-  await player.pass(0.1);
-  expect(audio.speaking.filter(({ text }) => text)).toHaveLength(1);
 });
 
 test('who hesitates is told how the wanted character is read', async () => {

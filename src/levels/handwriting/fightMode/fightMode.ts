@@ -78,8 +78,8 @@ export class fightMode extends handwritingMode<FightTopic> {
   }
 
   private onLose(reading: Reading): void {
-    this.advise(reading);
     this.sound('mainSound/error');
+    this.advise(reading);
     this.mark('cuo');
     this.loop('giant', 'glad');
     this.unschedule(this.wipe);
@@ -93,11 +93,11 @@ export class fightMode extends handwritingMode<FightTopic> {
   };
 
   private repeated(id: string): void {
-    this.say('again');
     this.sound('mainSound/tuoline');
     this.lbDesc.text = '已重复';
     this.m_currWriteOverZi = undefined;
     this.ziCom.clearGdi();
+    this.say('again');
     const one = this.team[this.m_currLevelInfo.answerEdIdList.indexOf(id)];
     wiggle(one.node, 14);
   }

@@ -6,7 +6,7 @@ import { handwritingMode } from '../handwritingMode';
 import { hops } from '../hops';
 import { norMalConfig, type Topic } from '../norMalConfig';
 import { isCharacter, type Reading } from '../reading';
-import { exitAt, exitOf } from './exits';
+import { exitAt, exitOf, heard } from './exits';
 
 export class OneCharMode extends handwritingMode {
   protected topics(): Topic[] {
@@ -30,8 +30,8 @@ export class OneCharMode extends handwritingMode {
       this.advise(reading);
       return;
     }
-    this.say('good');
     this.sound('mainSound/zaojuwin');
+    this.say('good');
     this.urge();
   }
 
@@ -50,15 +50,15 @@ export class OneCharMode extends handwritingMode {
 
   onBtnOk(): void {
     if (this.hadEnd) return;
+    this.sound('mainSound/anNiu');
     const { m_currWriteOverZi: result } = this;
     if (isCharacter(result)) void this.onWin(result);
     else if (result) this.object('书写不规范');
     else {
       this.ziCom.clearGdi();
-      this.object('不是这个字，再想想');
       this.sound('lose');
+      this.object('不是这个字，再想想');
     }
-    this.sound('mainSound/anNiu');
   }
 
   /** The paper comes back with a hint: how the character is read, and where its stroke belongs. */
@@ -71,8 +71,8 @@ export class OneCharMode extends handwritingMode {
 
   private async onWin(id: string): Promise<void> {
     const number = exitOf(id, this.m_currSelectLevel);
-    const { isChased, leaves } = exitAt(number);
-    this.Win(undefined, '', number);
+    const { isChased, lasts, leaves } = exitAt(number);
+    this.Win(lasts, '', number);
     this.ziCom.isPlaySound = true;
     this.sound('win1');
     void this.move('btOk', 0.3, { opacity: 0 });
@@ -86,6 +86,7 @@ export class OneCharMode extends handwritingMode {
     await this.wait(0.4);
     this.sound(`cat${number}`);
     if (isChased) {
+      await heard(this);
       this.loop('cat', 'run');
       void this.move('cat', 1.5, { x: -640 }, 'quadIn');
     }

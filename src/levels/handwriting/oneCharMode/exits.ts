@@ -1,4 +1,5 @@
 // How a character that has come to life leaves the paper: by what it is, the others by turns.
+import { Captions } from '../../../kit/captions';
 import { type Sound, say } from '../../../kit/sounds';
 import type { Node } from '../../../stage/node';
 import { tween } from '../../../stage/tween';
@@ -13,10 +14,18 @@ interface Exit {
   /** The words of the win page. */
   words: string;
   isChased?: boolean;
+  /** Seconds until the win page comes, where the cat runs too. */
+  lasts?: number;
   leaves(node: Node, level: StoryLevel): Promise<unknown>;
 }
 
 const left = -660;
+
+/** The cat speaks before it runs: a bubble that ran along would pass before the teacher's face. */
+export async function heard(level: StoryLevel): Promise<void> {
+  await level.wait(1.2);
+  level.node.getBelow(Captions)?.hush();
+}
 
 const exits: Exit[] = [
   {
@@ -25,6 +34,7 @@ const exits: Exit[] = [
     cat: '会跑？能吃吗？',
     words: '先生，您的字跑啦！',
     isChased: true,
+    lasts: 4.7,
     leaves: (node, level) =>
       level.together(level.move(node, 1.1, { x: left, angle: 24 }, 'quadIn'), hops(node, 4)),
   },
@@ -33,9 +43,11 @@ const exits: Exit[] = [
     teacher: '下来！那是猫！',
     cat: '喵？谁骑着我？',
     words: '先生，您的字骑猫走啦！',
+    lasts: 4.7,
     async leaves(node, level) {
       const { x, y } = level.child('cat');
       await level.move(node, 0.5, { x, y: y + 140, scale: 0.36 }, 'quadOut');
+      await heard(level);
       level.loop('cat', 'run');
       void hops(node, 5, 16);
       await level.together(
@@ -78,6 +90,7 @@ const exits: Exit[] = [
     cat: '毛线球！我追！',
     words: '先生，您的字滚走啦！',
     isChased: true,
+    lasts: 4.7,
     leaves: (node, level) => level.move(node, 1.4, { x: left, angle: 900 }, 'quadIn'),
   },
   {

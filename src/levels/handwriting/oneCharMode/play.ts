@@ -15,7 +15,7 @@ const leaves = ['问间', '小少', '乌鸟', '九丸', '江汪', '免兔'].map(
   const number = norMalConfig().findIndex(({ id }) => id === topic);
   return withTopic(
     number,
-    wins(`${made} leaves`, strokeOf(topic, made, 540), tap('btOk'), wait(2.6)),
+    wins(`${made} leaves`, strokeOf(topic, made, 540), tap('btOk'), wait(3.8)),
   );
 });
 
