@@ -30,8 +30,9 @@ interface Finger {
   stroke: Pick<Stroke, 'isLine' | 'to'>;
   /** The stake on which it came down. */
   own?: Post;
-  /** What it carries. */
+  /** What it carries, and whether it has got anywhere with it. */
   held?: Node;
+  hasCarried?: boolean;
 }
 
 export class GameArea extends Component {
@@ -44,6 +45,8 @@ export class GameArea extends Component {
   isOpen = true;
   private fence!: Fence;
   private finger: Finger | null = null;
+  /** What the last tap or slide has put. */
+  private lastLine: object | null = null;
 
   override start(): void {
     this.fence = new Fence(this.node, this.grid, this.muzhuangNode, this.rail);
@@ -74,8 +77,10 @@ export class GameArea extends Component {
   /** A thumb that only rests there gives way to the next finger, and what it has put is taken back. */
   private givesWay(): void {
     const { finger } = this;
-    if (!finger || finger.held || finger.stroke.isLine || stage.time - finger.since < rest) return;
+    if (!finger || finger.hasCarried || finger.stroke.isLine) return;
+    if (stage.time - finger.since < rest) return;
     this.finger = null;
+    finger.held?.destroy();
     this.take(this.fence.posts.filter(({ line }) => line === finger));
     this.drawer.drawing(false);
   }
@@ -109,9 +114,32 @@ export class GameArea extends Component {
   private postAt(point: Point): Post | undefined {
     const cell = under(point);
     const far = (post: Post) => apart(post.cell, cell);
-    return this.fence.posts
+    const own = this.fence.posts
       .filter((post) => post.line && far(post) <= (this.isFine ? 1.5 : 0))
       .sort((a, b) => far(a) - far(b))[0];
+    return own && this.isBeyond(own, point) ? undefined : own;
+  }
+  /** Past the end of a fence there is room for one more stake: who taps there does not mean the fence. */
+  private isBeyond(own: Post, point: Point): boolean {
+    const [first, last] = this.endsOf(own.line);
+    if (own !== first && own !== last) return false;
+    const { cell } = own;
+    const other = (own === first ? last : first).cell;
+    const [dx, dy] = [cell.x - other.x, cell.y - other.y];
+    const past = dx * (point.x - cell.x - 0.5) + dy * (point.y - cell.y - 0.5);
+    return past > 0.7 * Math.hypot(dx, dy);
+  }
+  private endsOf(line: object | null): [first: Post, last: Post] {
+    const posts = this.fence.posts.filter((post) => post.line === line);
+    return [posts[0], posts[posts.length - 1]];
+  }
+  /** A slide from an end of what was drawn last goes on with it, as long as there are stakes. */
+  private goesOn(own: Post): boolean {
+    return (
+      this.grid.curMutouNum > 0 &&
+      own.line === this.lastLine &&
+      this.endsOf(own.line).includes(own)
+    );
   }
 
   private pointWood(point: Point, line: object): void {
@@ -125,17 +153,17 @@ export class GameArea extends Component {
     const { finger } = this;
     if (!this.isOpen || finger?.id !== id) return;
     const { location } = touch;
-    if (
-      finger.own &&
-      !finger.held &&
-      !this.isFine &&
-      !isTap(finger.start, this.pointOf(location))
-    ) {
-      this.take([finger.own]);
+    const { own } = finger;
+    const draws = finger.stroke.isLine || !own || this.isFine || this.goesOn(own);
+    const isSlide = !isTap(finger.start, this.pointOf(location));
+    if (!draws && !finger.held && isSlide) {
+      this.take([own]);
       this.lift(finger, location);
     }
-    if (finger.held) finger.held.position = this.node.fromWorld(location);
-    else if (!finger.own || this.isFine) {
+    if (finger.held) {
+      finger.held.position = this.node.fromWorld(location);
+      finger.hasCarried ||= isSlide;
+    } else if (draws) {
       for (const place of [...touch.way, location]) {
         for (const cell of finger.stroke.to(this.pointOf(place))) this.put(cell, finger);
       }
@@ -154,6 +182,8 @@ export class GameArea extends Component {
     const { own, held, stroke } = finger;
     held?.destroy();
     if (!this.isOpen) return;
+    if (held) this.lastLine = null;
+    else if (!own || stroke.isLine) this.lastLine = finger;
     if (held) this.drop(this.pointOf(location), finger);
     else if (own && !stroke.isLine && !own.node.get(woodNode)?.isFresh) {
       const isAlso = (post: Post) => this.isFine && post.line === own.line;
