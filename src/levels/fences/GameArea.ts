@@ -136,9 +136,7 @@ export class GameArea extends Component {
   /** A slide from an end of what was drawn last goes on with it, as long as there are stakes. */
   private goesOn(own: Post): boolean {
     return (
-      this.grid.curMutouNum > 0 &&
-      own.line === this.lastLine &&
-      this.endsOf(own.line).includes(own)
+      this.grid.curMutouNum > 0 && own.line === this.lastLine && this.endsOf(own.line).includes(own)
     );
   }
 
