@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Sprite } from '../../stage/looks';
+import { pictures } from '../../stage/pictures';
 import { at, node, size, use } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { find, from, log, run } from '../../stage/test-fingers';
@@ -81,6 +82,28 @@ test.each<[string, [x: number, y: number], string[]]>([
       node('fish', size(60, 60), box(0, 10, 10), Fish),
     ),
   );
+  stage.touch.down(1, from(0, 0));
+  stage.touch.move(1, from(x, y));
+  stage.step(0.1);
+  stage.touch.up(1, from(x, y));
+  expect(log).toEqual(heard);
+});
+
+test.each<[string, string, [x: number, y: number], string[]]>([
+  ['beside another one', 'loose:日', [170, 200], ['cat']],
+  ['beside a thing', 'cat', [170, 200], []],
+  ['near its own place', 'loose:日', [60, 0], []],
+])('a character let go %s', (_, picture, [x, y], heard) => {
+  const forget = pictures.add(() => ({ width: 100, height: 100 }));
+  run(
+    node(
+      'level',
+      StoryLevel,
+      node('cat', at(300, 200), use(Sprite, { picture }), box(1, 40, 40)),
+      node('fish', use(Sprite, { picture: 'loose:月' }), box(0, 10, 10), Fish),
+    ),
+  );
+  forget();
   stage.touch.down(1, from(0, 0));
   stage.touch.move(1, from(x, y));
   stage.step(0.1);

@@ -80,11 +80,11 @@ export function catching(
   const caught = [...contacts.colliders].filter((area) => {
     if (!(area.tag in tags) || isPartOf(area.node)) return false;
     if (polygonsOverlap(own.worldPoints, area.worldPoints)) return true;
+    const way = fromMiddle(before, area) - fromMiddle(now, area);
+    if (away(now, area) <= thumb) return way > 30;
     // Two characters become one as they are written: side by side, or one below the other.
-    const isReached =
-      away(now, area) <= thumb ||
-      (isAlone && isWritten(own.node) && isWritten(area.node) && areTogether(own.node, area.node));
-    return isReached && fromMiddle(before, area) - fromMiddle(now, area) > 30;
+    const areCharacters = isAlone && isWritten(own.node) && isWritten(area.node);
+    return areCharacters && way > 2 * thumb && areTogether(own.node, area.node);
   });
   const order = (area: Collider) => [away(now, area), fromMiddle(now, area)];
   return caught.sort((a, b) => {

@@ -25,6 +25,7 @@ export class dragDanYao extends ScenePiece<level63> {
     jinTiao: {
       ...this.swallowed(4),
       drop: { 0: () => void this.level.objectInRen(4) },
+      answers: { doctor: 'forMe' },
       tap: () => this.level.sound('forMe'),
       tapTravel: 30,
     },
