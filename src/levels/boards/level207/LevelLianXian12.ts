@@ -7,7 +7,7 @@ import { tween } from '../../../stage/tween';
 import type { Countdown } from '../../baseScript/Countdown';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { adviceOn, begun, isRight, makesSense, meant, opens } from './chain';
+import { adviceOn, begun, isRight, least, makesSense, meant } from './chain';
 import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
 
 /** How near to the middle of a dot a finger joins it; between the dots there is room to pass. */
@@ -123,14 +123,15 @@ export class LevelLianXian12 extends StoryLevel {
       this.sound('drag');
       this.clear();
     } else if (isRight(chain)) {
-      this.openSuo(opens(chain));
+      this.openSuo(chain.join(''));
     } else if (begun(chain) === chain.length) {
       // Nor is a finger that was lifted too early.
       this.advise('near', chain.length);
     } else if (makesSense(chain)) {
       // Nor is any other sentence: who made one has understood.
-      this.lbWrong.text = '是句话，可不是密码';
-      this.advise(adviceOn(chain) ?? 'other', begun(chain));
+      const isShort = chain.length < least;
+      this.lbWrong.text = isShort ? '是句话，可不够九个字' : '是句话，可不是密码';
+      this.advise(isShort ? 'longer' : (adviceOn(chain) ?? 'other'), begun(chain));
     } else {
       this.doAnim(chain);
     }

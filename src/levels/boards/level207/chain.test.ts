@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { distance } from '../../../stage/geometry';
-import { adviceOn, isRight, keys, makesSense, meant, opens, rows } from './chain';
+import { adviceOn, isRight, keys, makesSense, meant, rows } from './chain';
 
 test('each character of the sentence is a neighbour of the one before', () => {
   const all = rows.flatMap((row, y) => [...row].map((character, x) => ({ character, x, y })));
-  for (const key of keys.slice(0, 2)) {
+  for (const key of keys) {
     const way: typeof all = [];
     for (const character of key) {
       way.push(
@@ -22,20 +22,28 @@ test('advice leads from a good start to the sentence', () => {
   expect(adviceOn([...'小红穿短裙和我打球奶奶的'])).toBe('enough');
 });
 
-test('the skirt may be hers', () => {
-  const chain = [...'小红穿奶奶的短裙和我打球'];
-  expect(isRight(chain)).toBe(true);
-  expect(opens(chain)).toBe('小红穿短裙和我打球');
-});
-
 test.each([
-  '小红穿短裙和我奶奶打球',
-  '小红和我打球',
-  '奶奶的裙短',
-  '打奶奶',
-  '我穿奶奶的红裙',
-  '奶奶',
-])('whoever says %s has understood', (words) => expect(makesSense([...words])).toBe(true));
+  '我和小红穿短裙打球',
+  '小红和我打球穿短裙',
+  '我穿短裙和小红打球',
+  '和我打球小红穿短裙',
+  '我穿小红短裙和打球',
+  '奶奶和我穿短裙打球',
+  '小红穿奶奶的短裙和我打球',
+  '穿短裙的小红和我打球',
+])('%s opens the lock', (words) => expect(isRight([...words])).toBe(true));
+test.each([
+  '我打球',
+  '小红穿裙和我打球',
+  '小红短裙和我打穿球',
+  '红小穿短裙和我打球',
+  '打球穿短裙和小红我',
+])('%s does not', (words) => expect(isRight([...words])).toBe(false));
+
+test.each(['小红和我打球', '奶奶的裙短', '打奶奶', '我穿奶奶的红裙', '奶奶'])(
+  'whoever says %s has understood',
+  (words) => expect(makesSense([...words])).toBe(true),
+);
 test.each(['红小打球', '的奶', '球打', '小红穿短裙和我打球奶奶的'])('%s says nothing', (words) =>
   expect(makesSense([...words])).toBe(false),
 );

@@ -3,7 +3,7 @@ import { rows } from './chain';
 
 const characters = rows.join('');
 /** Over the dots of some characters, each the first one that is still free. */
-const spell = (words: string, secondsEach = 0.12) => {
+export const spell = (words: string, secondsEach = 0.12) => {
   const places: number[] = [];
   for (const one of words) {
     places.push([...characters].findIndex((other, i) => other === one && !places.includes(i)));
@@ -16,6 +16,8 @@ const spell = (words: string, secondsEach = 0.12) => {
 
 export const plays = [
   wins('the sentence', spell('小红穿短裙和我打球')),
+  wins('another sentence of the same nine', spell('我和小红穿短裙打球')),
+  wins('a longer one', spell('小红穿短裙和我奶奶打球')),
   wins('whose phone it is', spell('奶奶的')),
   wins('one dot too far', spell('小红穿短裙和我打球的')),
   wins(
@@ -37,10 +39,8 @@ export const plays = [
   on('tt', loses('the food gets cold', tap('dot0/bg'), wait(61))),
   goesOn('too many dots', spell('小红穿短裙和我打球奶奶的'), wait(2), sees('key1')),
   goesOn(
-    'other sentences are no try',
-    ...['小红和我打球', '我打球', '小红穿裙和我打球', '奶奶打我', '小红穿短裙和我奶奶打球'].map(
-      (one) => spell(one),
-    ),
+    'shorter sentences are no try',
+    ...['小红和我打球', '我打球', '小红穿裙和我打球', '奶奶打我'].map((one) => spell(one)),
     wait(1),
     sees('key2'),
   ),

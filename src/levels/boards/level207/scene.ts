@@ -62,7 +62,7 @@ export const scene = prefab(
   node(
     'message',
     at(phone.x, 298),
-    node('lbWrong', text('连成一句话，就能开锁', 32, { ink: '#ffe08a', width: 440 })),
+    node('lbWrong', text('九个字连成一句话，就能开锁', 32, { ink: '#ffe08a', width: 440 })),
   ),
   node(
     'dots',

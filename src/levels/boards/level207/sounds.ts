@@ -7,6 +7,7 @@ export const sounds = {
   hint2: say('先找小红！', 'grandma'),
   hint1: say('去打球呀！', 'grandma'),
   near: say('开头对了！', 'grandma'),
+  longer: say('再长一点！', 'grandma'),
   other: say('换一句话！', 'grandma'),
   enough: say('不用全连！', 'grandma'),
   late: say('饭凉了……', 'grandma'),

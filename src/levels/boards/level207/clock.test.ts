@@ -1,0 +1,24 @@
+import { expect, test, vi } from 'vitest';
+import { managers } from '../../../engines/gameEngine';
+import { openForTest } from '../../../play/open-for-test';
+import { Player } from '../../../play/player';
+import { tap } from '../../../play/script';
+import { spell } from './play';
+
+test.each([
+  ['each of the last five seconds ticks, and the end', null, 6],
+  ['an open lock ticks no more', '小红穿短裙和我打球', 3],
+])('%s', async (_, words, times) => {
+  await openForTest('level207', 'tt');
+  const played = vi.spyOn(managers().soundMgr, 'playSound').mockClear();
+  const ticks = () => played.mock.calls.filter(([clip]) => clip === 'mainSound/daojishi').length;
+  const player = new Player();
+  await player.pass(0.5);
+  await tap('dot0/bg').run(player);
+  await player.pass(54);
+  expect(ticks()).toBe(0);
+  await player.pass(2.2);
+  if (words) await spell(words, 0.04).run(player);
+  await player.pass(6);
+  expect(ticks()).toBe(times);
+});
