@@ -21,8 +21,6 @@ export class ScrollView extends Component {
   #scrolling: number | null = null;
   /** Fingers that may move it: those that came down since it was last turned by other means. */
   readonly #held = new Set<number>();
-  /** The screen has changed under the fingers, and their next places tell of no movement. */
-  #isNewScreen = false;
   /** Of the view, in its own units. */
   #covered = 0;
   /** Units a second, and when it was so. */
@@ -38,14 +36,9 @@ export class ScrollView extends Component {
     node.on('capture-touchend', (event: TouchEvent) => this.released(event), this);
     node.on('capture-touchcancel', (event: TouchEvent) => this.released(event), this);
     node.on('wheel', (event) => this.wheeled(event), this);
-    const turned = () => {
-      this.#isNewScreen = true;
-    };
-    stage.events.on('resize', turned, this);
   }
   override onDisable(): void {
     this.node.off(undefined, undefined, this);
-    stage.events.off('resize', undefined, this);
     this.letGo();
   }
 
@@ -56,7 +49,6 @@ export class ScrollView extends Component {
 
   private touched({ touch }: TouchEvent): void {
     this.#held.add(touch.id);
-    this.#isNewScreen = false;
     this.#speed = { x: 0, y: 0, time: stage.time };
     tweens.stop(this.content);
   }
@@ -65,10 +57,6 @@ export class ScrollView extends Component {
     // One event tells of all fingers; the one that scrolls need not be the first.
     const touch = touches.find(({ id }) => id === this.#scrolling) ?? first;
     if (!this.#held.has(touch.id)) return;
-    if (this.#isNewScreen) {
-      this.#isNewScreen = false;
-      return;
-    }
     if (this.#scrolling === null) {
       const dx = Math.abs(touch.location.x - touch.startLocation.x);
       const dy = Math.abs(touch.location.y - touch.startLocation.y);

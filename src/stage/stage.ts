@@ -85,6 +85,7 @@ class Stage {
     // Everything on the world shares one origin: the middle of the screen.
     this.world.x = this.visible.width / 2;
     this.world.y = this.visible.height / 2;
+    this.touch.changeScreen();
     this.events.tell('resize', []);
   }
 

@@ -11,6 +11,8 @@ type Finger = Touch & {
   travelling: boolean;
   /** Lifted or taken away while the game stood still. */
   lost: boolean;
+  /** Its place is one on the screen as it was before. */
+  isOld: boolean;
   /** The target and its ancestors, as they last heard of it. */
   path: Node[];
 };
@@ -74,6 +76,7 @@ export class TouchRouter {
       moved: false,
       travelling: false,
       lost: false,
+      isOld: false,
       path: [],
     };
     this.fingers.push(finger);
@@ -86,6 +89,11 @@ export class TouchRouter {
     if (!finger || this.frozen) return;
     const dx = location.x - finger.location.x;
     const dy = location.y - finger.location.y;
+    if (finger.isOld) {
+      const { x, y } = finger.startLocation;
+      Object.assign(finger, { location, startLocation: { x: x + dx, y: y + dy }, isOld: false });
+      return;
+    }
     if (dx === 0 && dy === 0) return;
     if (!finger.travelling && distance(location, finger.startLocation) < slop) return;
     finger.travelling = true;
@@ -94,6 +102,11 @@ export class TouchRouter {
     finger.delta.y += dy;
     finger.location = location;
     finger.way.push(location);
+  }
+
+  /** Where fingers are next on a screen that has changed, a turned phone for example, is no movement. */
+  changeScreen(): void {
+    for (const finger of this.fingers) finger.isOld = true;
   }
 
   /** Lifted: an end on the node where it began, a cancel anywhere else. */
