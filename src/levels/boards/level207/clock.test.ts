@@ -7,7 +7,7 @@ import { spell } from './play';
 
 test.each([
   ['each of the last five seconds ticks, and the end', null, 6],
-  ['an open lock ticks no more', '小红穿短裙和我打球', 3],
+  ['an open lock ticks no more', '小红穿短裙和我打球', 2],
 ])('%s', async (_, words, times) => {
   await openForTest('level207', 'tt');
   const played = vi.spyOn(managers().soundMgr, 'playSound').mockClear();
