@@ -43,8 +43,10 @@ export class level15 extends StoryLevel {
 
   /** A tap moves no press, but 力 has something to say about it. */
   clickPress(): void {
-    if (!this.isYaUp) void this.nudge();
-    else this.sound(this.isLiInArea ? 'cosy' : 'notYet');
+    if (!this.isYaUp) {
+      void this.nudge();
+      this.sound('shut');
+    } else this.sound(this.isLiInArea ? 'cosy' : 'notYet');
   }
 
   /** Even the gauge is tense. */

@@ -11,7 +11,6 @@ export class dragKey extends ScenePiece<level2> {
       swipe: {
         to: 'down',
         over: 50,
-        straight: true,
         repeats: true,
         run: () => void this.level.pullDown(),
       },

@@ -9,7 +9,7 @@ export const plays = [
     'any part of the lock can be pulled',
     swipe(['panel', -70, 60], 20, -130),
     wait(1.4),
-    swipe('panel', 0, -130),
+    swipe('panel', 70, -60),
     wait(4.4),
     swipe(['panel', 60, 100], 0, -130),
     sees('bg', 1.4),

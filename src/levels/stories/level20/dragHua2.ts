@@ -30,14 +30,12 @@ export class dragHua2 extends FlowerPiece<level20> {
       tapTravel,
     },
     HuaShu: {
-      drop: { 4: () => void this.level.HuaShuGo() },
-      answers: { Gou: 'notMe' },
+      drop: this.forBoth(() => void this.level.HuaShuGo()),
       tap: () => this.level.clickGou1(),
       tapTravel,
     },
     Zhu1: {
-      drop: { 4: () => void this.level.ZhuLianGo() },
-      answers: { Gou: 'notMe' },
+      drop: this.forBoth(() => void this.level.ZhuLianGo()),
       tap: () => this.level.clickGou(),
       tapTravel,
     },
@@ -49,6 +47,16 @@ export class dragHua2 extends FlowerPiece<level20> {
       tapTravel,
     },
   };
+
+  /** Between the two in love, or for one of them; the one who is alone has no use for it. */
+  private forBoth(given: () => void): Gestures['drop'] {
+    const meets = () => {
+      if (this.under?.name !== 'Gou') return given();
+      this.goHome();
+      this.level.sound('notMe');
+    };
+    return { 1: meets, 4: given };
+  }
 
   protected override isFull(): void {
     void this.level.changeHuaColor();

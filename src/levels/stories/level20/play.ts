@@ -43,7 +43,7 @@ export const plays = [
     wait(0.5),
     sees('h1'),
     tie,
-    drag('HuaShu', 'GouGirl'),
+    drag('HuaShu', ['GouGirl', 140, 0]),
     wait(2),
     drag('Zhu1', 'between'),
   ),
