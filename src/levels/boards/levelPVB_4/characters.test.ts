@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { everyday, getMapWord, parts, waysToClear } from './characters';
 
-test('the board can be cleared in seven ways, all with 刘', () => {
+test('the board can be cleared in fourteen ways, all with 刘', () => {
   const ways = waysToClear(parts);
-  expect(ways).toHaveLength(7);
+  expect(ways).toHaveLength(14);
   expect(ways.every((way) => way.includes('刘'))).toBe(true);
   expect(ways).toContainEqual(everyday);
 });

@@ -4,13 +4,14 @@
 export const parts = ['艹', '土', '刂', '辶', '亻', '田', '方', '也', '大', '文'];
 export const columns = 5;
 
-/** Each part of the upper row with its partners. */
+/** Each part with its partners further on. */
 const WordConfigMap: Record<string, string> = {
-  艹: '田苗 方芳 大芖 文芠',
-  土: '方坊 也地 文坟',
+  艹: '土芏 田苗 方芳 大芖 文芠',
+  土: '辶迌 田里 方坊 也地 文坟',
   刂: '文刘',
   辶: '方䢍 也迆 大达 文这',
   亻: '田佃 方仿 也他 大㐲 文伩',
+  田: '大奋',
 };
 
 const made = new Map(

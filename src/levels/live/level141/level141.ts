@@ -1,6 +1,9 @@
 // A ceiling of spikes comes down. 女 is safe under a roof, because that makes 安, and only there.
+import { clamp } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
+import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
+import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { Ticks } from '../Ticks';
 
@@ -12,6 +15,8 @@ const aboveRoof = 310;
 const patience = 10;
 /** Seconds that the spikes are stuck when the locked door is found: time to read, and to run back. */
 const jam = 2;
+/** So near to the finger that leads her she stands still. */
+const near = 12;
 
 export class level141 extends StoryLevel {
   /** Units in a second. */
@@ -36,11 +41,36 @@ export class level141 extends StoryLevel {
   private isStill = false;
   private wasUnderRoof = false;
   private falling = 0;
+  /** Where a finger leads her. */
+  private goal: number | null = null;
+  private hand!: OneFinger;
   private readonly ticks = new Ticks((dt) => this.step(dt));
 
   override onLoad(): void {
     super.onLoad();
     this.ciOldPos = this.ciNode.y;
+    const leads = ({ location }: TouchEvent) => {
+      this.goal = this.node.fromWorld(location).x;
+    };
+    const accepts = () => this.canMove;
+    this.hand = this.player
+      .child('mouth')
+      .add(OneFinger, { accepts, begins: leads, moves: leads, ends: () => this.letGo() });
+    this.titleNode.add(OneFinger, { accepts, moves: (event) => this.carryRoof(event) });
+  }
+
+  // ---- the finger
+
+  private letGo(): void {
+    this.goal = null;
+    this.stop();
+  }
+  /** 安 it is, too, when the roof comes to her. */
+  private carryRoof({ location }: TouchEvent): void {
+    if (!this.canMove || this.isSafe) return;
+    const reach = (this.node.width - this.player.width) / 2;
+    this.titleNode.x = clamp(this.node.fromWorld(location).x, -reach, reach);
+    this.drop();
   }
 
   override start(): void {
@@ -83,6 +113,10 @@ export class level141 extends StoryLevel {
     this.falling = player.y > floor ? this.falling + gravity * dt : 0;
     player.y = Math.max(floor, player.y - this.falling * dt);
     if (!this.canMove || this.isStill) return;
+    if (this.goal !== null) {
+      this.isStartLeftMove = this.goal < this.player.x - near;
+      this.isStartRightMove = this.goal > this.player.x + near;
+    }
     const way = this.moveSpeed * dt;
     const edge = (player.width - this.node.width) / 2;
     if (this.isStartLeftMove && player.x > edge) player.x -= way;
@@ -147,6 +181,7 @@ export class level141 extends StoryLevel {
     this.isStill = this.isWalking;
     this.sound('mainSound/pvb1');
     this.sound('clang');
+    this.child('light').x = this.titleNode.x;
     this.show('light');
     void this.move(this.ciNode, this.ciMoveTime, { y: this.ciOldPos });
     await this.move(this.titleNode, 0.12, { scale: 1.12 });
@@ -176,6 +211,7 @@ export class level141 extends StoryLevel {
   /** A finger that was on a button is gone by then. */
   override resumeGame(): void {
     super.resumeGame();
-    this.stop();
+    this.hand.letGo();
+    this.letGo();
   }
 }

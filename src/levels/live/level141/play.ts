@@ -1,4 +1,4 @@
-import { hold, loses, sees, wait, wins } from '../../../play/script';
+import { drag, hold, loses, sees, wait, wins } from '../../../play/script';
 
 export const plays = [
   wins('waits under the roof', hold('right', 3.6), wait(4.6), sees('men'), hold('right', 4.4)),
@@ -15,6 +15,13 @@ export const plays = [
     wait(3.6),
     hold('right', 7),
   ),
+  wins(
+    'leads her by the hand',
+    drag('play/mouth', 'LevelNode/title', 0.4, 3.8),
+    wait(5),
+    drag(['play/nv', 0, -20], 'men', 0.4, 4.4),
+  ),
+  wins('brings her the roof', drag('LevelNode/title', 'play/mouth'), wait(9.5), hold('right', 8)),
   loses('runs for the door', hold('right', 12)),
   wins(
     'finds the door locked, reads, and runs back',
