@@ -3,7 +3,9 @@ import { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import { stage } from '../../../stage/stage';
+import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
+import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { Pen, type PenShow, row, type Tile } from './Pen';
 
@@ -33,6 +35,8 @@ export class level110 extends StoryLevel implements PenShow {
   override start(): void {
     super.start();
     this.pen = new Pen(() => stage.random(), this);
+    const leads = (event: TouchEvent) => this.leadTo(event);
+    this.child('geziBg/soil').add(OneFinger, { begins: leads, moves: leads });
   }
 
   protected override opens(): void {
@@ -68,8 +72,16 @@ export class level110 extends StoryLevel implements PenShow {
   geziRightMove(): void {
     this.lead(1);
   }
-  private lead(by: -1 | 1): void {
-    if (!this.hadEnd && this.pen.shift(by)) this.sound('mainSound/clickWord');
+  private lead(by: -1 | 1): boolean {
+    const goes = !this.hadEnd && this.pen.shift(by);
+    if (goes) this.sound('mainSound/clickWord');
+    return goes;
+  }
+  /** Who falls comes to the column under a finger, as far as the way is free. */
+  private leadTo({ location }: TouchEvent): void {
+    const column = Math.round(this.geziBgNode.fromWorld(location).x / cellSize);
+    const way = () => Math.sign(column - ((this.pen.falling?.cell ?? column) % row)) as -1 | 0 | 1;
+    for (let by = way(); by !== 0 && this.lead(by); by = way());
   }
 
   askFarmer(): void {

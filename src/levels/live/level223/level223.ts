@@ -255,16 +255,15 @@ export class level223 extends StoryLevel {
     void this.move(icon, 0.25, { scale: 0, angle: 90 }).then(() => icon.destroy());
     const crack = ['Lie_01', 'Lie_02'][this.counts.deletNum - 1];
     if (crack && !endOf(this.counts)) {
-      await this.busy(async () => {
-        this.sound('liekai');
-        this.sound(crack === 'Lie_01' ? 'crack1' : 'crack2');
-        for (const { node } of this.viruses) {
-          tweens.pause(node);
-          this.loop(node.child('comsps'), crack);
-        }
-        await this.wait(1);
-        for (const { node } of this.viruses) tweens.resume(node);
-      });
+      // Whoever has understood goes on at once.
+      this.sound('liekai');
+      this.sound(crack === 'Lie_01' ? 'crack1' : 'crack2');
+      for (const { node } of this.viruses) {
+        tweens.pause(node);
+        this.loop(node.child('comsps'), crack);
+      }
+      await this.wait(1);
+      for (const { node } of this.viruses) tweens.resume(node);
     }
     this.isGameEnd();
   }

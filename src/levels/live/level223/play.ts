@@ -5,6 +5,11 @@ const remove = (icon: string) => [hold(icon, 0.7), tap('del'), wait(1.3)];
 export const plays = [
   wins('deletes all three', wait(1), remove('bao'), remove('chui'), remove('dun')),
   wins(
+    'deletes them in a hurry',
+    wait(1),
+    ['bao', 'chui', 'dun'].flatMap((icon) => [hold(icon, 0.6), tap('del', 1, 0.05)]),
+  ),
+  wins(
     'uses two up and deletes the third',
     wait(1),
     tap('chui'),
