@@ -18,8 +18,8 @@ export class Sprite extends Look {
   /** Where a filled picture begins and how much of it shows, from 0 to 1. */
   fillStart = 0;
   fillRange = 1;
-  /** Its edge colours go on to the edges of the screen. */
-  endless = false;
+  /** It goes on to the edges of the screen; "aside" only to the left and right. */
+  endless: boolean | 'aside' = false;
 
   /** The name of the picture; the node takes its size. */
   get picture(): string {

@@ -61,6 +61,8 @@ function reflection({ source, frame }: Texture, isLeft: boolean): Texture {
   blur.globalCompositeOperation = 'destination-in';
   fade(blur, '#0000', '#000f', near * 0.12);
   pen.drawImage(blur.canvas, 0, 0);
+  // Water in front of a lake has nothing above it.
+  pen.globalCompositeOperation = 'source-atop';
   fade(pen, `${shade}00`, `${shade}80`, near * 0.8);
   return Texture.from(pen.canvas);
 }
@@ -71,34 +73,52 @@ function side(texture: Texture, x: number, y: number, width: number, height: num
   return image;
 }
 
-/** What is seen on the left and on the right of it, in pixels of the picture. */
-function besides(texture: Texture): Image[] {
-  const { width, height } = texture.orig;
-  return [true, false].map((isLeft) => {
-    const drawn = reflection(texture, isLeft);
-    const reach = (width - 2 * rim) * copies;
-    const image = side(drawn, width / 2 - rim, -height / 2, reach, height);
-    if (isLeft) {
-      image.x *= -1;
-      image.scale.x *= -1;
-    }
-    image.on('destroyed', () => drawn.destroy(true));
-    return image;
+/** A row of pixels that goes on upwards or downwards; it lies in the source of its picture, which stays. */
+function goesOn({ source, frame }: Texture, row: number, box: Rectangle): Image {
+  const texture = new Texture({
+    source,
+    frame: new Rectangle(frame.x, frame.y + row, frame.width, 1),
   });
+  const image = side(texture, box.x, box.y, box.width, box.height);
+  image.on('destroyed', () => texture.destroy());
+  return image;
 }
 
 /** Its first and last row go on above and below it. */
-function aboveAndBelow({ frame, source, orig }: Texture): Image[] {
-  const { width, height } = orig;
-  const row = (y: number) =>
-    new Texture({ source, frame: new Rectangle(frame.x, frame.y + y, width, 1) });
-  const images = [
-    side(row(rim), -width / 2, -height / 2 - far, width, far + rim),
-    side(row(height - rim), -width / 2, height / 2 - rim, width, far + rim),
+function aboveAndBelow(
+  texture: Texture,
+  x: number,
+  width: number,
+  height: number,
+  cut = 0,
+): Image[] {
+  const [first, last] = [cut, texture.frame.height - 1 - cut];
+  return [
+    goesOn(texture, first, new Rectangle(x, -height / 2 - far, width, far + cut)),
+    goesOn(texture, last, new Rectangle(x, height / 2 - cut, width, far + cut)),
   ];
-  // They lie in the atlas of the picture, which stays.
-  for (const image of images) image.on('destroyed', () => image.texture.destroy());
-  return images;
+}
+
+/** What is seen on the left and on the right of it, in pixels of the picture. */
+function besides(texture: Texture, isOnlyAside: boolean): Image[] {
+  const { width, height } = texture.orig;
+  return [true, false].flatMap((isLeft) => {
+    const drawn = reflection(texture, isLeft);
+    const reach = (width - 2 * rim) * copies;
+    const x = width / 2 - rim;
+    // Clear rows above and below it are not in the atlas.
+    const [top, high] = texture.trim ? [texture.trim.y, texture.trim.height] : [0, height];
+    const image = side(drawn, x, top - height / 2, reach, high);
+    image.on('destroyed', () => drawn.destroy(true));
+    const rows = isOnlyAside ? [] : aboveAndBelow(drawn, x, reach, height);
+    const images = [...rows, image];
+    if (!isLeft) return images;
+    for (const one of images) {
+      one.x *= -1;
+      one.scale.x *= -1;
+    }
+    return images;
+  });
 }
 
 /** What goes on around a picture, as far as the window shows it. */
@@ -107,18 +127,24 @@ export class Surroundings {
   private texture = Texture.EMPTY;
   private images: Image[] = [];
 
-  constructor(private readonly whole: Container) {}
+  constructor(
+    private readonly whole: Container,
+    private readonly isOnlyAside = false,
+  ) {}
 
   follow(texture: Texture): void {
     if (this.texture !== texture) {
       this.texture = texture;
       for (const image of this.images.splice(0)) image.destroy();
       this.hasSides = false;
-      if (texture !== Texture.EMPTY) this.add(aboveAndBelow(texture));
+      if (texture !== Texture.EMPTY && !this.isOnlyAside) {
+        const { width, height } = texture.orig;
+        this.add(aboveAndBelow(texture, -width / 2, width, height, rim));
+      }
     }
     if (this.hasSides || texture === Texture.EMPTY || stage.beside <= 0) return;
     this.hasSides = true;
-    this.add(besides(texture));
+    this.add(besides(texture, this.isOnlyAside));
   }
 
   private add(images: Image[]): void {

@@ -18,7 +18,7 @@ export function paintSprite(look: Sprite): Painter {
   const isLarge = look.node.width * look.node.height > large;
   const still = look.endless || isLarge ? new Still(shape) : null;
   image.anchor.set(0.5);
-  const around = look.endless ? new Surroundings(whole) : null;
+  const around = look.endless ? new Surroundings(whole, look.endless === 'aside') : null;
   const filling = new Filling(look, shape);
   return {
     display: still?.display ?? shape,
@@ -37,7 +37,8 @@ export function paintSprite(look: Sprite): Painter {
       }
       filling.hide();
       const seen = [texture.uid, node.width, node.height, node.colour];
-      if (around) still?.settleBehind(node, ...seen, around.hasSides);
+      if (look.endless === true || around?.hasSides)
+        still?.settleBehind(node, ...seen, around?.hasSides);
       else still?.settleMoving(node, ...seen, node.anchorX, node.anchorY);
     },
   };

@@ -14,10 +14,14 @@ async function apart(...pictures: Buffer[]): Promise<number> {
   return a.reduce((sum, value, i) => sum + Math.abs(value - b[i]), 0) / a.length;
 }
 
-async function levelBy(renderer: string): Promise<Page> {
-  const page = await game.browser.newPage({ viewport: { width: 390, height: 844 } });
+async function levelBy(
+  renderer: string,
+  level = 'level10',
+  viewport = { width: 390, height: 844 },
+): Promise<Page> {
+  const page = await game.browser.newPage({ viewport });
   await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
-  await page.goto(`${game.address}?stepped&level=level10&renderer=${renderer}`);
+  await page.goto(`${game.address}?stepped&level=${level}&renderer=${renderer}`);
   await page.waitForFunction(() => window.tessarin);
   await page.evaluate(async () => {
     for (let i = 0; !window.tessarin.where('LevelNode') && i < 300; i++) {
@@ -68,5 +72,20 @@ test('what is seen of a node follows its place and its opacity', async () => {
   expect(visible).toBeGreaterThan(20);
   expect((await apart(none, half)) / visible).toBeCloseTo(0.5, 1);
   expect(await apart(whole, await shoot(255, 40))).toBeLessThan(visible / 4);
+  await page.close();
+});
+
+test.each([
+  ['floor', 'lv00078', { left: 20, top: 0, width: 1, height: 768 }],
+  ['water', 'level59', { left: 0, top: 470, width: 300, height: 1 }],
+])('in a wide window the %s of %s goes on without an edge', async (_what, level, line) => {
+  const page = await levelBy('canvas', level, { width: 1024, height: 768 });
+  const pixels = await sharp(await page.screenshot())
+    .removeAlpha()
+    .extract(line)
+    .raw()
+    .toBuffer();
+  const steps = [...pixels.subarray(3)].map((value, i) => Math.abs(value - pixels[i]));
+  expect(Math.max(...steps)).toBeLessThan(10);
   await page.close();
 });

@@ -3,6 +3,9 @@ import { type Drawing, drawing, shade } from '../../../art/pictures/svg';
 import { knob, plank, written } from '../../../art/pictures/things/parts';
 import { at, box, disc, faint, line, lit, oval, times } from '../../../art/pictures/things/shapes';
 import { table } from './tables/level214';
+import { type DrawData, tableHeight } from './types';
+
+const tables = import.meta.glob<{ table: DrawData }>('./tables/*.ts', { eager: true });
 
 /** A drawer of a medicine cabinet, with a paper label. */
 const drawer = (): Drawing =>
@@ -58,15 +61,26 @@ const woodBoard = (): Drawing =>
       times(2, (i) => knob(34 + i * 272, 76, 7, '#a9a29a')),
   );
 
-/** Light on the crests. */
-const waves = (): Drawing =>
-  drawing(
-    1080,
-    40,
-    times(9, (i) =>
-      line(`M${i * 120 + 8} 22q28-20 56 0t56 0`, i % 2 ? '#bfeafa' : '#e4f8ff', 6, 'opacity=".6"'),
-    ),
+/** The table before everybody, or water up to the same line. */
+const counterOf = ({ counter: { light, dark, rim, edge }, waves }: DrawData): Drawing => {
+  const lines = [190, 370, 540].map((y) =>
+    waves
+      ? times(9, (i) =>
+          line(
+            `M${i * 112 + 4} ${y}q26-20 52 0t52 0`,
+            i % 2 ? '#bfeafa' : '#e4f8ff',
+            6,
+            'opacity=".6"',
+          ),
+        )
+      : faint(0.35, box(0, y - 3, 1000, 5, rim)),
   );
+  const front = box(0, 0, 1000, tableHeight, `${light} ${dark}`);
+  return {
+    ...drawing(1000, tableHeight, front + box(0, 0, 1000, 5, edge) + lines.join('')),
+    pixels: 1,
+  };
+};
 
 // ---- wanted posters
 
@@ -156,7 +170,6 @@ const draw: Record<string, () => Drawing> = {
   'door-plate': doorPlate,
   'paper-bag': bag,
   'wood-board': woodBoard,
-  waves,
   'paint-ring': () => drawing(104, 104, disc(52, 52, 50, '#fffaf0')),
   'wanted-sheet': poster,
   'wanted-card': wantedCard,
@@ -167,6 +180,9 @@ const draw: Record<string, () => Drawing> = {
 };
 for (const [letter, way] of Object.entries(letters)) draw[`tag-${letter}`] = tag(way);
 for (const [i, colour] of (table.colours ?? []).entries()) draw[`paint-${i + 1}`] = paint(colour);
+for (const [file, { table: data }] of Object.entries(tables)) {
+  draw[`counter-${file.slice('./tables/'.length, -'.ts'.length)}`] = () => counterOf(data);
+}
 for (const [name, get] of Object.entries(draw)) {
   Object.defineProperty(drawings, name, { get, enumerable: true });
 }

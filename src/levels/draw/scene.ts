@@ -12,7 +12,6 @@ import {
   layer,
   type NodeData,
   node,
-  opacity,
   prefab,
   ref,
   size,
@@ -27,7 +26,7 @@ import { named } from '../baseScript/named';
 import { bgDraw } from './bgDraw';
 import { drawLevel } from './drawLevel';
 import { Surface } from './Surface';
-import type { Answer, DrawData, Letter } from './types';
+import { type Answer, type DrawData, type Letter, tableHeight } from './types';
 
 /** Who stands behind the table is seen above this line. */
 const tableTop = 118;
@@ -132,7 +131,7 @@ const palette = (colours: string[]): NodeData => {
 };
 
 export function drawScene(level: string, name: string, data: DrawData): NodeData {
-  const { answers, right, card, counter, showsProgress } = data;
+  const { answers, right, card, showsProgress } = data;
   const surfaces = Math.min(5, data.hints.split(',').length - 2);
   return prefab(
     name,
@@ -150,11 +149,10 @@ export function drawScene(level: string, name: string, data: DrawData): NodeData
     somebody('reader', data.reader),
     somebody('guest', data.guest),
     head(data),
-    node('table', at(0, tableTop - 500), plate(1080, 1000, counter, { radius: 22, depth: 0 })),
-    ...[-70, -250, -420].map((y) =>
-      data.waves
-        ? node('wave', at(0, y), picture(data.waves, 1080))
-        : node('groove', at(0, y), opacity(90), area(1080, 5, counter.rim)),
+    node(
+      'table',
+      at(0, tableTop - tableHeight / 2),
+      picture(`counter-${level}`, 1000, { endless: 'aside' }),
     ),
     ...data.props.map(([name, x, y, width]) => node(name, at(x, y), picture(name, width))),
     node('tail', at(-166, 214), turn(45), area(38, 38, '#fff4d6', 5)),

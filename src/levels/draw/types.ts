@@ -1,6 +1,9 @@
 import type { Voice } from '../../kit/sounds';
 import type { LevelFile, LevelRecord } from '../record';
 
+/** Of the table, down to the lower edge of the tallest phones. */
+export const tableHeight = 960;
+
 export type Letter = 'A' | 'B' | 'C' | 'D';
 
 /** What the guest sounds like. */
@@ -46,8 +49,8 @@ export interface DrawData {
   backdrop: string;
   /** The table before the reader and the guest. */
   counter: { light: string; dark: string; rim: string; edge: string };
-  /** Lines across the table, as a picture; without it, the gaps between its boards. */
-  waves?: string;
+  /** It is water, with waves in place of gaps between boards. */
+  waves?: true;
   /** What is written on; usually a square for one character. */
   sheet?: string;
   /** What lies beside the sheet: pictures with place and width. */

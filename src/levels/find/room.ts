@@ -165,16 +165,10 @@ export const searchRoom = (
     ...over,
   ),
   node(
-    'underStrip',
-    area(6000, strip.below + strip.height, colour),
-    edge({ bottom: 0 }, true),
-    InputBlocker,
-  ),
-  node(
     'strip',
     size(0, strip.height),
     edge({ bottom: strip.below }),
-    node('tray', plate(730, strip.height - 12, paints.cream, { radius: 30 })),
+    node('tray', plate(730, strip.height - 12, paints.cream, { radius: 30 }), InputBlocker),
     ...Array.from({ length: answers }, (_, i) => {
       const { x, y } = slotAt(i, columns, slots);
       const [width, height] = [slots / columns, slot.height].map((side) => side * strip.zoom);

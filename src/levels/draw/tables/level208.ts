@@ -29,7 +29,7 @@ export const table: DrawData = {
   showsProgress: true,
   backdrop: 'beach',
   counter: { light: '#58c4e4', dark: '#1c7fb4', rim: '#d8f6ff', edge: '#e9fbff' },
-  waves: 'waves',
+  waves: true,
   props: [
     ['duck', -318, 20, 92],
     ['tropical-fish', 318, -30, 84],

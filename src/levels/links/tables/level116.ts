@@ -12,7 +12,7 @@ export const table: LinkData = {
   task: '点喇叭听一听，\n这是谁在说话？',
   refusals: ['戏唱串啦！', '人家不是这嗓门！', '走错戏台啦！'],
   nearly: {
-    '酒来！我要写诗！武松': '他喝完去打虎！',
+    '月亮，干杯！我写诗！武松': '他喝完去打虎！',
     '这只老虎归我了！张飞': '他只吼，不打虎！',
   },
   winText: '曹操：还有谁在说我？',
@@ -26,7 +26,7 @@ export const table: LinkData = {
     [spoken('刮骨头？我接着下棋', 'hero'), '关羽', '大夫手都抖了！', 'bone'],
     [spoken('我一声吼，桥都断啦！', 'demon'), '张飞', '修桥的来了！', 'collision'],
     [spoken('升堂！谁在喊冤？', 'grandpa'), '包公', '脸黑，心不黑！', 'crescent-moon'],
-    [spoken('酒来！我要写诗！', 'man'), '李白', '喝的是米酒！', 'sake'],
+    [spoken('月亮，干杯！我写诗！', 'man'), '李白', '喝的是米酒！', 'sake'],
     [spoken('谁说我？我到了！', 'man'), '曹操', '说曹操，曹操到！', 'horse'],
   ],
 };

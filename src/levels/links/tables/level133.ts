@@ -11,14 +11,14 @@ export const table: LinkData = {
   task: '先点哪一科，\n再点老师的话！',
   refusals: ['老师皱眉头了！', '站起来，再想想！', '昨天刚讲过！'],
   nearly: {
-    物理这题是送分的: '物理？从不送分！',
-    化学这题是送分的: '化学？送你一股烟！',
-    '英语全文背诵！': '英语：先抄再背！',
+    '物理送分题：三乘九': '物理？从不送分！',
+    '化学送分题：三乘九': '化学？送你一股烟！',
+    英语背一首古诗: '英语：先抄再背！',
   },
   winText: '老师一回头，全班坐得笔直！',
   pairs: [
-    [labelled('open-book', '语文', 'woman'), '全文背诵！', '标点也要背！', 'sleepy-face'],
-    [labelled('abacus', '数学', 'man'), '这题是送分的', '分，没收到！', 'yawning-face'],
+    [labelled('open-book', '语文', 'woman'), '背一首古诗', '标点也要背！', 'sleepy-face'],
+    [labelled('abacus', '数学', 'man'), '送分题：三乘九', '分，没收到！', 'yawning-face'],
     [
       labelled('input-latin-letters', '英语', 'girl'),
       '单词抄十遍',

@@ -136,8 +136,8 @@ export const scene = prefab(
         box(1, 190, 340),
       ),
   ),
-  node('Shui', at(0, -200), picture('lake-surface', 1200)),
-  node('jetty', at(0, -570), picture('lake-jetty', 1000)),
+  node('Shui', at(0, -200), picture('lake-surface', 1200, { endless: 'aside' })),
+  node('jetty', at(0, -570), picture('lake-jetty', 1000, { endless: 'aside' })),
   node(
     'air',
     ...Array.from({ length: 11 }, (_, i) =>
