@@ -58,7 +58,8 @@ async function speak(text: string, options: string[], rate: number): Promise<Flo
     samples[i] = stdout.readInt16LE(start + i * 2) / 32_768;
   }
   const isLoud = (value: number) => Math.abs(value) > 0.01;
-  const words = samples.slice(samples.findIndex(isLoud), samples.findLastIndex(isLoud) + 1);
+  const end = [...samples].reverse().findIndex(isLoud);
+  const words = samples.slice(samples.findIndex(isLoud), samples.length - end);
   if (words.length < wordsRate / 20) throw new Error(`nothing to hear in "${text}"`);
   return setPeak(words, 0.8);
 }

@@ -138,9 +138,8 @@ const acts = ({ words }: Step) => !/^(wait|see)/.test(words);
 export async function winClumsily(won: Play, has: readonly Weakness[]): Promise<void> {
   const acting = won.steps.flatMap((step, i) => (acts(step) ? [i] : []));
   const middle = acting[Math.floor(acting.length / 2)] ?? 1;
-  const steps = has.includes('readsTips')
-    ? won.steps.toSpliced(middle, 0, readTips)
-    : [...won.steps];
+  const steps = [...won.steps];
+  if (has.includes('readsTips')) steps.splice(middle, 0, readTips);
   if (has.includes('holdsPhone')) steps.unshift(holdPhone);
   await run({ ...won, steps }, undefined, new ClumsyHand(has));
 }
@@ -161,7 +160,7 @@ const tries = (step: Step): Step => ({
 /** The level ends with the last step and not before, also when each other one is done twice. */
 export async function stopEarly({ name, steps }: Play, isTwice = true): Promise<boolean> {
   const player = new Player();
-  const before = steps.slice(0, Math.max(0, steps.findLastIndex(acts)));
+  const before = steps.slice(0, Math.max(0, steps.map(acts).lastIndexOf(true)));
   const twice = before.flatMap((step) => (acts(step) ? [step, tries(step)] : [step]));
   try {
     await run({ name, ends: null, steps: isTwice ? twice : before }, undefined, player);

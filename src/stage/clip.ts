@@ -101,7 +101,7 @@ function tracksOf(moves: Moves): [Channel, Track][] {
 
 const stepAt = (steps: string[], times: number[] | undefined, time: number): string | undefined => {
   const starts = times ?? spread(steps.length);
-  return steps.findLast((_, i) => starts[i] <= time);
+  return steps.filter((_, i) => starts[i] <= time).at(-1);
 };
 
 function colourAt(colours: string[], times: number[] | undefined, time: number): string {

@@ -32,7 +32,7 @@ export class level72 extends SlotsLevel {
 
   /** The last one comes back. */
   ReCall(): boolean {
-    const last = this.row.slots.findLast((tile) => tile !== null);
+    const last = this.row.slots.filter((tile) => tile !== null).at(-1);
     if (last) this.tapTile(last);
     return last !== undefined;
   }

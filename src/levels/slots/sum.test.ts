@@ -15,7 +15,10 @@ test.each([
 function orders(tiles: string[], count: number): string[][] {
   if (count === 0) return [[]];
   return tiles.flatMap((tile, i) =>
-    orders(tiles.toSpliced(i, 1), count - 1).map((rest) => [tile, ...rest]),
+    orders(
+      tiles.filter((_, at) => at !== i),
+      count - 1,
+    ).map((rest) => [tile, ...rest]),
   );
 }
 

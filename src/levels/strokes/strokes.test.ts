@@ -159,5 +159,5 @@ test('once around is no way back', () => {
   const [across, down] = [line(0, 0, 12, 0), line(120, 0, 0, -12)];
   const around = [...across, ...down, ...line(120, -120, -12, 0), ...line(0, -120, 0, 12)];
   expect([turnedAt([...across, ...down]), turnedAt(around)]).toEqual([20, 40]);
-  expect(turnedAt([...across, ...down, ...down.toReversed()])).toBe(10);
+  expect(turnedAt([...across, ...down, ...[...down].reverse()])).toBe(10);
 });

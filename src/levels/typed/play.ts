@@ -65,7 +65,7 @@ export function plays(data: Typed): Play[] {
           tap('shuangxin'),
           seesNo(`found-${all[0]}`),
           ...opensKeyboard,
-          ...all.toReversed().map((character) => type(character, 0.6)),
+          ...[...all].reverse().map((character) => type(character, 0.6)),
         ),
         wins(
           'begun anew while a character still pops up',

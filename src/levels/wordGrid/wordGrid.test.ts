@@ -233,7 +233,7 @@ test.each([
     'its middle left out',
     'level129',
     13,
-    (path: string[]) => path.toSpliced(2, 2),
+    (path: string[]) => [...path.slice(0, 2), ...path.slice(4)],
     '对，中间还有字！',
   ],
   ['two characters alone', 'level83', 1, (path: string[]) => path.slice(4), undefined],

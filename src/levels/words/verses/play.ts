@@ -19,7 +19,7 @@ export function versePlays({ verse, tiles }: VerseData): Play[] {
   const lay = (faces: string[]) => faces.map((face) => tap(face, 1, 0.1));
   const others = tiles.split(' ').filter((face) => !answer.includes(face));
   const decoy = others.find((face) => face.length === 1) ?? '';
-  const wide = answer.findLast((face) => face.length > 1) ?? '';
+  const wide = answer.filter((face) => face.length > 1).at(-1) ?? '';
   const one = answer.findIndex((face) => face.length === 1);
   /** Let go a little beside the middle of what it fills. */
   const carried = (dx = 0, dy = 0): Step[] => {
