@@ -29,6 +29,7 @@ const soundfont = (file) => () =>
 const checks = {
   chromium: () =>
     !!process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].some(runs),
+  'wpewebkit-driver': () => runs('WPEWebDriver'),
   'fluid-soundfont-gm': soundfont('FluidR3_GM.sf2'),
   'fluid-soundfont-gs': soundfont('FluidR3_GS.sf2'),
 };

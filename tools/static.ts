@@ -14,7 +14,11 @@ const types: Record<string, string> = {
   '.txt': 'text/plain; charset=utf-8',
 };
 
-export async function serveFolder(folder: string): Promise<{ address: string; close(): void }> {
+/** What is given as `head` stands at the very beginning of each page. */
+export async function serveFolder(
+  folder: string,
+  head = '',
+): Promise<{ address: string; close(): void }> {
   const server = createServer((request, answer) => {
     const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://x').pathname));
     const file = join(root, folder, path.endsWith('/') ? `${path}index.html` : path);
@@ -27,7 +31,10 @@ export async function serveFolder(folder: string): Promise<{ address: string; cl
     // Packs and sounds are compressed already.
     if (type && type !== 'audio/mpeg') {
       answer.setHeader('content-encoding', 'gzip');
-      createReadStream(file).pipe(createGzip()).pipe(answer);
+      const pack = createGzip();
+      pack.pipe(answer);
+      if (path.endsWith('/')) pack.write(head);
+      createReadStream(file).pipe(pack);
     } else createReadStream(file).pipe(answer);
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));

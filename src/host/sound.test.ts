@@ -21,7 +21,7 @@ class MadeContext {
     stop() {},
   });
   suspend() {}
-  resume() {}
+  async resume() {}
 }
 const voice = {
   getVoices: () => [{ lang: 'zh-CN' }],

@@ -47,14 +47,16 @@ export class PageSpeaker implements Speaker {
 
   constructor() {
     audio.speaker = this;
+    // A phone refuses during a call, say; the next touch asks again.
+    const resume = () => this.context.resume().catch(() => {});
     const wake = () => {
-      if (this.context.state !== 'running' && !document.hidden) void this.context.resume();
+      if (this.context.state !== 'running' && !document.hidden) void resume();
     };
     for (const kind of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(kind, wake);
     for (const kind of ['pointerup', 'touchend', 'click']) window.addEventListener(kind, freeVoice);
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) void this.context.suspend();
-      else void this.context.resume();
+      else void resume();
       this.guideVoice();
     });
   }
