@@ -1,6 +1,6 @@
 // Makes the grids whose phrases changed: `npm run grids`, or one level by its number.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { phrasesOf } from '../../src/levels/wordGrid/read';
+import { othersOf, phrasesOf } from '../../src/levels/wordGrid/read';
 import type { GridData } from '../../src/levels/wordGrid/types';
 import { makeRandom } from '../../src/stage/random';
 import { faultOf } from './check';
@@ -21,7 +21,9 @@ for (const level of levels) {
   const phrases = phrasesOf(data).map(({ cells }) => cells);
   const random = makeRandom(Number(level));
   try {
-    const { rows } = data.falls ? fillFalling(phrases, data.falls, random) : fill(phrases, random);
+    const { rows } = data.falls
+      ? fillFalling(phrases, data.falls, random)
+      : fill(phrases, random, othersOf(data));
     const lines = rows.map((cells) => `    ${cells.join('')}\n`);
     const text = readFileSync(file, 'utf8');
     const written = text.replace(/grid: (['"`])[^'"`]*\1/, `grid: \`\n${lines.join('')}  \``);

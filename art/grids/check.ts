@@ -1,4 +1,4 @@
-import { pathsOf, phrasesOf, readings, rowsOf } from '../../src/levels/wordGrid/read';
+import { othersOf, pathsOf, phrasesOf, readings, rowsOf } from '../../src/levels/wordGrid/read';
 import type { GridData } from '../../src/levels/wordGrid/types';
 import { playAll } from './dead-ends';
 
@@ -16,6 +16,8 @@ export function faultOf(data: GridData): string | undefined {
   if (ways.filter((count) => count === 0).length !== (data.falls ?? 0)) {
     return `can't be read: ${phrases.filter((_, i) => !ways[i]).map(({ text }) => text)}`;
   }
+  const other = othersOf(data).find((cells) => readings(rows, cells, 1).length > 0);
+  if (other) return `"${other.join('')}" can be read, too`;
   const paths = pathsOf(data);
   if (
     new Set(paths.flat().map(({ column, row }) => `${column} ${row}`)).size < rows.flat().length

@@ -80,8 +80,8 @@ export function write(size: ReturnType<typeof sizeFor>, phrases: string[][], pat
 export const wordsTouch = (rows: string[][]): boolean =>
   rows.some((cells) => cells.some((text, i) => /\w$/.test(text) && /^\w/.test(cells[i + 1] ?? '')));
 
-/** The easiest to read of many grids in which each phrase can be read in one way only. */
-export function fill(phrases: string[][], random: Random): Layout {
+/** The easiest to read of many grids in which each phrase can be read in one way only, and no other. */
+export function fill(phrases: string[][], random: Random, others: string[][] = []): Layout {
   const size = sizeFor(phrases.flat().length);
   let best: Layout | undefined;
   let least = Number.POSITIVE_INFINITY;
@@ -92,6 +92,7 @@ export function fill(phrases: string[][], random: Random): Layout {
     const twice = phrases.find((phrase) => readings(rows, phrase).length > 1);
     if (twice) unclear.set(twice.join(''), (unclear.get(twice.join('')) ?? 0) + 1);
     if (twice || wordsTouch(rows)) continue;
+    if (others.some((cells) => readings(rows, cells, 1).length > 0)) continue;
     good++;
     const sum = paths.reduce((total, path) => total + effort(path), 0);
     if (sum < least) [best, least] = [{ rows, paths }, sum];

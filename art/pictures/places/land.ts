@@ -95,8 +95,8 @@ export function growth(
   const chance = dice(seed);
   return times(count, (i) => {
     const depth = chance();
-    // Nothing crosses the edge of the picture: in a wide window its outermost colours go on.
-    const [x, y] = [chance() * 900 - 450, top + 20 + depth * (860 - top)];
+    // Nothing touches the edge of the picture: its outermost colours go on.
+    const [x, y] = [chance() * 900 - 450, top + 20 + depth * (845 - top)];
     if (Math.abs(x) < 250 && chance() < 0.5) return '';
     const scale = 0.7 + depth * 0.9;
     const bloom = flowers.length > 0 && i % 2 > 0;

@@ -6,17 +6,19 @@ interface Hint {
   words: string;
 }
 
-/** A shorter part of a phrase is a guess. */
+/** A shorter part is a guess, unless it is how the phrase begins or ends: 烤鸭 of 北京烤鸭. */
 const leastPart = 3;
 
 /** What to say of a selection that is a part of one phrase. */
 function partOf(selection: gridCell[]): Hint | undefined {
   const [{ indexNum, type }] = selection;
   const count = selection.length;
-  if (count < leastPart || count >= type) return undefined;
+  if (count < 2 || count >= type) return undefined;
   if (selection.some((cell) => cell.indexNum !== indexNum)) return undefined;
   const orders = selection.map(({ order }) => order);
   const [first, last] = [Math.min(...orders), Math.max(...orders)];
+  const isEnd = last - first < count && (first === 0 || last === type - 1);
+  if (count < leastPart && !isEnd) return undefined;
   if (last - first >= count) return { indexNum, words: '对，中间还有字！' };
   if (first === 0) return { indexNum, words: '对，还没说完！' };
   return { indexNum, words: last === type - 1 ? '对，前面还有字！' : '对，两头还有字！' };

@@ -24,6 +24,9 @@ export const phrasesOf = ({ phrases }: GridData): Phrase[] =>
     return { text, prompt, cells: cellsOf(text) };
   });
 
+/** Each in its cells. */
+export const othersOf = ({ others = '' }: GridData): string[][] => wordsOf(others).map(cellsOf);
+
 export const rowsOf = ({ grid }: GridData): string[][] => wordsOf(grid).map(cellsOf);
 
 export const neighbours = ({ column, row }: Place): Place[] => [

@@ -46,6 +46,8 @@ export interface GridData {
    * characters in all make a board that a thumb hits and that fills the screen.
    */
   phrases: string;
+  /** What would be as right, though nobody thought of it: the grid is laid so that it can't be read there. */
+  others?: string;
   /** The rows as the player sees them. `npm run grids -- <number>` writes them. */
   grid: string;
 }

@@ -236,7 +236,14 @@ test.each([
     (path: string[]) => [...path.slice(0, 2), ...path.slice(4)],
     '对，中间还有字！',
   ],
-  ['two characters alone', 'level83', 1, (path: string[]) => path.slice(4), undefined],
+  ['only its last word', 'level89', 14, (path: string[]) => path.slice(2), '对，前面还有字！'],
+  [
+    'two characters out of its middle',
+    'level83',
+    1,
+    (path: string[]) => path.slice(2, 4),
+    undefined,
+  ],
   ['not yet asked for', 'level81', 3, (path: string[]) => path, '先点播放听题'],
 ])('a phrase with %s is a miss that says so', async (_, name, phrase, part, words) => {
   await open(name);
