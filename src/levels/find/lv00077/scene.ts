@@ -139,11 +139,11 @@ export const scene = prefab(
     ),
     // Nearest
     reason(4, 'yifu', 'worn-clothes', [-262, -556, 200]),
-    prop('pizza', -70, -560, 90),
+    prop('cat', -70, -560, 110),
     prop('robot-cleaner', 130, -590, 120),
     prop('guitar', 320, -640, 130),
     prop('basketball', -330, -690, 84),
-    prop('joystick', -190, -660, 76),
+    prop('books', -190, -660, 84),
     prop('thong-sandal', 20, -690, 76),
     prop('thong-sandal', 92, -672, 76),
     prop('wastebasket', 230, -700, 90),

@@ -58,7 +58,8 @@ export const table: SpotTable = {
     ['caterpillar-with-shoes', -380, -600, 130, { find: '毛毛虫', says: 'girl: 鞋还没脱完呢！' }],
     ['snail-with-luggage', -180, -612, 126, { find: '蜗牛', says: 'grandma: 我还在回家路上！' }],
     ['turtle-as-rock', 50, -606, 140, { find: '乌龟', says: 'grandpa: 我是石头，不用睡！' }],
-    ['cricket', 440, -606, 66, { says: 'tiny: 我在唱摇篮曲！', sound: 'chirp' }],
+    ['cricket', 430, -606, 66, { says: 'tiny: 呼……唱累了……', sound: 'snore' }],
+    ['zzz', 456, -548, 44],
     // What only tall screens show
     ['bush', -330, -800, 200],
     ['brown-mushroom', 40, -790, 110],

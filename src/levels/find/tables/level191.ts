@@ -37,7 +37,7 @@ export const table: SpotTable = {
       200,
       { find: '斑马线上 闯红灯', strip: 'red-light', does: run(), says: 'grandpa: 我要迟到啦！' },
     ],
-    ['soccer-ball', 330, -430, 54, { sways: [24, 0, 60, 2] }],
+    ['soccer-ball', 330, -430, 54, { sways: [24, 0, 60, 2], says: 'tiny: 快拦住追我的人！' }],
     [
       'boy',
       222,

@@ -41,7 +41,7 @@ export const table: SpotTable = {
       },
     ],
     ['wiseman', 0, -180, 216, { does: idle(), reacts: nod(), says: 'grandpa: 成语都有故事！' }],
-    ['fruit-stall', 190, -170, 150, { says: 'woman: 甜瓜，不甜不要钱！' }],
+    ['fruit-stall', 190, -170, 150, { says: 'woman: 苹果香蕉，刚摘的！' }],
     ['lady', 330, -196, 210, { reacts: laugh(), says: 'woman: 今天真热闹！' }],
     // In the middle
     ['zither-for-ox', -320, -424, 270, { find: '对牛弹琴', says: 'pig: 哞……能换首歌吗？' }],

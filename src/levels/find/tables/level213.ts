@@ -1,5 +1,5 @@
 // The teacher has made ten mistakes to see who is awake.
-import { clap, idle, point, sleep } from '../../../kit/motions';
+import { clap, idle, point, think, wave } from '../../../kit/motions';
 import type { SpotTable } from '../spots';
 
 export const table: SpotTable = {
@@ -44,13 +44,13 @@ export const table: SpotTable = {
     ['pupil-at-desk', -360, -424, 220, { says: 'girl: 我找到三个了！' }],
     ['reads-upside-down', -100, -430, 232, { find: '倒着看的 书', says: 'boy: 字怎么都倒立了？' }],
     ['student', 140, -414, 232, { reacts: clap(), says: 'girl: 老师，我知道！' }],
-    ['teenager', 360, -420, 232, { does: sleep(), says: 'hero: 下课叫我……' }],
+    ['teenager', 360, -420, 232, { reacts: think(), says: 'hero: 第十个在哪儿呢？' }],
     // Nearest
     ['backpack', -400, -612, 92],
     ['stool', -200, -622, 110],
     ['square-globe', -200, -530, 104, { find: '方的 地球仪', says: 'tiny: 拐弯请小心！' }],
-    ['dog', 30, -614, 110, { does: idle(), says: 'dog: 我是旁听的！' }],
-    ['broom', 220, -610, 100],
+    ['girl', 60, -614, 200, { does: idle(), reacts: wave(), says: 'girl: 今天我值日！' }],
+    ['broom', 160, -610, 100],
     ['soccer-ball', 380, -606, 76],
     // What only tall screens show
     ['bookshelf', -350, -880, 150],
