@@ -12,7 +12,7 @@ const table = `
   吴wú 未wèi 丁dīng 尿niào 灭miè 灰huī 厌yàn 斤jīn 反fǎn 出chū
   丑chǒu 示shì 夹jiā 吉jí 企qǐ 类lèi 吐tǔ 比bǐ
   丨gǔn滚 丄shàng上 冂jiōng扃 曱yuē约 甴zhá闸 ⺕xuě雪 匚fāng方 廾gǒng拱 柽chēng撑 乂yì义
-  夻huà话 呾dá达 咺xuān宣 呲cī疵 唃gū姑
+  夻huà话 呾dá达 咺xuān宣 呲cī疵 唃gū姑 觜zī姿
 `;
 
 const readings = new Map(

@@ -38,6 +38,7 @@ export const table: StrokeData = {
     比: 5 6 8 9 10
     叶: 1 2 3 4 16 18 | 1 2 3 4 17 18
     丄: 5 8
+    觜: 5 6 7 8 9 10 11 12 13 14 15 16 17 18
   `,
   rungs: ['14 16 17', '2 4'],
   backdrop: 'kitchen',
