@@ -132,7 +132,8 @@ export class Surroundings {
     private readonly isOnlyAside = false,
   ) {}
 
-  follow(texture: Texture): void {
+  /** `wide` is how much of the stage it covers. */
+  follow(texture: Texture, wide: number): void {
     if (this.texture !== texture) {
       this.texture = texture;
       for (const image of this.images.splice(0)) image.destroy();
@@ -142,7 +143,8 @@ export class Surroundings {
         this.add(aboveAndBelow(texture, -width / 2, width, height, rim));
       }
     }
-    if (this.hasSides || texture === Texture.EMPTY || stage.beside <= 0) return;
+    const isWideEnough = stage.beside <= 0 && wide > stage.visible.width - 1;
+    if (this.hasSides || texture === Texture.EMPTY || isWideEnough) return;
     this.hasSides = true;
     this.add(besides(texture, this.isOnlyAside));
   }

@@ -25,7 +25,7 @@ export function paintSprite(look: Sprite): Painter {
     update(node) {
       const texture = textureOf(look.picture);
       image.texture = texture;
-      around?.follow(texture);
+      around?.follow(texture, node.width * Math.abs(node.worldMatrix.a));
       whole.position.set((0.5 - node.anchorX) * node.width, (node.anchorY - 0.5) * node.height);
       const { width, height } = texture.orig;
       whole.scale.set(node.width / (width || 1), node.height / (height || 1));

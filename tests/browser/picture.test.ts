@@ -76,16 +76,21 @@ test('what is seen of a node follows its place and its opacity', async () => {
 });
 
 test.each([
-  ['floor', 'lv00078', { left: 20, top: 0, width: 1, height: 768 }],
-  ['water', 'level59', { left: 0, top: 470, width: 300, height: 1 }],
-])('in a wide window the %s of %s goes on without an edge', async (_what, level, line) => {
-  const page = await levelBy('canvas', level, { width: 1024, height: 768 });
-  const pixels = await sharp(await page.screenshot())
-    .removeAlpha()
-    .extract(line)
-    .raw()
-    .toBuffer();
-  const steps = [...pixels.subarray(3)].map((value, i) => Math.abs(value - pixels[i]));
-  expect(Math.max(...steps)).toBeLessThan(10);
-  await page.close();
-});
+  ['floor', 'lv00078', [1024, 768], { left: 20, top: 0, width: 1, height: 768 }],
+  ['water', 'level59', [1024, 768], { left: 0, top: 470, width: 300, height: 1 }],
+  ['yard', 'level178', [820, 1180], { left: 0, top: 700, width: 150, height: 1 }],
+] as const)(
+  'in a wide window the %s of %s goes on without an edge',
+  async (_, level, size, line) => {
+    const [width, height] = size;
+    const page = await levelBy('canvas', level, { width, height });
+    const pixels = await sharp(await page.screenshot())
+      .removeAlpha()
+      .extract(line)
+      .raw()
+      .toBuffer();
+    const steps = [...pixels.subarray(3)].map((value, i) => Math.abs(value - pixels[i]));
+    expect(Math.max(...steps)).toBeLessThan(10);
+    await page.close();
+  },
+);
