@@ -115,7 +115,7 @@ export class Captions extends Component {
     node.width = words.width + 56;
     node.height = words.height + 28;
     const radius = Math.min(36, node.height / 2);
-    node.add(Plate, { paint, radius, depth: 0, shadow: false });
+    node.add(Plate, { paint, radius, depth: 0 });
     node.addChild(words);
     node.scale = 0.5;
     tween(node).to(0.16, { scale: 1 }, 'backOut').start();
