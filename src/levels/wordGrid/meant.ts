@@ -37,9 +37,10 @@ export function cornerBetween(
 const isChain = (path: gridCell[]): boolean =>
   path.every((cell, i) => i === 0 || cell.touches(path[i - 1]));
 
-/** The same character, right beside the one that is meant or the one itself. */
+/** From a character to an equal one, where both lie beside the same third. */
+const near = 2;
 const standsFor = (one: gridCell, { words, posx, posy }: gridCell): boolean =>
-  one.words === words && Math.abs(one.posx - posx) <= 1 && Math.abs(one.posy - posy) <= 1;
+  one.words === words && Math.abs(one.posx - posx) <= near && Math.abs(one.posy - posy) <= near;
 
 /**
  * The phrase that a selection reads as, though it took an equal character of another one on its way.

@@ -9,13 +9,21 @@ interface Hint {
 /** A shorter part is a guess, unless it is how the phrase begins or ends: 烤鸭 of 北京烤鸭. */
 const leastPart = 3;
 
+/** Where a selection stands in its phrase. Of equal characters in there the hand may take any. */
+function ordersIn(selection: gridCell[], cells: gridCell[]): number[] {
+  const words = cells.map((cell) => cell.words).join('');
+  const place = words.indexOf(selection.map((cell) => cell.words).join(''));
+  return place < 0 ? selection.map(({ order }) => order) : selection.map((_, i) => place + i);
+}
+
 /** What to say of a selection that is a part of one phrase. */
-function partOf(selection: gridCell[]): Hint | undefined {
+function partOf(selection: gridCell[], cells: gridCell[]): Hint | undefined {
   const [{ indexNum, type }] = selection;
   const count = selection.length;
   if (count < 2 || count >= type) return undefined;
   if (selection.some((cell) => cell.indexNum !== indexNum)) return undefined;
-  const orders = selection.map(({ order }) => order);
+  const own = cells.filter((cell) => cell.indexNum === indexNum).sort((a, b) => a.order - b.order);
+  const orders = ordersIn(selection, own);
   const [first, last] = [Math.min(...orders), Math.max(...orders)];
   const isEnd = last - first < count && (first === 0 || last === type - 1);
   if (count < leastPart && !isEnd) return undefined;
@@ -25,12 +33,12 @@ function partOf(selection: gridCell[]): Hint | undefined {
 }
 
 /** What a wrong selection has right: a part of a phrase, or all of it but every fourth character at most. */
-export function missHint(selection: gridCell[]): Hint | undefined {
+export function missHint(selection: gridCell[], cells: gridCell[]): Hint | undefined {
   if (selection.length === 0) return undefined;
   const near = selection.find(({ indexNum, type }) => {
     const right = selection.filter((cell) => cell.indexNum === indexNum).length;
     const wrong = type - right + selection.length - right;
     return wrong > 0 && 4 * wrong <= type;
   });
-  return partOf(selection) ?? (near && { indexNum: near.indexNum, words: '差一点！' });
+  return partOf(selection, cells) ?? (near && { indexNum: near.indexNum, words: '差一点！' });
 }

@@ -244,6 +244,13 @@ test.each([
     (path: string[]) => path.slice(2, 4),
     undefined,
   ],
+  [
+    'its beginning, through an equal character further on',
+    'level86',
+    2,
+    (path: string[]) => [path[3], path[4], path[2]],
+    '对，还没说完！',
+  ],
   ['not yet asked for', 'level81', 3, (path: string[]) => path, '先点播放听题'],
 ])('a phrase with %s is a miss that says so', async (_, name, phrase, part, words) => {
   await open(name);
@@ -452,8 +459,9 @@ test.each([
 test.each([
   ['level70', 12, 'cell 1,4', 'cell 0,4', 14],
   ['level0041', 0, 'cell 0,4', 'cell 1,4', 4],
+  ['level89', 1, 'cell 0,4', 'cell 2,3', 8],
 ])(
-  '%s: phrase %i is found with the equal character beside its own, which keeps the other one whole',
+  '%s: phrase %i is found with an equal character nearby, which keeps the other one whole',
   async (name, phrase, own, other, owner) => {
     await open(name);
     const way = cellsOf(name, phrase).map((cell) => (cell === own ? other : cell));

@@ -191,7 +191,7 @@ export class wordGridLevel extends LevelBase {
     if (this.rules.hushes) managers().soundMgr.stopAllEffects();
     for (const cell of selection) cell.refuse();
     if (selection.length < 2) this.example.remind();
-    const hint = missHint(selection);
+    const hint = missHint(selection, this.cells);
     if (hint && this.isAsked(hint.indexNum)) this.board.show(hint.words, 'remark');
     this.voice.play('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
