@@ -12,6 +12,8 @@ export const jade = 'loose:玉#23a06a*26';
 
 const boxes = ['he_1', 'he_2', 'he_3'];
 const halves = ['gaoCopy1', 'gaoCopy2'];
+/** What is said to a knife that cuts nothing there. */
+const uncut: Record<string, string> = { jin: 'hard', shi: 'jade', shang: 'notMe' };
 
 export class level69 extends StoryLevel {
   /** The stone shows what is in it. */
@@ -20,11 +22,13 @@ export class level69 extends StoryLevel {
   qieGaoNum = 0;
   /** The knife has cut something on this way. */
   private isCut = false;
+  /** Where the knife lies. */
+  private rest = { x: 0, y: 0, angle: 0 };
 
   override start(): void {
     super.start();
     const ground = this.child('TestDot');
-    const home = this.child('knife').position;
+    this.rest = { ...this.child('knife').position, angle: 0 };
     ground.add(OneFinger, {
       accepts: () => this.canMove && !this.hadEnd,
       begins: () => {
@@ -33,7 +37,8 @@ export class level69 extends StoryLevel {
       moves: (event) => this.sweeps(event),
       ends: ({ location, startLocation }) => {
         if (distance(location, startLocation) < 15) this.asks(location);
-        void this.move('knife', 0.25, { ...home, angle: 0 });
+        else if (!this.isCut && this.canMove) this.advises();
+        void this.move('knife', 0.25, this.rest);
       },
       givesWay: () => {},
     });
@@ -45,10 +50,16 @@ export class level69 extends StoryLevel {
     if (this.canMove && boxes.every((name) => this.child(name).active)) this.sound('open');
   }
 
-  /** Who taps the girl hears what she would do. */
+  /** Who taps the girl or her knife hears what she would do. */
   private asks(place: Point): void {
-    if (!boxContains(this.child('seller').ownBox, place)) return;
-    this.sound(this.child('gao').active ? 'knife' : 'open');
+    const isAsked = ['seller', 'knife'].some((name) => boxContains(this.child(name).ownBox, place));
+    if (isAsked) this.advises();
+  }
+  advises(): void {
+    const isCake = ['gao', ...halves].some((name) => this.child(name).active);
+    if (!isCake) this.sound('open');
+    else if (this.qieGaoNum === 0) this.sound('knife');
+    else this.sound(this.qieGaoNum === 1 ? 'qie_gao_1dao' : 'qie_gao_2dao');
     this.talks();
   }
 
@@ -59,11 +70,12 @@ export class level69 extends StoryLevel {
     this.sound('open');
   }
 
-  async opensBox(he: Node, comesOut: () => unknown): Promise<void> {
+  async opensBox(he: Node): Promise<void> {
     this.canMove = false;
     this.sound('sikai_hezi');
     await this.play(he, 'He_XianKai');
-    await comesOut();
+    if (he.name === 'he_1') await this.shiMoveTarget();
+    else await (he.name === 'he_2' ? this.jinMoveTarget() : this.gaoMoveTarget());
     if (!this.hadEnd) this.canMove = true;
   }
 
@@ -106,15 +118,28 @@ export class level69 extends StoryLevel {
       x: location.x - delta.x * share,
       y: location.y - delta.y * share,
     }));
-    if (this.crosses(way, 'gao')) void this.qieKaiGao();
-    else if (!this.shiIsQieKai && this.crosses(way, 'shi')) void this.qieKaiShiTou();
-    else if (halves.some((name) => this.crosses(way, name))) this.spares();
+    const met = ['gao', ...halves, 'shi', 'jin', ...boxes, 'shang'];
+    const name = met.find((one) => this.crosses(way, one));
+    if (name) this.cutsAt(name);
   }
 
-  private spares(): void {
+  private cutsAt(name: string): void {
     this.isCut = true;
-    this.sound('crumbs');
-    this.talks();
+    if (name === 'gao') void this.qieKaiGao();
+    else if (name === 'shi' && !this.shiIsQieKai) void this.qieKaiShiTou();
+    else if (boxes.includes(name)) void this.opensBox(this.child(name));
+    else this.sound(uncut[name] ?? 'crumbs');
+  }
+
+  /** A finger has stroked something without the knife. */
+  async knifeComes(name: string): Promise<void> {
+    if (!this.canMove) return;
+    this.canMove = false;
+    const { x, y } = this.piece(name).prePos ?? this.child(name).position;
+    await this.move('knife', 0.25, { x, y, angle: -40 });
+    this.canMove = true;
+    this.cutsAt(name);
+    await this.move('knife', 0.25, this.rest);
   }
 
   private crosses(way: Point[], name: string): boolean {
@@ -123,7 +148,6 @@ export class level69 extends StoryLevel {
   }
 
   private async cuts(name: string, clip: string): Promise<void> {
-    this.isCut = true;
     this.canMove = false;
     this.sound(clip);
     this.child('ef').position = this.child(name).position;
@@ -170,6 +194,13 @@ export class level69 extends StoryLevel {
   }
 
   // ---- what he gets
+
+  /** Whatever it is, the first time he only says what is wrong with it. */
+  asksForMore(name: string): boolean {
+    if (name === 'gao') return this.warnsFirst(this.qieGaoNum > 0 ? 'again' : 'whole');
+    if (name === 'jin') return this.warnsFirst('dearer');
+    return this.warnsFirst(this.shiIsQieKai ? 'almost' : 'cheap');
+  }
 
   private async takes(name: string, size = 0.7): Promise<Node> {
     this.canMove = false;

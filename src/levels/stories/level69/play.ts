@@ -12,6 +12,7 @@ import {
 } from '../../../play/script';
 
 const open = (i: number) => [swipe(`he_${i}`, 30, 60), wait(2.2)];
+const knife = { x: -290, y: -430 };
 /** From the floor up over it. */
 const cut = (name: string) => [
   trace(
@@ -30,6 +31,47 @@ const insist = (name: string) => [give(name), wait(1.5), give(name)];
 export const plays = [
   wins('two cuts make a cake dear', open(3), cut('gao'), cut('gao'), give('gaoCopy2')),
   wins('the other half will do as well', open(3), cut('gao'), cut('gao'), give('gaoCopy1')),
+  wins(
+    'the knife opens boxes, and a finger calls it to the cake',
+    trace([knife, 'he_1'], 0.4),
+    wait(2.2),
+    sees('shi'),
+    trace(
+      [
+        ['he_3', -85, 0],
+        ['he_3', 40, 5],
+      ],
+      0.3,
+    ),
+    wait(2.2),
+    sees('gao'),
+    swipe('gao', 90, -10),
+    wait(2.6),
+    sees('gao/dear'),
+    swipe('gao', -40, -90),
+    wait(2.6),
+    give('gaoCopy1'),
+  ),
+  wins(
+    'every better offer is only too cheap',
+    open(1),
+    give('shi'),
+    wait(1.5),
+    cut('shi'),
+    give('shi'),
+    wait(1.5),
+    open(2),
+    give('jin'),
+    wait(1.5),
+    open(3),
+    give('gao'),
+    wait(1.5),
+    cut('gao'),
+    give('gao'),
+    wait(1.5),
+    cut('gao'),
+    give('gaoCopy2'),
+  ),
   loses('nobody wants a stone', open(1), insist('shi')),
   loses('a jade is worth running away with', open(1), cut('shi'), insist('shi')),
   loses('he has gold enough', open(2), insist('jin')),
@@ -43,6 +85,10 @@ export const plays = [
     tap(['seller', 0, 180]),
     open(2),
     cut('jin'),
+    swipe('jin', 0, 90),
+    wait(0.8),
+    tap(knife),
+    trace([knife, { x: 170, y: -470 }, 'shang'], 0.3),
     drag('jin', { x: -200, y: 200 }),
     wait(0.4),
     sees('jin'),

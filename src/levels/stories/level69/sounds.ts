@@ -4,7 +4,14 @@ const boss = (text: string): Sound => say(text, 'man');
 const girl = (text: string): Sound => say(text, 'girl');
 
 export const sounds: Record<string, Sound> = {
-  dearer: say('还有更贵的吧？', 'man'),
+  dearer: boss('还有更贵的吧？'),
+  cheap: boss('一块钱？逗我呢？'),
+  almost: boss('八千？还差得远！'),
+  whole: boss('十块？切了才贵！'),
+  again: boss('一千？再切就更贵！'),
+  hard: girl('金子切不动！'),
+  jade: girl('玉别切，会碎！'),
+  notMe: boss('我又不是年糕！'),
   want: boss('给我最贵的！'),
   open: girl('划一下，盒子就开！'),
   sikai_hezi: noise('tear'),
