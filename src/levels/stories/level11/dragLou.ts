@@ -26,9 +26,7 @@ export class dragLou extends ScenePiece<level11> {
         1: () => void this.level.showTiOrSheng(this.node),
         2: () => this.refused(),
       },
-      answers: { Ti2: 'tied', call: 'tied', He: 'want' },
-      tap: () => this.level.sound('tied'),
-      tapTravel: 30,
+      tap: () => this.level.frees(),
     },
     sheng_3: this.part('isSiOut'),
     sheng_4: this.part('isKouOut'),
@@ -55,7 +53,7 @@ export class dragLou extends ScenePiece<level11> {
 
   private refused(): void {
     this.goHome();
-    this.level.sound('tied');
+    this.level.frees();
   }
 
   override moveComponent(event: TouchEvent): void {

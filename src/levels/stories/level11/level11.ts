@@ -8,8 +8,22 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 const ground = -127;
 
 const wrongWays = {
-  Ti2: { used: 'Ti1', clip: 'Ti', sound: 'tz', fall: 'level_11_ren2' },
-  Sheng3: { used: 'Sheng1', clip: 'Sheng', sound: 'sz', fall: 'level_11_ren1' },
+  Ti2: {
+    warning: 'shaky',
+    used: 'Ti1',
+    clip: 'Ti',
+    sound: 'tz',
+    fall: 'level_11_ren2',
+    why: '梯子说：我只负责晃，不负责稳。',
+  },
+  Sheng3: {
+    warning: 'thin',
+    used: 'Sheng1',
+    clip: 'Sheng',
+    sound: 'sz',
+    fall: 'level_11_ren1',
+    why: '绳子说：我只管断，不管接。',
+  },
 };
 
 export class level11 extends StoryLevel {
@@ -40,7 +54,16 @@ export class level11 extends StoryLevel {
 
   /** What lacks only one part can't be carried, but answers. */
   private clickSheng(): void {
-    if (this.isSiOut !== this.isKouOut) this.callLift();
+    if (this.canMove && this.isSiOut !== this.isKouOut) this.doubt();
+  }
+  /** Whoever pulls at 电 itself hears what holds it. */
+  frees(): void {
+    this.sound('tied');
+    for (const part of this.tooMuch) wiggle(part);
+  }
+  private get tooMuch(): Node[] {
+    const parts = ['sheng_3', 'sheng_4'].map((name) => this.child(`Sheng3/${name}`));
+    return parts.filter(({ active }) => active);
   }
 
   /** Whoever wants the lift, by its button or any other way, gets it or hears what it lacks. */
@@ -58,8 +81,13 @@ export class level11 extends StoryLevel {
 
   /** Down by rope or ladder: a short way. */
   async showTiOrSheng(piece: Node): Promise<void> {
+    const way = wrongWays[piece.name as keyof typeof wrongWays];
+    if (this.warnsFirst(way.warning)) {
+      this.piece(piece).goHome();
+      return;
+    }
     this.canMove = false;
-    const { used, clip, sound, fall } = wrongWays[piece.name as keyof typeof wrongWays];
+    const { used, clip, sound, fall, why } = way;
     await this.move(piece, 0.3, this.child(used).position);
     this.sound(sound);
     this.hide(piece);
@@ -67,7 +95,7 @@ export class level11 extends StoryLevel {
     await this.play(used, clip);
     void this.play('He', fall);
     void this.move('He', 0.45, { x: 190, y: ground }, 'quadIn');
-    this.Lose(4);
+    this.Lose(4, why);
     await this.wait(1.5);
     this.sound('full');
   }
@@ -102,8 +130,7 @@ export class level11 extends StoryLevel {
 
   /** 绳梯 is read as what it is, and what is too much of 绳 wiggles. */
   private doubt(): void {
-    const parts = ['sheng_3', 'sheng_4'].map((name) => this.child(`Sheng3/${name}`));
-    const left = parts.filter(({ active }) => active);
+    const left = this.tooMuch;
     if (left.length > 0) this.sound(left.length > 1 ? 'afraid' : 'more');
     for (const part of left) wiggle(part);
   }

@@ -1,5 +1,8 @@
 import { drag, goesOn, loses, sees, swipe, tap, wait, wins } from '../../../play/script';
 
+/** The first time he only says why not. */
+const insist = (piece: string) => [1, 2].flatMap(() => [drag(piece, 'wrongWay'), wait(1.2)]);
+
 export const plays = [
   wins(
     'what is left of 绳 drives the lift',
@@ -39,8 +42,26 @@ export const plays = [
         tap('DianTi'),
       ),
   ),
-  loses('the ladder shakes', drag('Ti2', 'wrongWay')),
-  loses('the rope tears', drag('Sheng3', 'wrongWay')),
+  loses('the ladder shakes', insist('Ti2')),
+  loses('the rope tears', insist('Sheng3')),
+  wins(
+    'one ladder and one rope are forgiven',
+    drag('Ti2', 'He'),
+    drag('Ti2', 'wrongWay'),
+    wait(1.2),
+    drag('Sheng3', 'wrongWay'),
+    wait(1.2),
+    swipe('Sheng3', 50, -120),
+    wait(0.5),
+    swipe('sheng_4', 0, 140),
+    wait(0.6),
+    tap('Sheng3'),
+    swipe('sheng_3', -140, 0),
+    wait(0.6),
+    drag('Ti2', 'liftPlace'),
+    wait(0.6),
+    tap('DianTi'),
+  ),
   goesOn(
     'a rope is no lift',
     drag('Sheng3', 'liftPlace'),

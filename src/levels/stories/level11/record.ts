@@ -14,5 +14,4 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '叮！一楼到了，请带好您的随身偏旁。',
-  loseLine: '绳梯说：我只负责晃，不负责稳。',
 };

@@ -99,7 +99,8 @@ export class level51 extends StoryLevel {
     const under = this.child('hook').x + 60;
     const swimmer = this.child('Fish');
     swimmer.scaleX = swimmer.x < under ? 1 : -1;
-    await this.move(swimmer, 0.5, { x: under });
+    // Deep enough to leave room for its words.
+    await this.move(swimmer, 0.5, { x: under, y: -430 });
     swimmer.scaleX = -1;
     await this.wait(0.5);
     this.Win(4.8);

@@ -14,6 +14,9 @@ import {
 const slide = [swipe('Jiang/JiangChild', 110, 10), wait(1)];
 const rod = [slide, swipe('Jiang/JiangChild1', 110, 0), wait(1.6)].flat();
 
+/** Of the rod. */
+const tip = { x: 140, y: 165 };
+
 export const plays = [
   wins(
     'a long stroke, a cast, and somebody worth biting for',
@@ -30,6 +33,13 @@ export const plays = [
     swipe('Jiang/JiangChild1', 0, -110),
     wait(1.6),
     drag('Nv/nvChild', 'hook', 1.2),
+  ),
+  wins(
+    'or the very tip of the rod',
+    rod,
+    drag('Nv/nvChild', 'Fish', 1.2),
+    wait(0.5),
+    drag('Nv/nvChild', tip, 1.2),
   ),
   loses('a rod that is plucked three times breaks', rod, tap('Jiang/JiangChild2', 3, 1)),
   loses('what the bird carries falls on his head', tap('Bird', 2, 1.5)),

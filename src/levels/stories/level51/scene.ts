@@ -149,7 +149,8 @@ export const scene = prefab(
   path('BezierFish_2', [290, -350], [120, -460], [-80, -350], [-270, -450]),
   path('BezierBird_1', [-290, 280], [-100, 340], [100, 240], [290, 300]),
   path('BezierBird_2', [290, 300], [100, 350], [-100, 230], [-290, 280]),
-  node('hook', at(hook.x, hook.y), size(150, 260), box(1, 150, 300)),
+  // From above the tip of the rod down to the hook.
+  node('hook', at(hook.x, hook.y), size(150, 260), box(1, 170, 440, 0, 70)),
   node(
     'Jiang',
     at(x, y),

@@ -22,7 +22,7 @@ export const sounds: Record<string, Sound> = {
   stroke: say('我的第三横，能拉！', 'grandpa'),
   longer: say('够长了，再甩一下！', 'grandpa'),
   bait: say('直钩没饵，谁来？', 'grandpa'),
-  me: say('我去会会它！', 'girl'),
+  me: say('挂上竿头，我去会它！', 'girl'),
   hold: say('先按住我，再带我走！', 'girl'),
   tip: say('挂我到竿头上！', 'girl'),
   lonely: say('单身鱼，不吃饵！', 'tiny'),
