@@ -96,12 +96,12 @@ export class level51 extends StoryLevel {
     // What stood on her sits down on the rock.
     this.sound('sits');
     for (const name of ['Jiang', 'Nv']) void this.shift(name, 0.3, { y: -depth }, 'quadIn');
-    const under = this.child('hook').x + 60;
+    // Beside her, so that its words do not cover what it is in love with.
+    const beside = this.child('hook').x - 250;
     const swimmer = this.child('Fish');
-    swimmer.scaleX = swimmer.x < under ? 1 : -1;
-    // Deep enough to leave room for its words.
-    await this.move(swimmer, 0.5, { x: under, y: -430 });
-    swimmer.scaleX = -1;
+    swimmer.scaleX = swimmer.x < beside ? 1 : -1;
+    await this.move(swimmer, 0.5, { x: beside, y: -400 });
+    swimmer.scaleX = 1;
     await this.wait(0.5);
     this.Win(4.8);
     void this.isInLove();
@@ -115,7 +115,7 @@ export class level51 extends StoryLevel {
     this.loop('Fish', 'Yu_Yao_02');
     this.sound('yuShangGou');
     const { x, y } = this.child('hook');
-    await this.move('Fish', 0.3, { x: x - 53, y: y - depth - 165, angle: -70 });
+    await this.move('Fish', 0.3, { x: x + 30, y: y - depth - 165, angle: 70 });
     // Out of the water with both.
     this.sound('shiInWater');
     this.show('splash');
