@@ -6,15 +6,14 @@ import type { Sound } from '../stage/audio';
 let mandarin: SpeechSynthesisVoice | undefined;
 
 function look(): void {
+  if (!('speechSynthesis' in window)) return;
   const found = speechSynthesis.getVoices().filter(({ lang }) => /^(zh|cmn)/i.test(lang));
   mandarin = found.find(({ lang }) => /CN|Hans/i.test(lang)) ?? found[0];
 }
 
-if ('speechSynthesis' in window) {
-  look();
-  // The list arrives late in some browsers.
-  speechSynthesis.addEventListener?.('voiceschanged', look);
-}
+look();
+// The list arrives late in some browsers.
+globalThis.speechSynthesis?.addEventListener?.('voiceschanged', look);
 
 export const speaksMandarin = (): boolean => mandarin !== undefined;
 
@@ -22,6 +21,8 @@ let isFree = false;
 
 /** An iPhone silently refuses to speak until it has done so within a touch; no words are enough. */
 export function freeVoice(): void {
+  // Older Safaris know their voices late and don't say so.
+  if (!mandarin) look();
   if (isFree || !mandarin) return;
   speechSynthesis.speak(new SpeechSynthesisUtterance(''));
   // Not every touch counts, and what was refused is not being said.

@@ -46,7 +46,11 @@ async function rasterise(name: string, drawing: Drawing): Promise<Raster> {
   const whole = await sharp(rgba, { raw }).extract(box).png({ compressionLevel: 1 }).toBuffer();
   const few = await inFewColours(whole);
   const data = few ?? whole;
-  const [soft, exact] = await Promise.all([packed(sharp(whole), false), packed(sharp(data), true)]);
+  // Which of the two is smaller shows with little effort.
+  const [soft, exact] = await Promise.all([
+    packed(sharp(whole), false, 2),
+    packed(sharp(data), true, 2),
+  ]);
   const isFlat = exact.length < soft.length * (few ? 1 : 0.75);
   return { name, data: isFlat ? data : whole, box, full: { width, height }, drawing, isFlat };
 }
@@ -67,12 +71,12 @@ async function inFewColours(image: Buffer): Promise<Buffer | null> {
 }
 
 /** Flat colours with hard edges, as characters have them, are smallest when nothing is lost. */
-const packed = (image: Sharp, isFlat: boolean): Promise<Buffer> =>
+const packed = (image: Sharp, isFlat: boolean, effort = 6): Promise<Buffer> =>
   image
     .webp(
       isFlat
-        ? { lossless: true, effort: 6 }
-        : { quality: 62, alphaQuality: 50, effort: 6, smartSubsample: true },
+        ? { lossless: true, effort }
+        : { quality: 62, alphaQuality: 50, effort, smartSubsample: true },
     )
     .toBuffer();
 
