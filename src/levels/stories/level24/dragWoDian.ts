@@ -22,6 +22,7 @@ export class dragWoDian extends ScenePiece<level24> {
       answers: {
         Gou1: 'small',
         Gou_Tiao: 'small',
+        Wo: 'same',
         ...Object.fromEntries(quacks.map((name) => [name, 'same'])),
       },
       tap: () => this.level.quackAgain(this.node),

@@ -2,15 +2,18 @@
 
 import { Bezier } from '../../../Game/Obj/Bezier';
 import { wiggle } from '../../../kit/wiggle';
-import type { Point } from '../../../stage/geometry';
+import { awayFrom, corners, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
+import type { TouchEvent } from '../../../stage/touch';
+import { thumb } from '../../baseScript/catching';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** So many quacks of one duck become somebody. */
 const enough = 5;
+const ducks = ['Ya1', 'Ya2'];
 /** Those that hang in the air. */
-export const quacks = ['Ya1', 'Ya2'].flatMap((duck) =>
+export const quacks = ducks.flatMap((duck) =>
   Array.from({ length: enough - 1 }, (_, i) => `${duck}/ga${i + 1}`),
 );
 /** So far his side of the river reaches. */
@@ -25,10 +28,27 @@ export class level24 extends StoryLevel {
 
   override start(): void {
     super.start();
-    this.alsoByDragging(() => this.clickWo(), 'Wo');
+    const isOver = (name: string, { location }: TouchEvent) =>
+      awayFrom(location, corners(this.child(name).ownBox)) <= thumb;
+    this.alsoByDragging((event) => {
+      if (ducks.some((duck) => isOver(duck, event))) this.isGoose();
+      else void this.clickWo();
+    }, 'Wo');
     this.alsoByDragging(() => this.clickGaZi(), 'Ga');
-    this.alsoByDragging(() => this.clickYazi(), 'Ya1');
-    this.alsoByDragging(() => this.clickYazi2(), 'Ya2');
+    for (const duck of ducks) {
+      this.alsoByDragging((event) => {
+        if (isOver('Wo', event)) this.isGoose();
+        else this.asksDuck(duck);
+      }, duck);
+    }
+  }
+
+  /** 我 and a bird (鸟) are 鹅, who makes a poem and no noise. */
+  private isGoose(): void {
+    if (!this.canMove) return;
+    this.sound('goose');
+    wiggle(this.child('Wo'), 8);
+    this.scheduleOnce(() => this.canMove && !this.isShowGazi && this.sound('noise'), 1.8);
   }
 
   protected override async opens(): Promise<void> {
@@ -52,7 +72,10 @@ export class level24 extends StoryLevel {
   }
   /** Whoever taps what a duck has said means the duck. */
   quackAgain({ parent }: Node): void {
-    if (parent?.name === 'Ya1') this.clickYazi();
+    this.asksDuck(parent?.name);
+  }
+  private asksDuck(name?: string): void {
+    if (name === 'Ya1') this.clickYazi();
     else this.clickYazi2();
   }
 
@@ -161,8 +184,7 @@ export class level24 extends StoryLevel {
       this.sound('plop');
       this.hasAnother();
     });
-    if (duck === 'Ya1') this.clickYazi();
-    else this.clickYazi2();
+    this.asksDuck(duck);
   }
 
   /** Let go over nobody, it only falls. */

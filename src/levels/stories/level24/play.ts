@@ -48,6 +48,14 @@ export const plays = [
     sees('Ya1/ga4'),
   ),
   goesOn(
+    '我 and a bird are a goose, whoever comes to whom',
+    drag('Ya1', 'Wo'),
+    seesNo('Ya1/ga1', 0.3),
+    wait(2),
+    ...[1, 2].flatMap(() => [drag('Wo', 'Ya2'), wait(1.5)]),
+    seesNo('Ya2/ga1', 0.1),
+  ),
+  goesOn(
     'a single quack is carried to the dog, and goes home',
     tap('Ya1'),
     drag('Ya1/ga1', 'Gou1'),

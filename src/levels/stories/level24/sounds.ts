@@ -2,6 +2,7 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   how: say('有狗！我怎么过桥？', 'boy'),
+  goose: say('我加鸟是鹅！鹅鹅鹅！', 'boy'),
   noise: say('汪！我就怕鸭子嘎嘎叫！', 'dog'),
   clickYa: noise('quack'),
   stop: say('别嘎了！头疼！', 'dog'),
