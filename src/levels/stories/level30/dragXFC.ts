@@ -22,7 +22,7 @@ export class dragXFC extends ScenePiece<level30> {
         repeats: true,
         run: () => void this.level.fengChui(this.node),
       },
-      tap: () => this.level.sound('pull'),
+      tap: () => this.level.sound(this.level.advice),
       tapTravel: 30,
     },
   };

@@ -55,7 +55,12 @@ export class level30 extends StoryLevel {
   }
 
   protected override opens(): void {
-    this.sound(this.isFeng ? 'pull' : 'hot');
+    this.sound(this.isFeng ? this.advice : 'hot');
+  }
+
+  /** Each gust takes only one of them. */
+  get advice(): string {
+    return ['pull', 'again', 'last'][this.curKillIndex - 1];
   }
 
   private flight(name: string): wenZi {
@@ -90,7 +95,7 @@ export class level30 extends StoryLevel {
   }
 
   clickRen(): void {
-    void this.react('Ren', { sound: this.isFeng ? 'pull' : 'wish', rearm: 2 });
+    void this.react('Ren', { sound: this.isFeng ? this.advice : 'wish', rearm: 2 });
   }
 
   /** A table that boxes against mosquitoes. */
@@ -183,7 +188,10 @@ export class level30 extends StoryLevel {
     this.hide('JiaZi');
     void this.falls(caught);
     this.curKillIndex++;
-    if (this.curKillIndex < 4) return;
+    if (this.curKillIndex < 4) {
+      this.sound(this.advice);
+      return;
+    }
     this.loop('Ren', 'sleeps');
     await this.wait(1);
     this.sound('win');

@@ -17,7 +17,7 @@ export class dragDanYao extends ScenePiece<level63> {
       carries: 'parent',
       // Who shakes does not lift the finger in between.
       swipe: { to: 'any', over: 40, repeats: true, run: () => void this.level.dragYue() },
-      tap: () => this.level.sound('loose'),
+      tap: () => this.level.touchesYue(),
     },
     Yao1: this.swallowed(1),
     Yao2: this.swallowed(2),

@@ -174,6 +174,11 @@ export class level63 extends StoryLevel {
     wiggle(this.child('HuYue'), 10);
   }
 
+  /** A finger that is lifted after the last shake has done its work. */
+  touchesYue(): void {
+    if (this.months < 3) this.sound('loose');
+  }
+
   async dragYue(): Promise<void> {
     await this.locked(async () => {
       const n = ++this.months;
