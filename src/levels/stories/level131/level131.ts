@@ -153,7 +153,9 @@ export class level131 extends PoemLevel {
     this.loop('luo', 'Luo_Xiao');
     this.playSound('phoenix');
     await this.move('kaiping', 0.6, { scale: 1 }, 'backOut');
-    await this.wait(2);
+    await this.wait(1.7);
+    // Down from the table, where its words cover nobody.
+    await this.move('ji', 0.3, { x: 40, y: -500 }, 'quadIn');
     this.playSound('jijiao');
     void this.play('ji', 'Ji_Jiao');
     await this.wait(1.2);

@@ -4,7 +4,7 @@ export const sounds: Record<string, Sound> = {
   hot: say('热！蚊子！睡不着！', 'boy'),
   wish: say('没风，蚊子就来。', 'boy'),
   pull: say('风来了！往下拉！', 'boy'),
-  again: say('跑了一只！再拉！', 'boy'),
+  again: say('夹住一只！再拉！', 'boy'),
   last: say('还剩一只！再拉！', 'boy'),
   win: say('凉快……呼噜……', 'boy'),
   wengweng: noise('mosquito'),

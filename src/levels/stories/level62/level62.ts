@@ -138,7 +138,9 @@ export class level62 extends StoryLevel {
     await this.move(woman, 0.2, { x: friend.x + side * armInArm, y: friend.y });
     if (!this.canMove) return;
     this.sound('link');
-    this.sound('pair');
+    // Who is missing calls from where she stands, and not from below him.
+    const missing = women.find((name) => name !== woman.name && name !== friend.name);
+    this.sound(`and${missing}`);
   }
 
   checkCanChange(): void {
