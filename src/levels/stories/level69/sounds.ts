@@ -26,7 +26,7 @@ export const sounds: Record<string, Sound> = {
   shi_tuoluo_cheng_yu: girl('哇，切出一块玉！'),
   qie_gao: noise('cut'),
   qie_gao_1dao: girl('一刀一千！再来一刀？'),
-  qie_gao_2dao: girl('再一刀，十万一块！'),
+  qie_gao_2dao: girl('两刀十万！快给他！'),
   crumbs: girl('再切就成渣了！'),
   only: boss('才一千？小瞧我！'),
   shang_na_shi_and_gao: boss('嗯？这是什么？'),
