@@ -32,13 +32,14 @@ function partOf(selection: gridCell[], cells: gridCell[]): Hint | undefined {
   return { indexNum, words: last === type - 1 ? '对，前面还有字！' : '对，两头还有字！' };
 }
 
-/** What a wrong selection has right: a part of a phrase, or all of it but every fourth character at most. */
+/** What a wrong selection has right: a part of a phrase, or most of one and little else. */
 export function missHint(selection: gridCell[], cells: gridCell[]): Hint | undefined {
   if (selection.length === 0) return undefined;
   const near = selection.find(({ indexNum, type }) => {
     const right = selection.filter((cell) => cell.indexNum === indexNum).length;
-    const wrong = type - right + selection.length - right;
-    return wrong > 0 && 4 * wrong <= type;
+    const [missing, strange] = [type - right, selection.length - right];
+    if (strange === 0) return missing > 0 && 4 * missing <= type;
+    return right > 1 && missing <= right && 2 * strange <= right;
   });
   return partOf(selection, cells) ?? (near && { indexNum: near.indexNum, words: '差一点！' });
 }

@@ -251,6 +251,13 @@ test.each([
     (path: string[]) => [path[3], path[4], path[2]],
     '对，还没说完！',
   ],
+  [
+    'its first word left out and a strange one at its end',
+    'level83',
+    1,
+    (path: string[]) => [...path.slice(1), 'cell 3,6'],
+    '差一点！',
+  ],
   ['not yet asked for', 'level81', 3, (path: string[]) => path, '先点播放听题'],
 ])('a phrase with %s is a miss that says so', async (_, name, phrase, part, words) => {
   await open(name);

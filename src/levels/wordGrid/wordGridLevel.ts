@@ -190,11 +190,17 @@ export class wordGridLevel extends LevelBase {
   fail(selection: gridCell[]): void {
     if (this.rules.hushes) managers().soundMgr.stopAllEffects();
     for (const cell of selection) cell.refuse();
-    if (selection.length < 2) this.example.remind();
     const hint = missHint(selection, this.cells);
     if (hint && this.isAsked(hint.indexNum)) this.board.show(hint.words, 'remark');
+    else if (selection.length < 2) this.remindsToSwipe();
     this.voice.play('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
+  }
+
+  /** Who only taps is shown how it goes; who knows and has forgotten is told. */
+  private remindsToSwipe(): void {
+    this.example.remind();
+    if (FirstExample.isKnown) this.board.show('按住一个字，划过去', 'remark');
   }
 
   async success(selection: gridCell[]): Promise<void> {
