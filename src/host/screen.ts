@@ -48,6 +48,9 @@ export class Screen {
       background: '#fff3d6',
       antialias: true,
       autoDensity: true,
+      // It begins with 800 x 600 and misses a change of units that leaves as many pixels.
+      width: 1,
+      height: 1,
     });
     if (renderer.name === 'canvas') {
       // Found out by reading pixels, which some browsers answer with noise: areas had stripes then.
