@@ -1,4 +1,5 @@
-// How wide texts are and where their lines break: the same in a test as on the screen.
+// How wide texts are and where their lines break: the same in a test as on the screen, but for what
+// players write in letters of their device.
 
 /** The device's own letters are for what players write; those that it lacks come from the second font. */
 export type Family = 'title' | 'text' | 'device';
@@ -30,7 +31,11 @@ function codeOf(sign: string): number {
   return code >= 0xc0 && code < 0x250 ? (sign.normalize('NFD').codePointAt(0) ?? 0) : code;
 }
 
+/** How wide the device's own letters are at a size of 1, as told by who draws them. */
+export const ownLetters: { widthOf: ((text: string) => number) | null } = { widthOf: null };
+
 export function widthOf(text: string, size: number, family: Family): number {
+  if (family === 'device' && ownLetters.widthOf) return ownLetters.widthOf(text) * size;
   let sum = 0;
   for (const sign of text) {
     const latin = narrow[family === 'device' ? 'text' : family][codeOf(sign) - 32];

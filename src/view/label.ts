@@ -2,7 +2,18 @@
 import { Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
 import type { Label } from '../stage/looks';
 import type { Node } from '../stage/node';
+import { ownLetters } from '../stage/text';
 import { onChange, type Painter, shared } from './painter';
+
+const ownFonts = 'system-ui, sans-serif, text';
+const measured = 100;
+let ruler: CanvasRenderingContext2D | null = null;
+ownLetters.widthOf = (text) => {
+  ruler ??= document.createElement('canvas').getContext('2d');
+  if (!ruler) return text.length;
+  ruler.font = `${measured}px ${ownFonts}`;
+  return ruler.measureText(text).width / measured;
+};
 
 /** The renderer keeps a note of every text for each style it was written in. */
 const styleOf = shared((options: TextStyleOptions) => new TextStyle(options));
@@ -66,7 +77,7 @@ export function paintLabel(look: Label): Painter {
     for (const piece of look.vertical ? inColumns(look, size) : inLines(look, size, node)) {
       if (!piece.text.trim()) continue;
       const style = styleOf({
-        fontFamily: family === 'device' ? 'system-ui, sans-serif, text' : family,
+        fontFamily: family === 'device' ? ownFonts : family,
         fontSize: size,
         fill: piece.ink ?? look.ink,
         lineHeight: size * lineHeight,

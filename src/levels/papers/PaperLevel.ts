@@ -2,7 +2,8 @@
 import { stage } from '../../stage/stage';
 import { StoryLevel } from '../baseScript/StoryLevel';
 
-const quick = 0.35;
+/** The pace of a review that nobody need follow. */
+export const quick = 0.35;
 
 export abstract class PaperLevel extends StoryLevel {
   protected isReviewed = false;

@@ -7,17 +7,22 @@ import { ScrollView } from '../../../stage/scroll';
 import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
-import { PaperLevel } from '../PaperLevel';
+import { PaperLevel, quick } from '../PaperLevel';
 import { sections } from './exam';
 
 /** Of a button: what shows less than all of it is not seen. */
 const half = 44;
+/** Seconds between the last mark and the headmaster, to look at all of them again. */
+const lastLook = 3;
 
 export class level195 extends PaperLevel {
   /** Where the paper lies while a section is looked at. */
   contentMovePos: number[] = [];
   /** The player's marks by section: true is a tick. */
-  private readonly marks: boolean[][] = sections.map(() => []);
+  private readonly marks: (boolean | undefined)[][] = sections.map(() => []);
+  /** Seconds until the paper is taken away, and where it lay a moment ago. */
+  private left = lastLook;
+  private lay = 0;
   private isError = false;
   private content!: Node;
 
@@ -32,8 +37,20 @@ export class level195 extends PaperLevel {
     void this.react('boy', { sound: 'poked', clip: 'begs', idle: 'rest' });
   }
 
-  private countOf(section: number): number {
-    return Object.keys(this.marks[section]).length;
+  private isMarked(section: number): boolean {
+    return sections[section].items.every((_, i) => this.marks[section][i] !== undefined);
+  }
+  private get isAllMarked(): boolean {
+    return sections.every((_, i) => this.isMarked(i));
+  }
+
+  /** The paper is not taken from whoever still turns it. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.isReviewed || !this.isAllMarked) return;
+    this.left = this.content.y === this.lay ? this.left - dt : lastLook;
+    this.lay = this.content.y;
+    if (this.left <= 0) void this.review();
   }
 
   /** `data` names the section, the item and the mark: "2,1,0" is a cross for the first of the second. */
@@ -41,27 +58,45 @@ export class level195 extends PaperLevel {
     const [section, item, mark] = data.split(',').map(Number);
     const paper = this.content.child(`daTi_${section}`);
     const group = paper.child(`tiMu_${item}`);
+    if (this.isReviewed || this.marks[section - 1][item - 1] !== undefined) return;
     const buttons = [group.child('cuo'), group.child('dui')];
-    if (this.marks[section - 1][item - 1] !== undefined) return;
-    for (const one of buttons) {
-      const pressed = one.get(Button);
-      if (pressed) pressed.interactable = false;
-    }
     this.sound('mainSound/clickWord');
     this.marks[section - 1][item - 1] = mark === 1;
     this.feels(mark === 1);
-    this.adds(section);
+    this.adds(section - 1);
     this.scheduleOnce(() => this.turnsOn(section), 0.5);
-    void Promise.all(buttons.map((one) => this.move(one, 0.2, { scale: 0 }))).then(() => {
-      this.hide(group);
-      this.grows(paper.child(`${mark ? 'dui' : 'cuo'}${item}`), 0.3);
-      this.sound('writes');
-    });
+    await Promise.all(buttons.map((one) => this.move(one, 0.2, { scale: 0 })));
+    this.hide(group);
+    this.sound('writes');
+    await this.invites(paper.child(`${mark ? 'dui' : 'cuo'}${item}`));
+  }
+
+  /** What comes where somebody has just tapped takes no second tap of the same thumb. */
+  private async invites(place: Node): Promise<void> {
+    const pressed = place.get(Button);
+    if (pressed) pressed.interactable = false;
+    await this.grows(place, 0.3);
+    await this.wait(0.1);
+    if (pressed) pressed.interactable = true;
+  }
+
+  /** A mark that is tapped goes, and both buttons are back. `data` names the section and the item. */
+  rubsOut(_event: TouchEvent, data: string): void {
+    if (this.isReviewed) return;
+    const [section, item] = data.split(',').map(Number);
+    const paper = this.content.child(`daTi_${section}`);
+    const group = paper.child(`tiMu_${item}`);
+    this.sound('mainSound/clickWord');
+    this.marks[section - 1][item - 1] = undefined;
+    this.hide(paper.child(`cuo${item}`), paper.child(`dui${item}`));
+    this.hide(`bg2/fen${section}`, 'bg2/zongFen');
+    this.show(group);
+    for (const one of group.children) void this.invites(one);
   }
 
   /** Once all that can be seen is marked, the paper goes on to what is not, also if it lies further up. */
   private turnsOn(section: number): void {
-    if (this.isReviewed || stage.touch.touches.length > 0) return;
+    if (this.isReviewed || this.isAllMarked || stage.touch.touches.length > 0) return;
     const view = this.child('ScrollView').ownBox;
     const open = sections.flatMap(({ items }, s) =>
       items.flatMap((_, i) => (this.marks[s][i] === undefined ? [[s, i]] : [])),
@@ -76,19 +111,18 @@ export class level195 extends PaperLevel {
   }
 
   private feels(isHappy: boolean): void {
-    const all = this.marks.flat().length;
+    const all = this.marks.flat().filter((one) => one !== undefined).length;
     const clip = isHappy ? 'happy' : 'sad';
-    // After the last one he sees somebody come.
-    if (all === sections.flatMap(({ items }) => items).length) return;
-    // Not a word about every mark.
-    const sound = all % 2 ? `${clip}${all % 4 === 1 ? 1 : 2}` : undefined;
+    // Not a word about every mark, and another one after the last.
+    const isSaid = all % 2 && !this.isAllMarked;
+    const sound = isSaid ? `${clip}${all % 4 === 1 ? 1 : 2}` : undefined;
     void this.react('boy', { sound, clip, idle: 'rest' });
   }
 
-  private grows(node: Node, seconds: number): void {
+  private grows(node: Node, seconds: number): Promise<void> {
     node.scale = 0;
     node.active = true;
-    void this.move(node, seconds, { scale: 1 }, 'backOut');
+    return this.move(node, seconds, { scale: 1 }, 'backOut');
   }
 
   /** The score of a section, and that of the whole exam once all is marked. */
@@ -96,32 +130,32 @@ export class level195 extends PaperLevel {
     const scores = this.marks.map(
       (marks, i) => marks.filter((isTick) => isTick).length * sections[i].points,
     );
-    const isWhole = sections.map(({ items }, i) => this.countOf(i) === items.length);
-    if (isWhole[section - 1]) this.writes(`fen${section}`, scores[section - 1]);
-    if (!isWhole.every((one) => one)) return;
+    if (this.isMarked(section)) this.writes(`fen${section + 1}`, scores[section]);
+    if (!this.isAllMarked) return;
     this.writes(
       'zongFen',
       scores.reduce((sum, score) => sum + score, 0),
     );
-    void this.review();
+    this.left = lastLook;
+    this.sound('asks');
   }
   private writes(name: string, score: number): void {
     const place = this.child(`bg2/${name}`);
     const label = place.get(Label);
     if (label) label.text = `${score}`;
-    this.grows(place, 0.3);
+    void this.grows(place, 0.3);
   }
 
   // ---- the headmaster looks at it
 
   private async review(): Promise<void> {
+    this.isReviewed = true;
     const view = this.child('ScrollView').get(ScrollView);
     if (view) view.enabled = false;
     tweens.stop(this.content);
     void this.play('boy', 'warns');
     this.sound('checks');
     this.scheduleOnce(() => this.comes(), 1.6);
-    this.isReviewed = true;
     for (const [section, { items }] of sections.entries()) {
       for (const item of items.keys()) await this.tiMuOkEffect(section, item);
     }
@@ -141,6 +175,8 @@ export class level195 extends PaperLevel {
     await this.move(this.content, 0.3 * this.pace, { y: this.contentMovePos[section] });
     const isSame = this.marks[section][item] === sections[section].items[item].isRight;
     this.isError ||= !isSame;
+    // What comes after it decides nothing.
+    if (this.isError) this.pace = quick;
     const kind = isSame ? 'bingo' : 'error';
     const stamp = this.content.child(`daTi_${section + 1}/${kind}${item + 1}`);
     stamp.scale = 3;

@@ -78,6 +78,7 @@ const paper = sections.flatMap(({ title, points, items }, s) => [
     ...items.flatMap((_, i) => {
       const [number, y] = [i + 1, yOf(s, i)];
       const place = at(282, y);
+      const rubber = button(click(level195, 'rubsOut', `${s + 1},${number}`));
       return [
         node(
           `tiMu_${number}`,
@@ -85,8 +86,8 @@ const paper = sections.flatMap(({ title, points, items }, s) => [
           choice('cuo', 'pen-cross', 188, `${s + 1},${number},0`),
           choice('dui', 'pen-tick', 292, `${s + 1},${number},1`),
         ),
-        node(`cuo${number}`, hidden, place, picture('pen-cross', 88)),
-        node(`dui${number}`, hidden, place, picture('pen-tick', 100)),
+        node(`cuo${number}`, hidden, place, picture('pen-cross', 88), thumb(96), rubber),
+        node(`dui${number}`, hidden, place, picture('pen-tick', 100), thumb(96), rubber),
         node(`bingo${number}`, hidden, at(184, y), picture('stamp-good', 92)),
         node(`error${number}`, hidden, at(184, y), picture('stamp-bad', 92)),
       ];
@@ -124,7 +125,7 @@ export const scene = prefab(
       return [
         node('title', at(x, 36), text(words, 32, { ink: '#2f2a2a' })),
         ...(i ? [node('line', at(x - wide / 2, 0), area(2, 116, '#c9bfae'))] : []),
-        node(i < 3 ? `fen${i + 1}` : 'zongFen', hidden, at(x, -22), text('', 50, { ink: red })),
+        node(i < 3 ? `fen${i + 1}` : 'zongFen', hidden, at(x, -22), text('', 52, { ink: red, family: 'text' })),
       ];
     }),
     node('line', at(0, 12), area(392, 2, '#c9bfae')),

@@ -7,6 +7,7 @@ export const sounds = {
   happy2: say('对吧！', 'boy'),
   sad1: say('啊？', 'boy'),
   sad2: say('又错？', 'boy'),
+  asks: say('要不要再看看？', 'boy'),
   checks: say('校长来检查了！', 'boy'),
   'sound/bingo': noise('stamp'),
   'sound/error': noise('wobble'),

@@ -44,7 +44,7 @@ export const numbers = [
   { asks: '一千一百一十一 =', key: '1111' },
   { asks: '方桌面有几个角？', key: '4' },
   { asks: '一只手有几根手指？', key: '5' },
-  { asks: '一副手套几根手指？', key: '10' },
+  { asks: '十块糖没吃，还剩？', key: '10' },
 ];
 
 export const letters = {

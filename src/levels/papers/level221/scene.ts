@@ -40,14 +40,18 @@ const blocks = [
   ...numbers.map((_, i) => (i ? 0 : head) + tall.number),
   head + tall.letters,
 ];
-const height = blocks.reduce((sum, one) => sum + one, 70);
+/** Above the first heading there is room for the score. */
+const top = 56;
+const height = blocks.reduce((sum, one) => sum + one, top + 50);
 /** The lower edge of each question. */
 const footOf = (place: number) =>
-  height / 2 - 20 - blocks.slice(0, place + 1).reduce((sum, one) => sum + one, 0);
+  height / 2 - top - blocks.slice(0, place + 1).reduce((sum, one) => sum + one, 0);
 const headOf = (place: number, own: number) => footOf(place) + own + head / 2;
 
 const white = { light: '#ffffff', dark: '#f4f8fc', rim: '#b9c7d6', edge: '#9fb3c8' };
 const markX = 306;
+const answerX = 204;
+const red = '#e0322c';
 
 const lineOf = (place: number): number => {
   if (place < choices.length) return footOf(place) + tall.choice - 34;
@@ -57,7 +61,7 @@ const lineOf = (place: number): number => {
 const option = (item: number, words: string, i: number, middle: number): NodeData =>
   node(
     `option${letterOf(i + 1)}`,
-    at((i % 2 ? 167 : -167) - 222, middle - (i < 2 ? 84 : 184)),
+    at((i % 2 ? 167 : -167) - answerX, middle - (i < 2 ? 84 : 184)),
     plate(322, 88, white, { radius: 20, depth: 6, shadow: false }),
     button(click(level221, 'clickSelectEvent', `1,${item + 1},${i + 1}`)),
     node('letter', at(-128, 3), text(letterOf(i + 1), 40, { ink: pencil, family: 'text' })),
@@ -96,7 +100,7 @@ const answers = node(
     ...choices.map(({ options }, i) =>
       node(
         `xiaoti${i + 1}`,
-        at(222, lineOf(i)),
+        at(answerX, lineOf(i)),
         ...options.map((words, o) => option(i, words, o, 0)),
       ),
     ),
@@ -115,7 +119,7 @@ const answers = node(
 
 const questions = [...choices, ...numbers, letters].flatMap(({ asks }, i) => [
   printed('asks', `${i + 1}. ${asks}`, left, lineOf(i)),
-  ...(i < choices.length ? [printed('bracket', '（　　）', 156, lineOf(i))] : []),
+  ...(i < choices.length ? [printed('bracket', '（　　）', answerX - 66, lineOf(i))] : []),
 ]);
 
 const marks = node(
@@ -158,10 +162,10 @@ export const scene = prefab(
       'fenshu',
       hidden,
       layer(2),
-      at(210, height / 2 - 76),
-      turn(-6),
-      node('words', at(0, 16), text('', 96, { ink: '#e0322c' })),
-      node('rings', at(0, -46), picture('pen-rings', 200)),
+      at(190, height / 2 - 62),
+      turn(-4),
+      node('words', at(0, 10), text('', 92, { ink: red, family: 'text' })),
+      node('rings', at(0, -50), picture('pen-rings', 190)),
     ),
   ),
   bigButton('jiaojuan', '交卷', OUTSTANDING, 280, [click(level221, 'gameEndEffect')], at(216, 384)),
