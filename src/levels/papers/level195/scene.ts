@@ -125,7 +125,12 @@ export const scene = prefab(
       return [
         node('title', at(x, 36), text(words, 32, { ink: '#2f2a2a' })),
         ...(i ? [node('line', at(x - wide / 2, 0), area(2, 116, '#c9bfae'))] : []),
-        node(i < 3 ? `fen${i + 1}` : 'zongFen', hidden, at(x, -22), text('', 52, { ink: red, family: 'text' })),
+        node(
+          i < 3 ? `fen${i + 1}` : 'zongFen',
+          hidden,
+          at(x, -22),
+          text('', 52, { ink: red, family: 'text' }),
+        ),
       ];
     }),
     node('line', at(0, 12), area(392, 2, '#c9bfae')),
