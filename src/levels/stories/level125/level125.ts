@@ -15,15 +15,40 @@ export class level125 extends StoryLevel {
   currentBgNum = winter;
 
   private asked = 0;
+  /** The seasons in which she has said no. */
+  private readonly refusals = new Set<number>();
+  /** The season of the call that has just begun; a finger that taps on has not heard her yet. */
+  private ringing: number | null = null;
+  private isCalling = false;
 
   protected override opens(): void {
-    if (this.asked++ === 1) this.clickSeason();
-    else this.sound('wish');
+    if (this.asked++ === 1) {
+      this.clickSeason();
+      return;
+    }
+    this.sound('wish');
+    this.scheduleOnce(() => this.canMove && void this.peeks(), 2.2);
   }
 
   clickSeason(): void {
     wiggle(this.child(who[this.currentBgNum]), 8);
     this.interrupt(seasons[this.currentBgNum]);
+    void this.peeks();
+  }
+
+  /** The next season looks in from the right: there is more to come. */
+  private async peeks(): Promise<void> {
+    const next = this.child(`bgs/bg${this.currentBgNum + 1}`).find('next');
+    const picture = next?.get(Sprite);
+    if (!next || !picture || next.active) return;
+    Object.assign(picture, { fill: 'left', fillRange: 0 });
+    this.show(next);
+    await tween(picture)
+      .to(0.4, { fillRange: 0.2 }, 'quadOut')
+      .wait(0.4)
+      .to(0.3, { fillRange: 0 }, 'quadIn')
+      .play();
+    this.hide(next);
   }
 
   async moveBG(): Promise<void> {
@@ -58,15 +83,47 @@ export class level125 extends StoryLevel {
     return this.move(season, 0.3, { scale: 1 }, 'backOut');
   }
 
-  /** The call of the season; it ends the level, one way or the other. */
+  /** 袁 is brought to whoever stands there: in autumn that is what he wants. */
+  async goesOver(): Promise<void> {
+    if (this.currentBgNum === autumn) await this.playAnimEvent();
+    else this.clickSeason();
+  }
+
+  /** The call of the season. She says no once; whoever insists, or calls in autumn, ends the level. */
   async playAnimEvent(): Promise<void> {
-    if (!this.canMove || this.hadEnd) return;
+    if (!this.canMove || this.hadEnd || this.ringing === this.currentBgNum) return;
+    if (this.currentBgNum !== autumn && !this.refusals.has(this.currentBgNum)) {
+      await this.isRefused();
+      return;
+    }
     this.canMove = false;
+    this.isCalling = true;
     this.sound('ring');
     if (this.currentBgNum === winter) await this.isTooCold();
     else if (this.currentBgNum === spring) await this.sneezes();
     else if (this.currentBgNum === summer) await this.isTrampled();
     else await this.meets();
+  }
+
+  /** A short call; then the season itself says how to get rid of it. */
+  private async isRefused(): Promise<void> {
+    const season = this.currentBgNum;
+    const isStill = () => this.canMove && this.currentBgNum === season;
+    this.refusals.add(season);
+    this.ringing = season;
+    this.interrupt('ring');
+    this.yuan('Yuan_Jie');
+    this.picksUp();
+    await this.wait(0.7);
+    if (isStill()) this.sound(`no_${seasons[season]}`);
+    await this.wait(0.7);
+    if (this.ringing !== season) return;
+    this.ringing = null;
+    await this.wait(1.4);
+    if (this.isCalling || this.ringing !== null) return;
+    this.yuan('Yuan_Stand');
+    this.show('HuaNode/node1');
+    if (isStill()) this.clickSeason();
   }
 
   private yuan(clip: string): void {
@@ -81,15 +138,15 @@ export class level125 extends StoryLevel {
     this.yuan('Yuan_Jie');
     await this.steps('YuanNode', [
       [0.7, () => this.picksUp()],
-      [2, () => this.yuan('Yuan_ShuoHua')],
-      [2, () => this.sound('dong_yuan_dadianhua')],
-      [5.5, () => this.yuan('Yuan_Stand')],
-      [5.5, () => this.sound('qiuhan')],
-      [8.5, () => this.yuan('Yuan_Gui')],
-      [8.5, () => this.sound('bu!')],
+      [1.2, () => this.yuan('Yuan_ShuoHua')],
+      [1.2, () => this.sound('dong_yuan_dadianhua')],
+      [3.4, () => this.yuan('Yuan_Stand')],
+      [3.4, () => this.sound('qiuhan')],
+      [5.4, () => this.yuan('Yuan_Gui')],
+      [5.4, () => this.sound('bu!')],
     ]);
-    this.Lose(5, '大冬天约会，只能约到感冒。换个季节！');
-    await this.wait(2);
+    this.Lose(4, '大冬天约会，只能约到感冒。换个季节！');
+    await this.wait(1.4);
     this.sound('tears');
   }
 
@@ -97,16 +154,16 @@ export class level125 extends StoryLevel {
     this.yuan('Yuan_Jie');
     await this.steps('YuanNode', [
       [0.7, () => this.picksUp()],
-      [2, () => this.yuan('Yuan_ShuoHua')],
-      [2, () => this.sound('chun_jiedianhua1')],
-      [4.9, () => this.yuan('Yuan_Stand')],
-      [4.9, () => this.sound('chun_jiedianhua2')],
+      [1.2, () => this.yuan('Yuan_ShuoHua')],
+      [1.2, () => this.sound('chun_jiedianhua1')],
+      [3.4, () => this.yuan('Yuan_Stand')],
+      [3.4, () => this.sound('chun_jiedianhua2')],
     ]);
-    this.Lose(8, '花粉太多，情话全成了喷嚏。再等等！');
-    await this.wait(2.6);
+    this.Lose(6.4, '花粉太多，情话全成了喷嚏。再等等！');
+    await this.wait(2.2);
     this.sound('sneeze');
     this.yuan('Yuan_PenTi');
-    await this.wait(1.8);
+    await this.wait(1.5);
     this.yuan('Yuan_Gui');
     this.sound('fragrant');
   }
@@ -138,13 +195,13 @@ export class level125 extends StoryLevel {
     this.yuan('Yuan_Jie');
     await this.steps('YuanNode', [
       [0.7, () => this.picksUp()],
-      [2, () => this.yuan('Yuan_ShuoHua')],
-      [2, () => this.sound('qiu_yuan_dadianhua')],
-      [4.7, () => this.loop(qiu, 'Qiu_Jie')],
-      [4.7, () => this.sound('where')],
-      [7.3, () => this.sound('here')],
-      [10, () => this.sound('behind')],
-      [11.6, () => this.yuan('Yuan_Stand')],
+      [1.1, () => this.yuan('Yuan_ShuoHua')],
+      [1.1, () => this.sound('qiu_yuan_dadianhua')],
+      [3.1, () => this.loop(qiu, 'Qiu_Jie')],
+      [3.1, () => this.sound('where')],
+      [5.1, () => this.sound('here')],
+      [7.2, () => this.sound('behind')],
+      [8.7, () => this.yuan('Yuan_Stand')],
     ]);
     await this.floats();
     await this.shanPingEffect();
@@ -152,7 +209,7 @@ export class level125 extends StoryLevel {
     this.show('AiXin');
     this.loop('AiXin', 'animation');
     this.yuan('Yuan_Stand');
-    this.Win(3);
+    this.Win(2.2);
   }
 
   /** Like a leaf in the wind. */
@@ -161,9 +218,9 @@ export class level125 extends StoryLevel {
     const { y } = this.child('YuanNode');
     this.sound('winMusic');
     this.loop(qiu, 'Qiu_Piao');
-    await this.move(qiu, 0.9, { x, y: y + 150 }, 'quadInOut');
-    await this.move(qiu, 0.6, { x: x - 80, y: y + 150 }, 'quadInOut');
-    await this.move(qiu, 1.3, { x: x - 80, y }, 'quadInOut');
+    await this.move(qiu, 0.7, { x, y: y + 150 }, 'quadInOut');
+    await this.move(qiu, 0.4, { x: x - 80, y: y + 150 }, 'quadInOut');
+    await this.move(qiu, 0.9, { x: x - 80, y }, 'quadInOut');
   }
 
   async shanPingEffect(): Promise<void> {
@@ -186,14 +243,14 @@ export class level125 extends StoryLevel {
       if (strolls) this.sound(line);
     };
     this.loop(qiu, 'Qiu_Zou');
-    void says(0.6, 'slow');
-    void says(3.4, 'motion');
+    void says(0.3, 'slow');
+    void says(2.2, 'motion');
     return new Promise((resolve) => {
       const arrives = () => {
         strolls = false;
         resolve();
       };
-      void this.move(walker, 6, goal).then(arrives);
+      void this.move(walker, 4, goal).then(arrives);
       walker.on('touchstart', () => {
         if (!strolls) return;
         strolls = false;

@@ -1,6 +1,8 @@
-import { goesOn, loses, sees, swipe, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, loses, sees, swipe, tap, wait, wins } from '../../../play/script';
 
 const on = [swipe({ x: 100, y: -100 }, -140, 0), wait(0.2), wait(0.8)];
+/** Whoever insists. */
+const calledTwice = [tap('YuanNode'), wait(3), tap('YuanNode')];
 
 export const plays = [
   wins(
@@ -9,26 +11,42 @@ export const plays = [
     on,
     on,
     tap('YuanNode'),
-    wait(5),
-    wait(7),
     wait(4),
     wait(4),
-    wait(1.3),
+    wait(3),
+    wait(3),
+    wait(2),
   ),
+  wins('he is taken over to her', on, on, on, drag('YuanNode', 'bgs/bg4/QiuNode')),
+  wins('she is brought to him', on, on, on, drag('bgs/bg4/QiuNode', 'YuanNode')),
+  wins('the phone is handed to him', on, on, on, drag('HuaNode', 'YuanNode')),
   wins(
     'she runs when she is nudged',
     on,
     on,
     on,
     tap('YuanNode'),
-    wait(16),
+    wait(11.6),
     tap('bgs/bg4/QiuNode'),
     wait(1),
     sees('AiXin'),
   ),
-  loses('winter is too cold', tap('YuanNode'), wait(3), wait(3), wait(3)),
-  loses('spring makes her sneeze', on, tap('YuanNode'), wait(3), wait(3), wait(3)),
-  loses('summer takes the phone', on, on, tap('YuanNode'), wait(1.2), wait(2), wait(3)),
+  loses('winter is too cold', calledTwice, wait(2), wait(2), wait(2)),
+  loses('spring makes her sneeze', on, calledTwice, wait(2), wait(2), wait(2)),
+  loses('summer takes the phone', on, on, calledTwice, wait(1.2), wait(2), wait(3)),
+  goesOn(
+    'the first call of a season is refused, and nothing is lost',
+    tap('HuaNode'),
+    wait(2.5),
+    drag('YuanNode', 'bgs/bg1/DongNode'),
+    on,
+    drag('YuanNode', 'HuaNode'),
+    wait(0.8),
+    on,
+    tap('HuaNode', 2),
+    sees('HuaNode/node1', 4),
+    sees('bgs/bg3/XiaNode'),
+  ),
   goesOn(
     'time goes only one way, and stops in autumn',
     tap('bgs/bg1/DongNode'),

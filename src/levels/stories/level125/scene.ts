@@ -145,6 +145,7 @@ export const scene = prefab(
         ...(i ? [hidden] : []),
         backdrop(`season-${season}`),
         dragJiJie,
+        ...(i < 3 ? [node('next', hidden, backdrop(`season-${seasons[i + 1]}`))] : []),
         { ...panels[i], words: [at(x, y), shadow(200, 0, -120), dragJiJie, ...panels[i].words] },
         air[i],
       ),

@@ -15,6 +15,10 @@ export const sounds: Record<string, Sound> = {
   xia_bg: xia('我是夏！热不热？'),
   qiu_bg: qiu('叶子黄了，真舒服。'),
   back: noise('boing'),
+  // She says no, shortly.
+  no_dong: qiu('太冷了，不去！'),
+  no_chun: qiu('阿嚏！花粉！不去！'),
+  no_xia: qiu('太晒了，不去！'),
   // Winter.
   dong_yuan_dadianhua: yuan('小秋，出来玩呀！'),
   qiuhan: qiu('零下十度？不去！'),
