@@ -1,4 +1,4 @@
-// Pairs that are never final: a new line to an end takes its old one away.
+// Pairs against the clock: a wrong line costs time.
 import { Label } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { tween } from '../../stage/tween';
@@ -9,33 +9,10 @@ export class LevelLianXian_1 extends linkLevel {
   /** What a wrong line costs, in seconds. */
   errorSubTimeNum = 5;
   protected override readonly wayOut = '有谁落单了？\n拉到别处试试！';
-  private readonly partners = new Map<linkItem, linkItem>();
-
-  /** Only from one end to its own partner there is nothing to draw. */
-  override isTaken(item: linkItem, from?: linkItem): boolean {
-    return from !== undefined && this.partners.get(from) === item;
-  }
 
   override judge(one: linkItem, other: linkItem): void {
     if (!this.fits(one, other)) this.errorSubTime(other);
     super.judge(one, other);
-  }
-
-  override bingo(one: linkItem, other: linkItem): void {
-    for (const end of [one, other]) this.undo(end);
-    this.partners.set(one, other).set(other, one);
-    super.bingo(one, other);
-  }
-
-  private undo(end: linkItem): void {
-    const partner = this.partners.get(end);
-    if (!partner) return;
-    this.cords.untie(end.hook);
-    for (const item of [end, partner]) {
-      this.partners.delete(item);
-      item.free();
-    }
-    this.currentYesNum--;
   }
 
   private errorSubTime({ hook }: linkItem): void {

@@ -17,6 +17,9 @@ const beside = 66;
 /** The end of a solved line lies on its item; whoever grabs that wants a line, not the item. */
 const knob = 26;
 
+/** So soon after a pair was linked, a tap on it is the second one of the same thumb. */
+const doubleTap = 0.4;
+
 /** Where the line of a tapped item hangs until that has its partner. It can be taken there too. */
 const looseEnd = ({ hook, inward }: linkItem): Point => ({
   x: hook.x + inward * 84,
@@ -158,6 +161,8 @@ export class Gesture {
       level.judge(chosen, item);
       return;
     }
+    if (item.isBuNengSelect && stage.time - item.joined < doubleTap) return;
+    level.undo(item);
     this.choose(item);
     item.dress(level.colour);
     // An end that hangs loose asks for a partner.

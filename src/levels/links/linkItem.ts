@@ -7,6 +7,7 @@ import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
 import { Label, type Paint, Plate } from '../../stage/looks';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import type { linkLevel } from './linkLevel';
@@ -35,6 +36,8 @@ export class linkItem extends Component {
   face!: { paint: Paint; ink: string };
   /** Its pair is solved. */
   isBuNengSelect = false;
+  /** When that was. */
+  joined = 0;
   /** Where it is written what can't be heard. */
   caption: Node | null = null;
   /** A speaker with its waves, and the seconds that are left of the clip. */
@@ -119,6 +122,7 @@ export class linkItem extends Component {
   join(colour: string): void {
     const { node, home, inward } = this;
     this.isBuNengSelect = true;
+    this.joined = stage.time;
     this.dress(colour);
     tweens.stop(node);
     tween(node)

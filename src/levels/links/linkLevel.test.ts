@@ -102,7 +102,12 @@ test('a dead end is told, and the button mends it', async () => {
   const free = ['打', '投'].map((left) => pairs.indexOf(left));
   const others = [...pairs.keys()].filter((pair) => !free.includes(pair));
   await follow(...linking(name, ...others), ...link(tables[name], name, free[0], free[1]));
-  expect(level.host.words.text).toContain('重来');
+  expect(level.host.words.text).toContain('死胡同');
+  // Whoever tries on hears it again.
+  await follow(...link(tables[name], name, free[1], others[0]), ...linking(name, others[0]));
+  await player.pass(4);
+  await follow(...link(tables[name], name, free[1], free[0]));
+  expect(level.host.words.text).toContain('死胡同');
   await follow(tap('chongwan'));
   expect(level.currentYesNum).toBe(0);
   await follow(...linking(name, ...pairs.keys()));
@@ -183,6 +188,27 @@ test('where pairs are not final, a new line takes the old one away and a wrong o
   await follow(...linking(name, ...pairs.keys()));
   await player.pass(8);
   expect(endingOf(player)).toBe('won');
+});
+
+test('a line that leads into a dead end is drawn anew, or goes when its end or itself is tapped', async () => {
+  const name = 'level199';
+  const { pairs } = tables[name];
+  const [hit, eat] = ['打', '吃'].map((left) => pairs.findIndex(([one]) => one === left));
+  const level = await open(name);
+  const [vinegar, own] = [link(tables[name], name, hit, eat), link(tables[name], name, hit)];
+  const isTied = (pair: number) => level.items[pair].isBuNengSelect;
+  await follow(...vinegar, ...own);
+  expect([level.currentYesNum, isTied(hit), isTied(eat)]).toEqual([1, true, false]);
+  await player.pass(0.5);
+  await follow(tap(level.items[hit].node.name));
+  expect(level.currentYesNum).toBe(0);
+  await follow(tap(level.items[hit].node.name), ...own);
+  expect(level.currentYesNum).toBe(1);
+  const [from, to] = [level.items[hit], partnerOf(level, level.items[hit])].map(({ hook }) => hook);
+  // Until it hangs still.
+  await player.pass(2);
+  await follow(tap({ x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 }));
+  expect(level.currentYesNum).toBe(0);
 });
 
 test.each(['level150', 'level117', 'level133'])(

@@ -2,6 +2,7 @@
 
 import { managers, services } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
+import { distance, type Point } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import type { Countdown } from '../baseScript/Countdown';
@@ -119,7 +120,7 @@ export class linkLevel extends LevelBase {
 
   /** How it is played. */
   explain(mood: Mood = 'talk'): void {
-    this.host.say(hints[this.rules.gesture], mood, 4);
+    this.host.say(this.isStuck ? this.wayOut : hints[this.rules.gesture], mood, 4);
   }
 
   get colour(): string {
@@ -141,9 +142,28 @@ export class linkLevel extends LevelBase {
     const [left, right] = one.side === 'left' ? [one, other] : [other, one];
     return left.thing.name + right.thing.name;
   }
-  /** Whether no line can be drawn to it, or from it. */
-  isTaken(item: linkItem, _from?: linkItem): boolean {
-    return item.isBuNengSelect;
+  /** Who can be linked to several may be linked anew: then a new line takes the old one away. */
+  get isFinal(): boolean {
+    return !this.data.alsoFits;
+  }
+  private readonly partners = new Map<linkItem, linkItem>();
+
+  /** Whether no line can be drawn to it, or from it; between two partners there is one already. */
+  isTaken(item: linkItem, from?: linkItem): boolean {
+    if (this.isFinal) return item.isBuNengSelect;
+    return from !== undefined && this.partners.get(from) === item;
+  }
+
+  /** Takes the line at this end away, if there is one. */
+  undo(end: linkItem): void {
+    const partner = this.partners.get(end);
+    if (!partner) return;
+    this.cords.untie(end.hook);
+    for (const item of [end, partner]) {
+      this.partners.delete(item);
+      item.free();
+    }
+    this.currentYesNum--;
   }
   /** Whether two ends belong together. */
   fits(one: linkItem, other: linkItem): boolean {
@@ -163,6 +183,7 @@ export class linkLevel extends LevelBase {
   }
   private refusalOf(one: linkItem, other: linkItem): string {
     const { refusals: all = usualRefusals, nearly = {} } = this.data;
+    if (this.isStuck) return this.wayOut;
     if (this.isOnlyHeard && this.misses % 4 === 1) return unheard;
     const readable = this.isRead ? all.filter((words) => withoutEars(words) === words) : all;
     const refusals = readable.length > 0 ? readable : usualRefusals;
@@ -170,6 +191,10 @@ export class linkLevel extends LevelBase {
   }
 
   bingo(one: linkItem, other: linkItem): void {
+    if (!this.isFinal) {
+      for (const end of [one, other]) this.undo(end);
+      this.partners.set(one, other).set(other, one);
+    }
     const { colour } = this;
     this.hushItems();
     this.sound('mainSound/pvb1');
@@ -187,7 +212,7 @@ export class linkLevel extends LevelBase {
     if (!isLast && this.isStuck) this.host.say(this.wayOut, 'refuse', 6);
   }
 
-  protected readonly wayOut: string = '走进死胡同啦！\n点“重来”吧！';
+  protected readonly wayOut: string = '走进死胡同啦！\n改条线，或点“重来”！';
   private get isStuck(): boolean {
     const free = this.items.filter(({ isBuNengSelect }) => !isBuNengSelect);
     return !free.some((one) =>
@@ -200,6 +225,7 @@ export class linkLevel extends LevelBase {
     if (this.isPlaySound || this.currentYesNum === 0) return;
     this.gesture.drop();
     this.cords.untieAll();
+    this.partners.clear();
     this.currentYesNum = 0;
     for (const item of this.items) item.free();
   }
@@ -261,8 +287,18 @@ export class linkLevel extends LevelBase {
   }
 
   override touchScene(event: TouchEvent): void {
-    if (this.isPlaySound || !this.touch(null, event)) {
-      this.showTap(this.node.fromWorld(event.location));
-    }
+    if (!this.isPlaySound && this.touch(null, event)) return;
+    const point = this.node.fromWorld(event.location);
+    this.showTap(point);
+    if (!this.isPlaySound) this.cuts(point);
+  }
+
+  /** A line that is tapped comes off. */
+  private cuts(point: Point): void {
+    const hook = this.cords.endNear(point);
+    const end = this.items.find((item) => hook && distance(item.hook, hook) < 1);
+    if (!end || !this.partners.has(end)) return;
+    this.sound('mainSound/tuoline');
+    this.undo(end);
   }
 }

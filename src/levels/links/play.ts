@@ -14,14 +14,15 @@ export function link(data: LinkData, level: string, pair: number, partner = pair
   return [drag(ends[0], ends[1], 0.25)];
 }
 
-/** Takes what also fits, and begins anew. */
+/** Takes what also fits, links it anew, and begins again. */
 function astray(data: LinkData, level: string): Step[] {
   const [wrong = ''] = data.alsoFits ?? [];
   const nameOf = (side: Side) => read(side).name;
   const left = data.pairs.findIndex(([one]) => wrong.startsWith(nameOf(one)));
   const right = data.pairs.findIndex(([, other]) => wrong.endsWith(nameOf(other)));
-  const again = data.rules?.relinks ? [] : [tap('chongwan')];
-  return [...link(data, level, left, right), ...again, ...link(data, level, left)];
+  const own = link(data, level, left);
+  const again = data.rules?.relinks ? [] : [tap('chongwan'), ...own];
+  return [...link(data, level, left, right), ...own, ...again];
 }
 
 export function plays(data: LinkData, level: string): Play[] {

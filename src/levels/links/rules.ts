@@ -10,7 +10,7 @@ export interface LinkRules {
   timeOut: 'atOnce' | 'afterClip';
   /** The third texts belong to their pairs, or tell a story in turn, whatever is linked first. */
   praise: 'ofPair' | 'inTurn';
-  /** A new line to a solved end takes its old one away; a wrong one costs time. */
+  /** Who links anew needs no button to begin again; a wrong line costs time. */
   relinks?: boolean;
   /** What an item does while a finger holds a band over it. */
   highlight: keyof typeof highlights;
