@@ -2,6 +2,7 @@
 
 import { type Drawing, later } from '../../../art/pictures/svg';
 import { allOf, inked } from '../../../art/strokes/cut';
+import { clamp } from '../../stage/geometry';
 import { places } from './places';
 import { cutsOf, hiddenIn } from './read';
 import { tables } from './tables';
@@ -25,19 +26,19 @@ for (const [level, data] of Object.entries(tables)) {
       inked(data, [part], side, { colour: taken, weight: weight + 8, flat: true }),
     );
   }
-  for (const { character, sets } of hiddenIn(data)) {
+  for (const { character, sets, isNeat } of hiddenIn(data)) {
     // Large for a second, small ever after.
     draw(character, () => {
       const look = { colour: found, rim: '#fffaf0', weight, flat: true };
       const lifted = inked(data, sets[0], side, look);
-      if (!data.neat?.includes(character)) return later({ ...lifted, pixels: 0.85 });
+      if (!isNeat && !data.neat?.includes(character)) return later({ ...lifted, pixels: 0.85 });
       const cuts = allOf(character);
       const strokes = cuts.split(' ').map((_, i) => i + 1);
       const write = (size: number) => inked({ ...data, character, cuts }, strokes, size, look);
       const { width, height } = write(side);
       const zoom = Math.min(lifted.width / width, lifted.height / height);
-      // As large as its parts, and in their place.
-      const neat = write(side * Math.max(0.4, zoom));
+      // In the place of its parts, and about as large.
+      const neat = write(side * clamp(zoom, 0.4, 0.55));
       return later({ ...neat, x: lifted.x, y: lifted.y, pixels: 0.85 });
     });
   }

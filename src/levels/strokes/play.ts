@@ -33,7 +33,12 @@ export function plays(data: StrokeData, level: string): Play[] {
   });
 
   const hidden = hiddenIn(data);
-  const wanted = hidden.slice(0, data.goal);
+  // Whoever hands in everything twice finds the others twice.
+  const single = hidden.filter((one) => {
+    const others = hidden.filter((other) => other !== one);
+    return !one.sets.some((set) => writtenBy(others, set));
+  });
+  const wanted = single.slice(0, data.goal);
   const [first] = hidden;
   const [easiest, next] = byEase(hidden, data.character);
   const hang = ({ character, sets }: Hidden) => find(character, sets[0]);

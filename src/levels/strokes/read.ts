@@ -21,23 +21,47 @@ export interface Hidden {
   character: string;
   /** Each in ascending order; the first one is how it hangs on the board. */
   sets: number[][];
+  /** Its parts stand apart, or write another one too: found, it is seen as it is written. */
+  isNeat: boolean;
 }
 
 type Hides = Pick<StrokeData, 'hides'> & { rungs?: string[] };
 
 export function hiddenIn({ hides, rungs = [] }: Hides): Hidden[] {
   const counted = countedOn(rungs);
-  return hides
-    .trim()
-    .split('\n')
-    .map((line) => {
-      const [character, list] = line.trim().split(': ');
-      const sets = list.split('|').map((set) => set.trim().split(' ').map(Number));
+  const found = new Map<string, Hidden>();
+  const setsOf = (word: string): number[][] => {
+    if (Number(word)) return [[Number(word)]];
+    const sets = found.get(word)?.sets;
+    if (!sets) throw new Error(`"${word}" has to be told before what is made of it`);
+    return sets;
+  };
+  for (const line of hides.trim().split('\n')) {
+    const [names, list] = line.trim().split(': ');
+    const groups = list.split('|').map((group) => group.trim().split(' '));
+    const characters = names.split('=');
+    const isNeat = characters.length > 1 || groups[0].some((word) => !Number(word));
+    for (const character of characters) {
       const more = counted.filter((one) => one.character === character).map(({ set }) => set);
-      const isNew = (set: number[]) => !sets.some((known) => isSame(known, set));
-      return { character, sets: [...sets, ...more.filter(isNew)] };
-    });
+      const sets = [...groups.flatMap((group) => joined(group.map(setsOf))), ...more];
+      const isNew = (set: number[], i: number) => sets.findIndex((one) => isSame(one, set)) === i;
+      found.set(character, { character, sets: sets.filter(isNew), isNeat });
+    }
+  }
+  return [...found.values()];
 }
+
+/** One of each, wherever no part is needed twice. */
+const joined = (choices: number[][][]): number[][] =>
+  choices
+    .reduce((whole, sets) =>
+      whole.flatMap((some) =>
+        sets
+          .filter((set) => !set.some((part) => some.includes(part)))
+          .map((set) => [...some, ...set]),
+      ),
+    )
+    .map((set) => [...set].sort((a, b) => a - b));
 
 const numerals = ['一', '二', '三'];
 

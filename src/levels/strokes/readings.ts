@@ -11,6 +11,9 @@ const table = `
   光guāng 元yuán 关guān 美měi 羊yáng 牛niú 并bìng 开kāi 卉huì 介jiè 正zhèng 占zhàn 不bù 来lái 呆dāi
   吴wú 未wèi 丁dīng 尿niào 灭miè 灰huī 厌yàn 斤jīn 反fǎn 出chū
   丑chǒu 示shì 夹jiā 吉jí 企qǐ 类lèi 吐tǔ 比bǐ
+  白bái 厅tīng 叮dīng 可kě 吁xū 吕lǚ 胆dǎn 肝gān 肚dù 有yǒu 卓zhuó 呻shēn 肿zhǒng 吊diào 叩kòu 肯kěn
+  啃kěn 些xiē 毕bì 听tīng 千qiān 舌shé 午wǔ 告gào 禾hé 兄xiōng 叭bā 兴xìng 儿ér 先xiān 和hé 咪mī 吠fèi
+  朴pǔ 尘chén 灶zào 烘hōng 炽chì 灯dēng
   丨gǔn滚 丄shàng上 冂jiōng扃 曱yuē约 甴zhá闸 ⺕xuě雪 匚fāng方 廾gǒng拱 柽chēng撑 乂yì义
   夻huà话 呾dá达 咺xuān宣 呲cī疵 唃gū姑 觜zī姿
 `;

@@ -5,17 +5,23 @@ import { readingOf, written } from './readings';
 import { riddleOf } from './riddles';
 import type { StrokeData } from './types';
 
+/** Long lines go on below their comma, or in the middle. */
+const inTwoRows = (text: string) => text.replace(/^(?=.{7})(.*?，|.{4})/u, '$1\n');
+
 export function soundsOf(data: StrokeData): Record<string, Sound> {
   const { lines, reader } = data;
-  const says = (text: string) => say(text, reader.voice);
+  const says = (text: string) => {
+    const line = say(text, reader.voice);
+    return reader.isCramped ? { ...line, caption: inTwoRows(text) } : line;
+  };
   const clips: Record<string, Sound> = {
     opens: says(lines.opens),
     wins: says(lines.wins),
     none: says('请选中笔画'),
     again: says('重复回答'),
-    more: says('就差一笔！'),
-    less: says('多了一笔！'),
-    swipe: says('顺着笔画滑，更快！'),
+    more: says('再加一笔试试！'),
+    less: says('少一笔试试！'),
+    swipe: says('顺着笔画滑更快！'),
   };
   for (const [i, line] of lines.misses.entries()) clips[`miss${i}`] = says(line);
   for (const { character } of hiddenIn(data)) {

@@ -43,19 +43,24 @@ export class strokeLevel extends StoryLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.hidden = byEase(hiddenIn(this.data), this.data.character);
+    this.hidden = hiddenIn(this.data);
     this.parts.accepts = () => !this.isWin;
     this.parts.onManyTaps = () => this.sound('swipe');
   }
 
   protected override opens(): void {
     this.sound('opens');
-    this.parts.hint(this.hidden[0].sets[0]);
+    this.parts.hint(this.easiest[0].sets[0]);
   }
 
-  /** Those that are still to be found, the easiest first. */
+  /** Those that are still to be found. */
   private get missing(): Hidden[] {
     return this.hidden.filter(({ character }) => !this.answerArray.includes(character));
+  }
+
+  /** The easiest of them first. */
+  private get easiest(): Hidden[] {
+    return byEase(this.missing, this.data.character);
   }
 
   override update(dt: number): void {
@@ -66,7 +71,7 @@ export class strokeLevel extends StoryLevel {
   /** A riddle first; then how the answer reads, and its first strokes; then all of it. */
   private help(): void {
     if (this.wanted && this.asked === 3) this.passOver(this.wanted);
-    this.wanted ??= this.missing.find((one) => !this.passed.has(one)) ?? this.missing[0];
+    this.wanted ??= this.easiest.find((one) => !this.passed.has(one)) ?? this.easiest[0];
     this.patience.renew();
     const { character, sets } = this.wanted;
     this.asked = riddleOf(character, this.data.character) ? this.asked + 1 : 3;
@@ -105,7 +110,9 @@ export class strokeLevel extends StoryLevel {
       return;
     }
     this.handedIn = stage.time;
-    const found = writtenBy(this.hidden, taken);
+    // The same strokes can write two characters: what is asked for counts first, then what is missing.
+    const { wanted, missing, hidden } = this;
+    const found = writtenBy([...(wanted ? [wanted] : []), ...missing, ...hidden], taken);
     if (!found) void this.miss(taken);
     else if (this.answerArray.includes(found.character)) void this.repeat(found.character);
     else void this.judgeMethod(found);
@@ -206,7 +213,7 @@ export class strokeLevel extends StoryLevel {
 
   /** An everyday one that is missing and was missed by a stroke. Who hears that twice wants more help. */
   private near(taken: number[]): ReturnType<typeof nearly> {
-    const everyday = this.missing.filter((one) => riddleOf(one.character, this.data.character));
+    const everyday = this.easiest.filter((one) => riddleOf(one.character, this.data.character));
     const near = nearly(everyday, taken);
     return near?.one === this.wanted && this.asked > 1 ? undefined : near;
   }

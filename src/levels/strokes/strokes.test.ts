@@ -50,8 +50,8 @@ test.each(Object.entries(tables))('%s: every group of strokes can be taken', (le
   }
   const used = new Set<number>();
   for (const { character, sets } of hidden) {
+    expect(sets, character).not.toEqual([]);
     for (const set of sets) {
-      expect(writtenBy(hidden, set)?.character).toBe(character);
       expect(set).toEqual([...new Set(set)].sort((a, b) => a - b));
       for (const part of set) used.add(part);
     }
@@ -70,6 +70,35 @@ test('level strokes above each other count, also those of two parts', () => {
   ]);
   expect(written(1, 2, 3)).toBe('二');
   expect(written(3, 4, 5)).toBeUndefined();
+});
+
+test('characters are made of others, and two share their strokes', () => {
+  const hidden = hiddenIn({ hides: '口: 1 2 | 3 4\n十: 2 5 | 6\n叶=古: 口 十 | 7', rungs: [] });
+  const made = [[1, 2, 6], [2, 3, 4, 5], [3, 4, 6], [7]];
+  expect(hidden.slice(2).map(({ character, sets }) => [character, sets])).toEqual([
+    ['叶', made],
+    ['古', made],
+  ]);
+});
+
+test('who hands in the same strokes again finds the other character that they write', async () => {
+  await openForTest('level122');
+  const player = new Player();
+  const [side, x, y] = tables.level122.square;
+  const ways = waysOf(tables.level122).map((way) => readWay(way, side / 1024));
+  const heard = async () => {
+    for (const part of [1, 2, 3, 4, 14, 18]) {
+      const middle = middleOf(ways[part - 1]);
+      await tap({ x: middle.x + x, y: middle.y + y }, 1, 0.3).run(player);
+    }
+    await tap('submitBtn', 1, 0.1).run(player);
+    const said = audio.speaking.map(({ caption, text }) => caption ?? text);
+    await player.pass(3);
+    return said;
+  };
+  expect(await heard()).toContain('叮  dīng');
+  expect(await heard()).toContain('可  kě');
+  expect(await heard()).toContain('重复回答');
 });
 
 test('a selection that is one stroke off nearly writes something', () => {
@@ -114,6 +143,12 @@ test.each([
   ['level80', '巾', '1 2 3 8 9 10 11 | 1 2 3 9 10 11'],
   ['level152', '示', '1 3 9 10 11'],
   ['level122', '叶', '1 2 3 4 16 18'],
+  // Parts are borrowed from their places.
+  ['level122', '叮', '1 2 3 4 14 18'],
+  ['level122', '吁', '1 2 3 4 14 16 18 | 1 2 3 4 16 17 18'],
+  ['level122', '肯', '5 6 7 8 13 14 15 16 17'],
+  ['level121', '胆', '7 8 9 10 11 12 14 15 16 17 18'],
+  ['level151', '和', '2 3 4 5 6 8 10 11 13'],
 ])('%s: everybody reads %s in %s', (level, character, sets) => {
   const hidden = hiddenIn(tables[level]);
   const read = sets.split(' | ').map((set) => writtenBy(hidden, set.split(' ').map(Number)));

@@ -24,7 +24,11 @@ export interface StrokeData {
    * where they run.
    */
   cuts: string;
-  /** Each hidden character and the groups of parts that write it, counted from 1: '八: 5 6 | 15 16'. */
+  /**
+   * Each hidden character and the groups of parts that write it, counted from 1: '八: 5 6 | 15 16'.
+   * What is told further up can stand for its parts, wherever those are: '叮: 口 丁'. Two that are read
+   * in the same strokes share a line, '土=士: 4 5 6': who finds them twice has found both.
+   */
   hides: string;
   /** Found, these are seen as they are written: with ends of their own, where their parts have none. */
   neat?: string;
@@ -47,8 +51,18 @@ export interface StrokeData {
   board: 'wood' | 'bamboo' | 'stone' | 'chalk' | 'cloth' | 'gold';
   /** The side of the square in which the character is written, and its middle. */
   square: [side: number, x: number, y: number];
-  /** Reads aloud what was found: a picture, or somebody of the cast. */
-  reader: { who: string; voice: Voice; size: number; x: number; eats?: string };
+  /**
+   * Reads aloud what was found: a picture, or somebody of the cast. Where the big character leaves
+   * little room for a bubble, that is narrow.
+   */
+  reader: {
+    who: string;
+    voice: Voice;
+    size: number;
+    x: number;
+    eats?: string;
+    isCramped?: boolean;
+  };
   /** What the reader says first, of selections that write nothing, and at the end. */
   lines: { opens: string; misses: string[]; wins: string };
   /** Pictures that come out one after the other while the board fills: place and width. */

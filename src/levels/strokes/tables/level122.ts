@@ -13,7 +13,7 @@ export const table: StrokeData = {
   cuts: '0 1:0-50 1:50-100 2 3 4 5 6 7 8 9 10 11 12:0-37 12:37-100 13 14 15',
   hides: `
     口: 1 2 3 4
-    一: 14 | 2 | 4 | 16 | 17
+    一: 14 | 2 | 4 | 16 | 17 | 6 | 8
     二: 16 17 | 2 4
     三: 14 16 17
     月: 13 14 15 16 17
@@ -36,10 +36,29 @@ export const table: StrokeData = {
     巾: 13 14 15 18
     冂: 13 14 15
     比: 5 6 8 9 10
-    叶: 1 2 3 4 16 18 | 1 2 3 4 17 18
+    叶=古: 口 十
     丄: 5 8
     觜: 5 6 7 8 9 10 11 12 13 14 15 16 17 18
+    叮=可: 口 丁
+    吁: 口 干
+    占: 口 卜
+    吊: 口 巾
+    叩: 口 冂
+    肯: 止 月
+    啃: 口 肯
+    些: 此 二
+    毕: 比 十
+    正: 一 止
+    厂: 13 14 | 1 2
+    川: 13 15 18
+    斤=厅: 13 14 16 18 | 13 14 17 18
+    听: 口 斤
+    千: 11 16 18 | 11 17 18
+    舌: 千 口
+    午=牛: 11 14 16 18 | 11 14 17 18 | 11 16 17 18
+    告: 牛 口
   `,
+  neat: '千',
   rungs: ['14 16 17', '2 4'],
   backdrop: 'kitchen',
   ink: '#c9473f',
@@ -48,11 +67,18 @@ export const table: StrokeData = {
   found: '#2f62a8',
   board: 'wood',
   square: [700, 25, -80],
-  reader: { who: 'hippopotamus', voice: 'pig', size: 190, x: -250, eats: 'dumpling' },
+  reader: {
+    who: 'hippopotamus',
+    voice: 'pig',
+    size: 190,
+    x: -250,
+    eats: 'dumpling',
+    isCramped: true,
+  },
   lines: {
     opens: '嘴饿了，要吃字！',
-    misses: ['呸！咬不动！', '塞牙了！', '这个不能吃！'],
-    wins: '嗝……吃饱啦！',
+    misses: ['呸！咬不动！', '塞牙了！', '这个没吃过！'],
+    wins: '嗝……饱啦！',
   },
   treats: {
     picture: 'steaming-bowl',

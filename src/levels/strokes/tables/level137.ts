@@ -32,7 +32,7 @@ export const table: StrokeData = {
     一: 5 6 | 2 | 3 | 5 | 6 | 8 | 9 | 2 3 | 8 9
     二: 5 6 8 9 | 5 8 | 6 9 | 5 8 9 | 6 8 9
     三: 2 3 5 6 8 9 | 2 5 8 | 3 6 9
-    土: 5 6 7 8 9
+    土=士: 5 6 7 8 9
     田: 1 2 3 4 5 6 7 8 9
     山: 1 4 7 8 9
     川: 1 4 7
@@ -44,7 +44,13 @@ export const table: StrokeData = {
     七: 5 6 7 9
     匕: 6 7 9
     丑: 2 3 4 5 6 7 8 9
+    中: 1 2 3 4 7 8 9
+    斤=厅: 1 2 3 5 6 7
+    旦: 3 4 6 7 8 9 | 1 2 5 7 8 9
+    止: 1 6 7 8 9
+    正: 1 2 3 6 7 8 9
   `,
+  neat: '中旦止正',
   rungs: ['2+3 5+6 8+9', '2 5 8', '3 6 9'],
   backdrop: 'paddies',
   ink: '#8a5a2c',
@@ -54,7 +60,7 @@ export const table: StrokeData = {
   reader: { who: 'water-buffalo', voice: 'pig', size: 190, x: -254 },
   lines: {
     opens: '哞！帮我犁田吧！',
-    misses: ['哞？犁歪了！', '这块地没字。', '牛都看不懂！'],
+    misses: ['哞？犁歪了！', '这个没见过！', '牛都看不懂！'],
     wins: '哞！粮食满仓！',
   },
   treats: {

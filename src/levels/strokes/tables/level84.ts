@@ -17,7 +17,7 @@ export const table: StrokeData = {
     田: 1 2 3 4 5 6
     口: 1 2 3 5
     十: 4 6 | 4 6 7 | 5 6 7
-    土: 4 5 6
+    土=士: 4 5 6
     一: 4 | 3 | 5
     二: 4 5 | 3 4
     三: 3 4 5
@@ -25,7 +25,7 @@ export const table: StrokeData = {
     干: 3 4 6 | 3 4 6 7 | 3 5 6 7 | 4 5 6 7
     工: 3 5 6
     山: 1 2 5 6
-    曰: 1 2 3 4 5
+    曰=日: 1 2 3 4 5
     川: 1 2 6 | 1 2 6 7
     丁: 3 6 | 5 7 | 3 6 7
     丄: 5 6
@@ -38,6 +38,7 @@ export const table: StrokeData = {
     丰: 3 4 5 6 7
     厂: 1 3
     丑: 2 3 4 5 6
+    斤=厅: 1 3 4 6 7 | 1 3 4 6 | 1 3 5 7
   `,
   rungs: ['3 4 5'],
   backdrop: 'shell',
@@ -49,7 +50,7 @@ export const table: StrokeData = {
   reader: { who: 'turtle', voice: 'tiny', size: 170, x: -262 },
   lines: {
     opens: '爷爷背上刻着字！',
-    misses: ['爷爷说没有！', '慢慢来，不急。', '缩头想一想！'],
+    misses: ['爷爷没见过！', '慢慢来，不急。', '缩头想一想！'],
     wins: '爷爷学问最大！',
   },
   treats: {
