@@ -1,7 +1,9 @@
 // A house full of ghosts (鬼), each of its own kind. They come in by the door (门), and it can be shut.
 import { managers } from '../../../engines/gameEngine';
 import { wiggle } from '../../../kit/wiggle';
-import { tween } from '../../../stage/tween';
+import { stage } from '../../../stage/stage';
+import { tween, tweens } from '../../../stage/tween';
+import { Patience } from '../../baseScript/Patience';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { widths } from './dragMen';
 
@@ -14,6 +16,9 @@ export class level58 extends StoryLevel {
   canClickGuan = true;
   /** How often it has been dark. */
   darkShowTime = 0;
+  private isWarned = false;
+  private isBedTaken = false;
+  private readonly patience = new Patience(8);
 
   override start(): void {
     super.start();
@@ -24,18 +29,30 @@ export class level58 extends StoryLevel {
     this.alsoByDragging(() => this.clickKai(), 'dark/kai');
     // The leaves beside the opening can be held too.
     this.child('Men').touchMargin = leaf - widths.shut / 2;
+    this.child('dark/men_9').touchMargin = leaf - widths.shut / 2;
     for (const kind of ['touchend', 'touchcancel'] as const) {
       this.child('Men').on(kind, () => this.isTooEarly(), this);
     }
   }
 
   protected override opens(): void {
-    if (this.darkShowTime === 0) this.sound('warns');
+    if (!this.isWarned && this.darkShowTime === 0) this.sound('warns');
+    this.isWarned = true;
+  }
+
+  /** Whoever obeys the sign is tempted, for without ghosts there is no reason to shut the door. */
+  private tempts(): void {
+    const isDark = this.child('dark').active;
+    wiggle(this.child(isDark ? 'dark/kai' : 'guan'), 9);
+    if (!isDark) this.says(this.darkShowTime === 0 ? 'tempted' : 'again');
   }
 
   /** Both leaves follow the opening. */
   override update(dt: number): void {
     super.update(dt);
+    if (stage.touch.touches.length > 0) this.patience.renew();
+    const isWaiting = this.canMove && !this.hadEnd && this.darkShowTime < ghosts;
+    if (isWaiting && this.patience.ends(dt)) this.tempts();
     const aside = (this.child('Men').width - widths.shut + leaf) / 2;
     this.child('Men1/left').x = -aside;
     this.child('Men1/right').x = aside;
@@ -43,7 +60,18 @@ export class level58 extends StoryLevel {
 
   private isTooEarly(): void {
     if (this.darkShowTime >= ghosts || this.hadEnd) return;
-    this.says(this.darkShowTime === 0 ? 'hot' : 'maybe');
+    void tween(this.child('Men'))
+      .to(0.15, { width: widths.open - 110 }, 'quadOut')
+      .to(0.25, { width: widths.open }, 'backOut')
+      .start();
+    if (this.darkShowTime === 0) this.says('hot');
+    else this.areMore();
+  }
+
+  /** It is right to shut them out, but some are still on their way. */
+  private areMore(): void {
+    this.child('outside').active = !this.child('dark').active;
+    this.interrupt(`more${this.darkShowTime}`);
   }
 
   private says(sound: string): void {
@@ -66,8 +94,10 @@ export class level58 extends StoryLevel {
 
   clickGuan(): void {
     if (!this.canMove || !this.canClickGuan) return;
+    if (this.darkShowTime === ghosts && this.warnsFirst('stop')) return;
     this.sound('clickLight');
     this.rests();
+    this.hide('outside');
     this.show('dark');
     this.darkShowTime++;
     for (let i = 1; i <= ghosts; i++) this.child(`dark/Ghost${i}`).active = i === this.darkShowTime;
@@ -94,15 +124,45 @@ export class level58 extends StoryLevel {
     this.interrupt(`poke${this.darkShowTime}`);
   }
 
-  clickKai(): void {
-    if (!this.canMove || !this.canClickKai) return;
+  /** The lazy one has asked for a bed. */
+  async goesToSleep(): Promise<void> {
+    const index = this.darkShowTime;
+    this.interrupt(`bed${index}`);
+    const ghost = this.piece(`dark/Ghost${index}`);
+    if (index !== 3) {
+      ghost.goHome();
+      return;
+    }
+    this.isBedTaken = true;
+    await this.move(ghost.node, 0.3, { x: 215, y: -380, angle: 75, scale: 0.6 }, 'quadOut');
+    ghost.settle();
+  }
+
+  /** The door can be found in the dark as well. */
+  shutInTheDark(): void {
+    if (!this.canMove) return;
+    if (this.darkShowTime < ghosts) {
+      this.areMore();
+      return;
+    }
+    this.lightsUp();
+    void this.closeMen();
+  }
+
+  private lightsUp(): void {
     // Nobody speaks on who can't be seen.
     managers().soundMgr.stopAllSound();
     this.sound('clickLight');
-    this.rests();
     this.hide('dark');
+  }
+
+  clickKai(): void {
+    if (!this.canMove || !this.canClickKai) return;
+    this.lightsUp();
+    this.rests();
     this.loop('Boy', this.mood);
-    this.sound(`boy${this.darkShowTime}`);
+    const isCold = this.darkShowTime === 3 && this.isBedTaken;
+    this.sound(isCold ? 'cold' : `boy${this.darkShowTime}`);
     if (this.darkShowTime === ghosts) void this.showsTheDoor();
   }
 
@@ -124,6 +184,7 @@ export class level58 extends StoryLevel {
     this.canMove = false;
     this.hide('dark/men_9', 'dark/kai');
     const ghost = this.child(`dark/Ghost${ghosts}`);
+    tweens.stop(ghost);
     ghost.position = { x: 0, y: 0 };
     ghost.scale = 0;
     this.show(ghost);

@@ -1,0 +1,26 @@
+import type { Gestures } from '../../baseScript/gestures';
+import { ScenePiece } from '../../baseScript/ScenePiece';
+import type { level58 } from './level58';
+
+/** What can be found in the dark: a ghost, the teddy bear, the boy and the door. */
+export class dragNight extends ScenePiece<level58> {
+  protected get rules(): Record<string, Gestures> {
+    const { level } = this;
+    const shut = () => level.shutInTheDark();
+    return {
+      men_9: { fixed: true, swipe: { to: 'any', over: 60, run: shut }, tap: shut },
+      eyes: { fixed: true, tap: () => level.sound('who') },
+      bear: {
+        answers: Object.fromEntries([1, 2, 3, 4].map((i) => [`dark/Ghost${i}`, `bear${i}`])),
+        tap: () => level.sound('who'),
+        tapTravel: 30,
+      },
+      '*': {
+        drop: { 1: () => void level.goesToSleep(), 2: () => level.clickKai() },
+        answers: { 'dark/eyes': 'who' },
+        tap: () => level.clickGhost(),
+        tapTravel: 30,
+      },
+    };
+  }
+}
