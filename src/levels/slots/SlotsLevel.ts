@@ -266,6 +266,25 @@ export abstract class SlotsLevel extends TileLevel {
     return face === wanted || this.alike.some(means);
   }
 
+  /** Whether all of a right answer is there, in another order. */
+  private isMixedUp(faces: string[]): boolean {
+    const { answer, or = [] } = this.questions[this.asked];
+    return [answer, ...or].some((row) => {
+      const left = [...faces];
+      return [...row].every((wanted) => {
+        const i = left.findIndex((face) => this.fits(face, wanted));
+        if (i >= 0) left.splice(i, 1);
+        return i >= 0;
+      });
+    });
+  }
+
+  /** The name of what is said to a wrong answer: nothing else is missing, no, or a hint. */
+  protected replyTo(tiles: SlotTile[]): string {
+    if (this.isMixedUp(tiles.map(({ face }) => face))) return 'order';
+    return this.misses % 2 ? 'lost' : `hint${this.asked + 1}`;
+  }
+
   private async accept(tiles: SlotTile[], section: Section): Promise<void> {
     section.isSolved = true;
     for (const i of tiles.keys()) this.row.closed.add(section.from + i);

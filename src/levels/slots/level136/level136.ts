@@ -1,6 +1,7 @@
 // Riddles on a night of lanterns. Every right answer lights one.
 import type { Label } from '../../../stage/looks';
 import { SlotsLevel } from '../SlotsLevel';
+import type { SlotTile } from '../SlotTile';
 import { riddles } from './riddles';
 
 export class level136 extends SlotsLevel {
@@ -33,8 +34,8 @@ export class level136 extends SlotsLevel {
     if (number < riddles.length) await this.move('riddle', 0.2, { opacity: 0 });
   }
 
-  protected override missed(): void {
-    this.sound(this.misses % 2 ? 'lost' : `hint${this.asked + 1}`);
+  protected override missed(tiles: SlotTile[]): void {
+    this.sound(this.replyTo(tiles));
   }
 
   override timeIsUp(): void {

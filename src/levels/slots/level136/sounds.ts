@@ -11,6 +11,7 @@ export const sounds = {
   'sound/4': say('哎哟，一针见血！', 'grandpa'),
   'sound/5': say('火眼金睛，说你呢！', 'grandpa'),
   lost: say('再念念看！', 'grandpa'),
+  order: say('字都对，换换顺序！', 'grandpa'),
   hint1: say('火，加车！', 'girl'),
   hint2: say('梨，石，针！', 'girl'),
   hint3: say('几颗石头几只鸟？', 'girl'),

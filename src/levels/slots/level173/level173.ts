@@ -53,9 +53,9 @@ export class level173 extends EmojiLevel {
     await this.wait(1);
   }
 
-  protected override missed(): void {
-    const { from } = this.message;
-    if (this.misses % 2) this.sound(`lost-${others[from]}`);
-    else this.sound(`hint${this.asked + 1}`);
+  protected override missed(tiles: SlotTile[]): void {
+    const remark = this.replyTo(tiles);
+    // Who writes gives the hints, who reads it says the rest.
+    this.sound(remark.startsWith('hint') ? remark : `${remark}-${others[this.message.from]}`);
   }
 }

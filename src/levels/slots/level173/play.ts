@@ -6,19 +6,16 @@ const solve = (means = (face: string) => face) => {
   const tapped = solver(tiles);
   return questions.flatMap(({ answer }) => tapped(answer.map(means)));
 };
+const otherwise = questions
+  .map(({ answer, or = [] }) => [...(or[0] ?? answer)])
+  .flatMap(solver(tiles));
 const other = (face: string) =>
   alike.find((pair) => pair.includes(face))?.find((one) => one !== face) ?? face;
 
 export const plays = [
   wins('six messages', ...solve()),
   wins('all that means the same changes places', ...solve(other)),
-  wins(
-    'the piano before the cow',
-    ready,
-    tap('musical-keyboard'),
-    tap('cow-face'),
-    ...solve().slice(3),
-  ),
+  wins('said the other way round', ...otherwise),
   wins(
     'after wrong ones',
     ready,
@@ -28,7 +25,11 @@ export const plays = [
     ready,
     tap('frog'),
     tap('frog'),
-    ...solve(),
+    ...solve().slice(0, 3),
+    ready,
+    ...['tiger-face', 'horse-face', 'tiger-face 2', 'horse-face 2'].map((face) => tap(face)),
+    wait(1),
+    ...solve().slice(3),
   ),
   goesOn(
     'playing around',

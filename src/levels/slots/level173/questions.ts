@@ -18,7 +18,12 @@ export const questions: Message[] = [
     from: 'grandpa',
     answer: ['horse-face', 'horse-face', 'tiger-face', 'tiger-face'],
   },
-  { says: '鲜花插在牛粪上', from: 'grandma', answer: ['rose', 'cow-face', 'pile-of-poo'] },
+  {
+    says: '鲜花插在牛粪上',
+    from: 'grandma',
+    answer: ['rose', 'cow-face', 'pile-of-poo'],
+    or: [['cow-face', 'pile-of-poo', 'rose']],
+  },
   {
     says: '癞蛤蟆想吃天鹅肉',
     from: 'grandpa',
@@ -29,11 +34,13 @@ export const questions: Message[] = [
     says: '刀子嘴，豆腐心',
     from: 'grandma',
     answer: ['kitchen-knife', 'mouth', 'tofu', 'red-heart'],
+    or: [['tofu', 'red-heart', 'kitchen-knife', 'mouth']],
   },
   {
     says: '花好月圆',
     from: 'grandpa',
     answer: ['rose', 'thumbs-up', 'full-moon', 'hollow-red-circle'],
+    or: [['full-moon', 'hollow-red-circle', 'rose', 'thumbs-up']],
   },
 ];
 

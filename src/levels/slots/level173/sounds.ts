@@ -22,6 +22,8 @@ export const sounds = {
   hint6: say('花，好，月，圆！', 'grandpa'),
   'lost-grandma': say('啥？看不懂！', 'grandma'),
   'lost-grandpa': say('啥？看不懂！', 'grandpa'),
+  'order-grandma': say('都对，顺序乱啦！', 'grandma'),
+  'order-grandpa': say('都对，顺序乱啦！', 'grandpa'),
   'poke-grandma': say('帮我发表情！', 'grandma'),
   'poke-grandpa': say('是她先不理我的！', 'grandpa'),
 };

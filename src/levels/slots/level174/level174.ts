@@ -104,7 +104,7 @@ export class level174 extends EmojiLevel {
     await this.move(car, 1, { y: car.y - 90, angle: 24 });
   }
 
-  protected override missed(): void {
-    this.sound(this.misses % 2 ? 'lost' : `hint${this.asked + 1}`);
+  protected override missed(tiles: SlotTile[]): void {
+    this.sound(this.replyTo(tiles));
   }
 }

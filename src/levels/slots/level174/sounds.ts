@@ -12,6 +12,7 @@ export const sounds = {
   'poke-poet': say('笔掉湖里了！', 'man'),
   'poke-boy': say('先生用表情写吧！', 'boy'),
   lost: say('先生，念不通呀！', 'boy'),
+  order: say('都对，顺序乱啦！', 'boy'),
   // He knows how each of them goes on.
   'sound/1': say('曲项向天歌！', 'boy'),
   'sound/2': say('疑是地上霜！', 'boy'),

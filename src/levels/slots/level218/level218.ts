@@ -4,6 +4,7 @@ import { Captions } from '../../../kit/captions';
 import type { Label } from '../../../stage/looks';
 import { tween } from '../../../stage/tween';
 import { SlotsLevel } from '../SlotsLevel';
+import type { SlotTile } from '../SlotTile';
 import { shuffle } from '../shuffle';
 import { acts } from './acts';
 
@@ -71,9 +72,10 @@ export class level218 extends SlotsLevel {
     await this.move(act, 0.4, { y: y + 420 }, 'quadIn');
   }
 
-  protected override missed(): void {
-    this.sound(this.misses % 2 ? 'again' : `hint${this.asked + 1}`);
-    if (this.misses % 2) void this.makeNoise();
+  protected override missed(tiles: SlotTile[]): void {
+    const remark = this.replyTo(tiles);
+    this.sound(remark);
+    if (remark === 'lost') void this.makeNoise();
   }
 
   override poke(): void {

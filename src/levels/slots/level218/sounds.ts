@@ -2,7 +2,8 @@ import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
   ask: say('看表演，猜成语！', 'hero'),
-  again: say('再看一遍？', 'hero'),
+  lost: say('再看一遍？', 'hero'),
+  order: say('字都对，换换顺序！', 'hero'),
   'sound/1': noise('rooster'),
   'sound/1_1': noise('bark'),
   'sound/2': say('天就这么大呀！', 'tiny'),
