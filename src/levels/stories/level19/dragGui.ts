@@ -8,10 +8,15 @@ import type { level19 } from './level19';
 /** The man, the cabinet, its drawer and the coin out of it. */
 export class dragGui extends ScenePiece<level19> {
   protected readonly rules: Record<string, Gestures> = {
-    Ren: { stays: true, grab: () => this.level.clickRen(), answers: { Gui: 'locked' } },
+    Ren: {
+      stays: true,
+      grab: () => this.level.clickRen(),
+      answers: { Gui: 'locked', gate: 'noWay' },
+    },
     Gui: { stays: true, grab: () => this.level.clickGuiZi() },
     guiMen: {
       fixed: true,
+      grab: () => this.level.holdsBack(),
       swipe: { to: 'any', over: 50, run: () => void this.pull() },
       tap: () => this.level.sound('drawer'),
     },
@@ -29,9 +34,10 @@ export class dragGui extends ScenePiece<level19> {
     super.moveComponent(event);
     // The drawer is carried along in its place.
     if (node.name === 'Gui') fit(node);
-    // He runs along the ground, not off the screen, and into nobody's arms.
+    // He runs along the ground, not off the screen, and not towards the demon.
     if (node.name !== 'Ren') return;
-    const canStand = node.x < stage.visible.width / 2 - 50 && !this.level.isNearDemon(node);
+    const isSafe = node.x >= (this.prePos?.x ?? x) && !this.level.isNearDemon(node);
+    const canStand = isSafe && node.x < stage.visible.width / 2 - 50;
     node.position = { x: canStand ? node.x : x, y };
   }
 

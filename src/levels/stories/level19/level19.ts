@@ -1,14 +1,17 @@
 // A poor devil (穷鬼) is hungry. The cabinet (柜) has a drawer, and money makes him turn the mill.
+import { Captions } from '../../../kit/captions';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { ChaseLevel } from '../chase/ChaseLevel';
+import { mogui } from './mogui';
 
 /** As far as the demon reaches. */
 const arms = 170;
 
 export class level19 extends ChaseLevel {
   protected readonly chaser = 'Mogui';
-  private isOpen = false;
+  /** The money has come out. */
+  isOpen = false;
   private isCalled = false;
 
   protected override async opens(): Promise<void> {
@@ -23,6 +26,14 @@ export class level19 extends ChaseLevel {
   isNearDemon({ x }: Node): boolean {
     return x < this.child('Mogui').x + arms;
   }
+  /** As near as the demon comes to a man with money. */
+  get besideMan(): number {
+    return this.child('Ren').x - arms;
+  }
+  /** Whoever tries the cabinet is not eaten meanwhile. */
+  holdsBack(): void {
+    this.child('Mogui').get(mogui)?.holdsBack();
+  }
 
   clickRen(): void {
     const sound = this.isOpen ? 'give' : 'clickRen';
@@ -30,12 +41,14 @@ export class level19 extends ChaseLevel {
   }
 
   clickGuiZi(): void {
+    this.holdsBack();
     void this.react('Gui', { sound: 'clickGuiZi', rearm: 3 });
     if (!this.isOpen) this.sound('drawer');
   }
 
   /** The drawer opens and shuts again; what was in it falls out. */
   async showQian(): Promise<void> {
+    this.holdsBack();
     this.sound('dragGuiZi');
     const shut = this.child('Gui/guiMen').x;
     // One that is broken stays so.
@@ -46,8 +59,9 @@ export class level19 extends ChaseLevel {
     this.show('Qian');
     this.sound('gold');
     this.isOpen = true;
-    await this.move('Qian', 0.35, { x: x - 60, y: y - 195 }, 'quadIn');
-    this.sound('give');
+    // It falls to the floor between the two.
+    await this.move('Qian', 0.35, { x: this.child('Ren').x - 135, y: -405 }, 'quadIn');
+    if (!this.hadEnd) this.sound('give');
     await this.move('Gui/guiMen', 0.2, { x: shut });
   }
 
@@ -82,7 +96,8 @@ export class level19 extends ChaseLevel {
     this.Win(6);
     const { x, y } = this.child('Mogui').position;
     await this.move('Qian', 0.3, { x: x + 55, y: y - 28 });
-    this.sound('getMoney');
+    this.node.getBelow(Captions)?.hush();
+    this.interrupt('getMoney');
     this.loop('Ren', 'cheer');
     await this.play('Mogui', 'Gui_JianQian');
     this.hide('Qian');
@@ -94,7 +109,7 @@ export class level19 extends ChaseLevel {
     await this.move('Mogui', 0.5, { x: 45 });
     this.sound('push');
     this.loop('Mogui', 'Gui_TuiDong_02');
-    this.scheduleOnce(() => this.sound('proverb'), 0.8);
+    this.scheduleOnce(() => this.sound('proverb'), 1.7);
     const way = -stage.visible.width / 2 - 200;
     await this.together(
       this.shift('Mogui', 2.4, { x: way }, 'quadIn'),

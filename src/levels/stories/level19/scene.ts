@@ -62,6 +62,7 @@ export const scene = prefab(
   use(level19, { md }),
   size(750, 1334),
   node('backdrop', backdrop('underworld')),
+  node('gate', at(-200, 60), size(260, 400)),
   node(
     'Gui',
     at(60, 50),

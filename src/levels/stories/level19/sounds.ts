@@ -8,6 +8,7 @@ export const sounds: Record<string, Sound> = {
   clickGuiZi: noise('knock'),
   drawer: say('抽屉往右拉！', 'man'),
   locked: say('柜门锁着！拉抽屉！', 'man'),
+  noWay: say('那是鬼门关，不去！', 'man'),
   notMe: say('我不要，给鬼！', 'man'),
   dragGuiZi: noise('slide'),
   gold: noise('coin'),
@@ -21,5 +22,6 @@ export const sounds: Record<string, Sound> = {
   proverb: say('有钱能使鬼推磨！', 'man'),
   guiShout1: say('我是个穷鬼！', 'ghost'),
   guiShout2: say('没钱吃饭，吃你吧！', 'ghost'),
+  seesMoney: say('那……那是钱吗？', 'ghost'),
   hurry: say('催我？那我快点！', 'ghost'),
 };
