@@ -122,10 +122,10 @@ export class levelSlideBase extends StoryLevel {
     const clip = clipOf(place);
     if (clip in clipsOfStrip(this.data)) this.sound(clip);
   }
-  /** Seconds that a reply can be read. */
+  /** Seconds that a reply can be read once it is judged; who only passes speaks a little later. */
   protected readingTime(place: number): number {
     const words = repliesOf(this.data).at(place)?.says?.[1] ?? '';
-    return 1 + 0.12 * words.length;
+    return Math.max(2.5, 1.5 + 0.12 * words.length) + (place < 0 ? 0.5 : 0);
   }
 
   protected async hideReply(place: number): Promise<void> {

@@ -32,3 +32,17 @@ test.each([
   const shown = level.answerNodeList.filter(({ live }) => live);
   expect(shown.map((reply) => reply.child('bubble/words').get(Label)?.text)).toEqual([joke]);
 });
+
+test.each(['level0034', 'level0047'])(
+  '%s: a wrong sentence has its answer long enough to read it',
+  async (name) => {
+    const level = (await openForTest(name)).getBelow(levelSlideBase) as levelSlideBase;
+    const player = new Player();
+    await player.pass(2);
+    await tap('btn_sure').run(player);
+    await player.pass(3);
+    expect(level.answerNodeList.some(({ live }) => live)).toBe(true);
+    await player.pass(2.5);
+    expect(level.answerNodeList.some(({ live }) => live)).toBe(false);
+  },
+);

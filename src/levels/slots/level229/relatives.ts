@@ -17,7 +17,7 @@ export const relatives: Relative[] = [
   { step: '的女婿', who: 'clerk', answer: [...'堂妹夫'], or: ['堂姐夫'] },
   {
     step: '的岳母',
-    who: 'landlady',
+    who: 'motherInLaw',
     answer: [...'婶婶'],
     or: ['婶母', '叔母', '伯母', '大婶', '小婶'],
   },

@@ -19,7 +19,7 @@ const relative = ({ who }: (typeof relatives)[number], i: number) =>
   node(
     who,
     hidden,
-    at(-196 + i * 86, ground + (i % 2 ? 16 : 0)),
+    at(-210 + i * 78, ground + (i % 2 ? 16 : 0)),
     // Every second one stands behind.
     layer(i % 2 ? 0 : 1),
     figure(
@@ -48,10 +48,11 @@ export const scene = prefab(
     layer(1),
     at(-302, ground),
     figure(person('girl', { rest: idle(), glad: cheer() }), 'rest', 232),
-    speaks('girl'),
     shadow(110),
     button(click(level229, 'poke')),
   ),
+  // Her words stand above the taller heads beside her.
+  node('voice', at(-302, 144), size(110, 80), speaks('girl')),
   node('envelope', hidden, layer(2), picture('red-envelope', 96)),
   node(
     'question',

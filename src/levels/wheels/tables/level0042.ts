@@ -97,8 +97,8 @@ export const table: WheelData = {
     },
     {
       place: 'living-room',
-      who: [is('cat', 'stamp', 0, { size: 150 })],
-      says: [10, '喵？我在睡觉！', 'cat'],
+      who: [is('cat', 'sleep', 0, { size: 150 })],
+      says: [10, '喵……我在梦游！', 'cat'],
     },
     {
       place: 'living-room',

@@ -1,7 +1,9 @@
 import { is, thing } from '../cast';
 import type { WheelData } from '../types';
 
-const cat = (x = 0) => is('black-cat', 'idle', x, { size: 140 });
+/** Blacker than the picture has it. */
+const black = { size: 140, colour: '#7d7d88' };
+const cat = (x = 0) => is('black-cat', 'idle', x, black);
 
 export const table: WheelData = {
   places: { normal: 83, rmhj: 35 },
@@ -24,7 +26,7 @@ export const table: WheelData = {
       who: [cat(-90), is('girl', 'laugh', 90, { left: true })],
       says: [90, '好黑的小猫！'],
     },
-    { place: 'night-room', up: 64, who: [is('black-cat', 'talk', -40, { size: 140 })] },
+    { place: 'night-room', up: 64, who: [is('black-cat', 'talk', -40, black)] },
   ],
   speaker: -10,
   blank: '___________!',
@@ -92,7 +94,7 @@ export const table: WheelData = {
     {
       place: 'night-room',
       up: 64,
-      who: [is('black-cat', 'refuse', 0, { size: 140 })],
+      who: [is('black-cat', 'refuse', 0, black)],
       says: [10, '这也叫名字？', 'cat'],
     },
   ],
