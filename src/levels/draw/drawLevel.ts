@@ -20,6 +20,8 @@ const fade = 1.5;
 const glance = 1;
 /** Seconds until a step is said again. */
 const patience = 12;
+/** Seconds for each step when all of them are read once more. */
+const reading = 2.2;
 /** Seconds in which a guest who speaks first is listened to. */
 const trouble = 1.8;
 
@@ -39,6 +41,10 @@ export class drawLevel extends StoryLevel {
   private isTips = false;
   /** The step has just been told, and nothing is drawn yet. */
   private isNew = false;
+  /** The answer that was wrong; the second one loses. */
+  private wrong: Letter | null = null;
+  /** The step that is read once more while answers are looked at. */
+  private reread = 0;
 
   get canDraw(): boolean {
     return this.canMove && !this.isInTiJiao && !this.hadEnd;
@@ -75,7 +81,8 @@ export class drawLevel extends StoryLevel {
   /** Who has not begun hears it once more. */
   private readonly again = () => {
     if (!this.canMove || this.hadEnd) return;
-    if (this.isInTiJiao || this.drawingBoard.strokes.length === 0) this.askReader();
+    if (this.isInTiJiao) this.ask();
+    else if (this.drawingBoard.strokes.length === 0) this.speak();
   };
   /** Whoever waits shows what is the matter. */
   private twitch(): void {
@@ -172,18 +179,41 @@ export class drawLevel extends StoryLevel {
     for (const tool of tools) void this.move(tool, 0.5, { opacity: 0 });
     await this.move(tiMuNode.node, fade, { opacity: 0 });
     this.hide(...tools);
-    tiMuNode.text = this.tiShiStringArray[this.stepCount];
     if (this.jindu) this.jindu.text = '';
     tiMuNode.node.y = 4;
-    this.speak(`step${this.stepCount + 1}`);
+    this.ask();
     daanNode.opacity = 0;
     daanNode.active = true;
     void this.move(tiMuNode.node, fade, { opacity: 255 });
     await this.move(daanNode, fade, { opacity: 255 });
   }
 
+  private ask(): void {
+    this.reread = 0;
+    this.tiMuNode.text = this.tiShiStringArray[this.stepCount];
+    this.speak(`step${this.stepCount + 1}`);
+  }
+
+  /** What was dictated, one step after the other, and the question again; a tap goes on at once. */
+  private readonly rereads = (): void => {
+    this.unschedule(this.rereads);
+    if (!this.canMove || this.hadEnd) return;
+    if (this.reread === this.stepCount) {
+      this.ask();
+      return;
+    }
+    this.tiMuNode.text = this.tiShiStringArray[this.reread++];
+    this.speak(`step${this.reread}`);
+    this.scheduleOnce(this.rereads, reading);
+  };
+
   daan_btnEvent(event: TouchEvent, letter: string): void {
     if (!this.canMove || this.hadEnd || event.target.get(Given)?.isPutBack) return;
+    if (letter === this.wrong) {
+      wiggle(event.target, 6);
+      this.sound('mainSound/error');
+      return;
+    }
     this.canMove = false;
     this.sound('mainSound/click');
     void this.judge(letter as Letter);
@@ -223,13 +253,28 @@ export class drawLevel extends StoryLevel {
       return;
     }
     await this.wait(2);
-    this.directLose();
+    if (this.wrong) this.directLose();
+    else this.choosesAgain(letter, out);
+  }
+
+  /** The drawing still lies there, and whoever has dictated it reads it once more. */
+  private choosesAgain(letter: Letter, out: Node): void {
+    this.wrong = letter;
+    out.destroy();
+    this.child(daan(letter)).opacity = 130;
+    this.loop('guest', 'rest');
+    this.canMove = true;
+    this.speak('again');
+    this.reread = 0;
+    this.scheduleOnce(this.rereads, reading);
   }
 
   // ---- what else can be tapped
 
   askReader(_event?: TouchEvent): void {
-    if (this.canMove) this.speak(this.isInTiJiao ? `step${this.stepCount + 1}` : undefined);
+    if (!this.canMove) return;
+    if (this.isInTiJiao) this.rereads();
+    else this.speak();
   }
   pokeGuest(_event: TouchEvent): void {
     if (this.canMove && !this.hadEnd) this.beg();

@@ -60,7 +60,25 @@ export function plays(data: DrawData): Play[] {
       sees(`${wrong[0]}/letter`),
       seesNo(`${wrong[0]}/cuo`),
     ),
-    ...wrong.map((letter) => loses(`not ${letter}`, ...write(data), tap(letter))),
+    wins(
+      'the right one after a wrong one',
+      ...write(data),
+      tap(wrong[1]),
+      wait(4),
+      tap(wrong[1]),
+      tap('hint'),
+      tap(data.props[0][0]),
+      tap(data.right),
+    ),
+    ...wrong.map((letter, i) =>
+      loses(
+        `neither ${letter} nor another wrong one`,
+        ...write(data),
+        tap(letter),
+        wait(4),
+        tap(wrong[(i + 1) % wrong.length]),
+      ),
+    ),
     goesOn(
       'dots, a stroke taken back, and nothing written',
       tap('nextLevel'),

@@ -154,7 +154,9 @@ export function drawScene(level: string, name: string, data: DrawData): NodeData
       at(0, tableTop - tableHeight / 2),
       picture(`counter-${level}`, 1000, { endless: 'aside' }),
     ),
-    ...data.props.map(([name, x, y, width]) => node(name, at(x, y), picture(name, width))),
+    ...data.props.map(([name, x, y, width]) =>
+      node(name, at(x, y), picture(name, width), button(click(drawLevel, 'askReader'))),
+    ),
     node('tail', at(-166, 214), turn(45), area(38, 38, '#fff4d6', 5)),
     hint(showsProgress),
     node(
