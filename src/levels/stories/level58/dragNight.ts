@@ -6,9 +6,16 @@ import type { level58 } from './level58';
 export class dragNight extends ScenePiece<level58> {
   protected get rules(): Record<string, Gestures> {
     const { level } = this;
-    const shut = () => level.shutInTheDark();
+    const shut = { over: 60, straight: true, run: () => level.shutInTheDark() };
     return {
-      men_9: { fixed: true, swipe: { to: 'any', over: 60, run: shut }, tap: shut },
+      men_9: {
+        fixed: true,
+        swipe: [
+          { ...shut, to: 'left' },
+          { ...shut, to: 'right' },
+        ],
+        tap: () => level.clickGhost(),
+      },
       eyes: { fixed: true, tap: () => level.sound('who') },
       bear: {
         answers: Object.fromEntries([1, 2, 3, 4].map((i) => [`dark/Ghost${i}`, `bear${i}`])),

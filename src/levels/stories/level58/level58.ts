@@ -29,7 +29,6 @@ export class level58 extends StoryLevel {
     this.alsoByDragging(() => this.clickKai(), 'dark/kai');
     // The leaves beside the opening can be held too.
     this.child('Men').touchMargin = leaf - widths.shut / 2;
-    this.child('dark/men_9').touchMargin = leaf - widths.shut / 2;
     for (const kind of ['touchend', 'touchcancel'] as const) {
       this.child('Men').on(kind, () => this.isTooEarly(), this);
     }
