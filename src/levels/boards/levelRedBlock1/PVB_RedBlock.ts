@@ -14,6 +14,7 @@ export class PVB_RedBlock extends StoryLevel {
     board.phrases = phrases;
     board.onPick = (block, canMove) => this.picked(block, canMove);
     board.onBump = (block) => this.bumped(block);
+    board.onAcross = (block, isForward) => this.pulledAcross(block, isForward);
     board.onPhrase = (phrase) => this.found(phrase);
     board.onOut = (target) => void this.comesHome(target);
   }
@@ -42,6 +43,15 @@ export class PVB_RedBlock extends StoryLevel {
     this.sound('Warn');
     if (IsTaret) this.sound('stuck');
     else if (++this.bumps % 8 === 0) this.clickClerk();
+  }
+
+  /** There is a rack above the window, and luggage on the board. */
+  private pulledAcross(block: Block, isForward: boolean): void {
+    const isLuggage = block.info.word.join('').endsWith('行李');
+    const where = block.isFlat ? 'flat' : 'upright';
+    const sound = isLuggage && block.isFlat && isForward ? 'rack' : where;
+    block.shake();
+    void this.react('clerk', { sound, clip: 'point', idle: 'stand' });
   }
 
   private found(phrase: string): void {

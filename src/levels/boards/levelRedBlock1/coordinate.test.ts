@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { openForTest } from '../../../play/open-for-test';
 import { Player } from '../../../play/player';
+import { swipe } from '../../../play/script';
+import { audio } from '../../../stage/audio';
 import { Block } from './Block';
 
 test('a thumb that rests on the board hinders no finger, and what it held stays', async () => {
@@ -15,4 +17,18 @@ test('a thumb that rests on the board hinders no finger, and what it held stays'
   await player.pass(1);
   const column = (name: string) => level.child(`coordinate/${name}`).get(Block)?.X;
   expect([column('明月光'), column('添足')]).toEqual([2, 5]);
+});
+
+test.each([
+  ['行李', 0, 500, '行李架满啦！'],
+  ['守株', 10, -200, '横的只能左右走！'],
+  ['别挤', 150, 0, '竖的只能上下走！'],
+])('whoever pulls %s by %i, %i hears why it stays', async (name, dx, dy, words) => {
+  await openForTest('levelRedBlock1');
+  const player = new Player();
+  // The first words are over.
+  await player.pass(8);
+  await swipe(name, dx, dy, 0.4).run(player);
+  await player.pass(0.1);
+  expect(audio.speaking.map(({ text }) => text)).toContain(words);
 });

@@ -9,6 +9,8 @@ import { emptyGrid, lift, limitsOf, neighboursOf, type Placed, phraseOf, put, si
 const BlockMoveSpeed = 200;
 const FastMoveSpeed = 800;
 const flick = { seconds: 0.15, travel: 100, along: 50 };
+/** Who pulls so far across the grain, and so little along it, wants the block elsewhere. */
+const astray = { across: 80, along: 40 };
 /** A thumb that comes down so far beside a block still means it. */
 const beside = 40;
 
@@ -26,6 +28,8 @@ export class coordinate extends Component {
   phrases: string[] = [];
   onPick: (block: Block, canMove: boolean) => void = () => {};
   onBump: (block: Block) => void = () => {};
+  /** Pulled where it can't go: up or to the right, or else down or to the left. */
+  onAcross: (block: Block, isForward: boolean) => void = () => {};
   onPhrase: (phrase: string) => void = () => {};
   onOut: (target: Block) => void = () => {};
   private pick: Pick | null = null;
@@ -92,7 +96,11 @@ export class coordinate extends Component {
     if (!pick) return;
     const { block, from, since } = pick;
     const to = this.node.fromWorld(location);
-    const along = block.isFlat ? to.x - from.x : to.y - from.y;
+    const [right, up] = [to.x - from.x, to.y - from.y];
+    const [along, across] = block.isFlat ? [right, up] : [up, right];
+    if (Math.abs(across) > astray.across && Math.abs(along) < astray.along) {
+      this.onAcross(block, across > 0);
+    }
     const isFlick =
       this.now - since < flick.seconds &&
       distance(from, to) > flick.travel &&

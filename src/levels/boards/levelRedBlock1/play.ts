@@ -47,5 +47,12 @@ export const plays = [
     wait(1.4),
     seesNo('待兔'),
   ),
-  goesOn('who is stuck says so', swipe('回家', 200, 0), tap('grandma'), tap('clerk'), tap('别挤')),
+  goesOn(
+    'who is stuck says so',
+    swipe('回家', 200, 0),
+    tap('grandma'),
+    tap('clerk'),
+    tap('别挤'),
+    swipe('行李', 0, 500),
+  ),
 ];

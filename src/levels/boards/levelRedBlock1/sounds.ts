@@ -9,6 +9,9 @@ export const sounds: Record<string, Sound> = {
   dumplings: say('饺子要凉了！', 'grandma'),
   home: say('可算到家啦！', 'grandma'),
   rule: say('凑成一句就让座！', 'man'),
+  rack: say('行李架满啦！', 'man'),
+  flat: say('横的只能左右走！', 'man'),
+  upright: say('竖的只能上下走！', 'man'),
   stuck: say('借过，借过！', 'tiny'),
   ...Object.fromEntries(phrases.map((phrase) => [phrase, say(`${phrase}，请让座！`, 'man')])),
 };

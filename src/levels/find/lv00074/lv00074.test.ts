@@ -1,9 +1,10 @@
 // How long a finger has to rest, and the short visit of the elephant.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Player } from '../../../play/player';
 import { hold, tap } from '../../../play/script';
 import { stage } from '../../../stage/stage';
 import { openRoom } from '../open-room';
+import { plays } from './play';
 
 const player = new Player();
 
@@ -52,4 +53,15 @@ test.each([
   await player.down('daxiang');
   await player.pass(1);
   expect([level.currentOkNum, elephant.active]).toEqual([found, found === 1]);
+});
+
+test('whoever has found all but the one in the television is sent there', async () => {
+  const level = await openRoom('lv00074');
+  await player.pass(0.5);
+  const others = plays[0].steps.filter(({ words }) => !/tvOpen|xiandaiju/.test(words));
+  for (const step of others) await step.run(player);
+  await player.pass(3);
+  const say = vi.spyOn(level, 'say');
+  await player.pass(12);
+  expect(say.mock.calls).toEqual([['left8']]);
 });

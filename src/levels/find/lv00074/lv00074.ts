@@ -1,5 +1,6 @@
 // Ten things of today in a lane of long ago. One of them runs past now and then: the elephant that
 // the chess players miss.
+import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import { tween, tweens } from '../../../stage/tween';
 import { levelFindSpriteBase } from '../levelFindSpriteBase';
@@ -14,10 +15,13 @@ const visit = { first: 7, every: 9, stay: 3 };
 /** How far the elephant is from the middle of the gap when it comes and goes. */
 const aside = 150;
 const elephantTag = 9;
+const emperorTag = 8;
+/** Seconds until the television first crackles by itself, and from then on. */
+const crackling = { first: 16, every: 11 };
 
 export class lv00074 extends levelFindSpriteBase {
   protected override readonly ofProps = ['old0', 'old1', 'old2'];
-  protected override readonly leads = [elephantTag];
+  protected override readonly leads = [elephantTag, emperorTag];
   /** The elephant has been found. */
   isClickDx = false;
   /** The television is on. */
@@ -25,6 +29,7 @@ export class lv00074 extends levelFindSpriteBase {
 
   override init(): void {
     this.schedule(this.showDaxiang, visit.every, undefined, visit.first);
+    this.schedule(() => void this.crackles(), crackling.every, undefined, crackling.first);
     this.sound('cicada');
     this.scheduleOnce(() => {
       if (this.currentOkNum === 0) this.askForElephant();
@@ -64,6 +69,21 @@ export class lv00074 extends levelFindSpriteBase {
   override addOneAnswer(tag: number): Node | null {
     if (tag === elephantTag) this.daxiangIsClick();
     return super.addOneAnswer(tag);
+  }
+
+  /** It is off, and yet something flits over the screen. */
+  private async crackles(): Promise<void> {
+    if (this.isOpen || this.isPlaySound) return;
+    const [television, palace] = [`${lane}/tvOpen`, `${lane}/gongtingju`];
+    this.sound('crackles');
+    wiggle(this.child(television), 4);
+    for (const seconds of [0.12, 0.3]) {
+      this.show(palace);
+      await this.wait(seconds);
+      if (this.isOpen) return;
+      this.hide(palace);
+      await this.wait(0.1);
+    }
   }
 
   onOpenTv(): void {

@@ -30,5 +30,8 @@ export const plays = [
     wait(1),
     tap(['blueDoor', -30, -10]),
     wait(1),
+    toTheGround,
+    tap('xiaodi'),
+    waitFor('gongtingju', 20),
   ),
 ];

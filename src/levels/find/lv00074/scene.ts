@@ -46,7 +46,7 @@ const player = person('strongman', { Idle: feeling('sad', idle()) });
 const farmer = person('farmer', { Idle: idle() });
 const girl = person('girl', { Idle: posing });
 const boy = person('boy', { Idle: aiming });
-const baby = person('baby', { Idle: napping });
+const sleeper = person('man', { Idle: napping });
 const elephant = actor('elephant', { run: run(), cheer: cheer() });
 
 const modern = (
@@ -195,10 +195,11 @@ export const scene = prefab(
     prop('bamboo-bed', -318, -690, 300),
     node(
       'xiaodi',
-      at(-226, -606),
+      at(-222, -606),
       turn(90),
-      figure(baby, 'Idle', 290),
-      onTap(lv00074, (level) => level.tapProp()),
+      figure(sleeper, 'Idle', 226),
+      speaks('pig'),
+      onTap(lv00074, (level) => level.say('nap')),
     ),
     prop('watermelon', -194, -622, 54),
     prop('marbles', 20, -716, 130),

@@ -13,6 +13,8 @@ export const sounds: Record<string, Sound> = {
   'sound/8': say('朕先回个消息！', 'robot'),
   'sound/9': say('我的象！快回棋盘！', 'hero'),
   'sound/left9': say('象在巷口跑来跑去，按住它！', 'hero'),
+  'sound/left8': say('电视里也藏着一个！', 'grandpa'),
+  'sound/nap': say('呼……让我睡会儿！', 'pig'),
   'sound/old0': say('这个早就有了！', 'grandpa'),
   'sound/old1': say('老物件，没毛病！', 'grandpa'),
   'sound/old2': say('它比我还老呢！', 'grandpa'),
@@ -23,4 +25,5 @@ export const sounds: Record<string, Sound> = {
   cicada: noise('cricket'),
   crow: noise('rooster'),
   'sound/on': noise('switch-on'),
+  crackles: noise('zap', { volume: 0.4 }),
 };
