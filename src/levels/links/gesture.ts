@@ -1,5 +1,5 @@
 // What one finger does: it draws a band from an item to the other column, or taps.
-import { distance, type Point } from '../../stage/geometry';
+import { boxContains, distance, type Point } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { rest } from '../baseScript/OneFinger';
@@ -139,6 +139,8 @@ export class Gesture {
     else {
       this.drop();
       level.sound('mainSound/tuoline');
+      // The host snores as well as any pig, but is no answer.
+      if (boxContains(level.host.node.seenBox, event.location)) level.explain('refuse');
     }
   }
 

@@ -158,6 +158,12 @@ test('a tempting pair hears its own answer, others the refusals of the level', a
   expect(refusals).toContain(level.host.words.text);
 });
 
+test('who takes a line to the host is told where it belongs', async () => {
+  const level = await open('level150');
+  await drag(level.items[0].node.name, 'host', 0.3).run(player);
+  expect([level.host.words.text, level.currentYesNum]).toEqual(['按住一个，拉到对面！', 0]);
+});
+
 test('a story is told in turn, whichever pair comes first', async () => {
   const level = await open('level126');
   await follow(...linking('level126', 5));
