@@ -51,7 +51,9 @@ export class PVB_RedBlock extends StoryLevel {
     const where = block.isFlat ? 'flat' : 'upright';
     const sound = isLuggage && block.isFlat && isForward ? 'rack' : where;
     block.shake();
-    void this.react('clerk', { sound, clip: 'point', idle: 'stand' });
+    // Also while he still explains the rule.
+    this.interrupt(sound);
+    void this.react('clerk', { clip: 'point', idle: 'stand' });
   }
 
   private found(phrase: string): void {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { openForTest } from '../../../play/open-for-test';
 import { Player } from '../../../play/player';
-import { swipe } from '../../../play/script';
+import { swipe, tap } from '../../../play/script';
 import { audio } from '../../../stage/audio';
 import { Block } from './Block';
 
@@ -26,8 +26,8 @@ test.each([
 ])('whoever pulls %s by %i, %i hears why it stays', async (name, dx, dy, words) => {
   await openForTest('levelRedBlock1');
   const player = new Player();
-  // The first words are over.
-  await player.pass(8);
+  await player.pass(1);
+  await tap('clerk').run(player);
   await swipe(name, dx, dy, 0.4).run(player);
   await player.pass(0.1);
   expect(audio.speaking.map(({ text }) => text)).toContain(words);
