@@ -11,7 +11,7 @@ export class dragDanYao extends ScenePiece<level63> {
         { to: 'right', over: 50, run: () => void this.level.dragToRight() },
         { to: 'left', over: 50, run: () => void this.level.dragToLeft() },
       ],
-      tap: () => this.level.lidSticks(),
+      tap: () => this.level.clickDoctor(),
     },
     Yue: {
       carries: 'parent',

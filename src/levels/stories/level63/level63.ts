@@ -23,19 +23,19 @@ const cures: Record<number, Cure> = {
     item: 'Yao1',
     sounds: ['renShou', 'thin'],
     clip: 'Ren_Shou',
-    why: '钱包瘦，人更瘦！草头往左推，才有金',
+    why: '钱包瘦，人更瘦！',
   },
   2: {
     item: 'Yao2',
     sounds: ['renDie', 'down'],
     clip: 'Ren_Dao',
-    why: '药不对症，人先躺平！草头往左推，才有金',
+    why: '药不对症，人先躺平！',
   },
   3: {
     item: 'Yao3',
     sounds: ['renDou', 'cold'],
     clip: 'Ren_Dou',
-    why: '是药三分毒，草头往左推推看！',
+    why: '是药三分毒！',
   },
   4: { item: 'jinTiao', sounds: ['goldToMan', 'forMe'], clip: 'Ren_Dou' },
 };
@@ -55,11 +55,14 @@ export class level63 extends StoryLevel {
   override start(): void {
     super.start();
     // Who pulls at what is inside learns of the lid.
-    this.alsoByDragging(() => this.clickHulu(), 'HuClick');
+    this.alsoByDragging((event) => this.clickHulu(event), 'HuClick');
   }
 
   protected override opens(): void {
-    if (this.isOpen) return;
+    if (this.isOpen) {
+      this.clickDoctor();
+      return;
+    }
     const [first, then] = this.hasTold ? ['pocket', 'lid'] : ['weak', 'pulse'];
     this.hasTold = true;
     this.sound(first);
@@ -68,26 +71,36 @@ export class level63 extends StoryLevel {
 
   // ---- taps
 
-  /** Whatever is tried after the pills, the gold is on the other side. */
+  /** Whatever is tried once the gourd is open, the doctor knows the next step. */
   override touchScene(event: TouchEvent): void {
     super.touchScene(event);
-    if (this.isSpilled) this.clickDoctor();
+    if (this.isOpen) this.clickDoctor();
   }
 
-  private get advice(): string {
+  /** What he says next, and what he speaks of. */
+  private get advice(): [line: string, thing: string] {
     // The whole recipe is for who asks again.
-    if (!this.isOpen) return this.asked++ === 0 ? 'shut' : 'lid';
-    if (this.isSpilled) return 'wrongSide';
-    return this.months < 3 ? 'loose' : 'pulse';
+    if (!this.isOpen) return [this.asked++ === 0 ? 'shut' : 'lid', 'HuCao'];
+    if (this.isSpilled) return ['wrongSide', 'HuCao'];
+    return this.months < 3 ? ['loose', 'HuYue'] : ['pulse', 'jinTiao'];
   }
 
   clickDoctor(): void {
     if (!this.canMove) return;
-    void this.react('doctor', { sound: this.advice, rearm: 2 });
+    const [sound, thing] = this.advice;
+    void this.react('doctor', { sound, rearm: 2 });
+    wiggle(this.child(thing), 9);
   }
 
-  async clickHulu(): Promise<void> {
-    if (!this.canMove || !this.canClickHulu) return;
+  async clickHulu({ startLocation, location }: TouchEvent): Promise<void> {
+    if (!this.canMove) return;
+    if (this.isOpen) {
+      // "To the left", he said: the lid goes along with whatever part of 葫 is pushed.
+      if (this.isSpilled && startLocation.x - location.x > 50) void this.dragToLeft();
+      else this.clickDoctor();
+      return;
+    }
+    if (!this.canClickHulu) return;
     this.canClickHulu = false;
     this.scheduleOnce(() => {
       this.canClickHulu = true;
@@ -97,13 +110,7 @@ export class level63 extends StoryLevel {
     await this.play('HuGu', 'Hu_YaoHuang');
     this.loop('HuGu', 'Gu_Stand');
     this.show('HuCao', 'HuYue');
-    this.lidSticks();
-  }
-
-  /** It moves to the sides only, and once. */
-  lidSticks(): void {
     this.clickDoctor();
-    wiggle(this.child('HuCao'), 9);
   }
 
   clickRen(): void {
@@ -113,7 +120,7 @@ export class level63 extends StoryLevel {
       this.canClickRen = true;
     }, 2);
     this.sound('clickRen');
-    this.sound('pocket');
+    this.sound(this.child('jinTiao').live ? 'forMe' : 'pocket');
     void this.bends();
   }
   private async bends(): Promise<void> {
@@ -125,7 +132,6 @@ export class level63 extends StoryLevel {
 
   private async slides(x: number): Promise<void> {
     this.isOpen = true;
-    this.hide('HuClick');
     this.sound('huaCao');
     await this.move('HuCao', 0.5, { x });
   }
@@ -133,7 +139,7 @@ export class level63 extends StoryLevel {
   /** To the right, the gourd pours out what it has. */
   async dragToRight(): Promise<void> {
     if (this.isOpen) {
-      this.lidSticks();
+      this.clickDoctor();
       return;
     }
     await this.locked(async () => {
@@ -152,6 +158,8 @@ export class level63 extends StoryLevel {
       }
       this.loop('HuGu', 'Gu_Stand');
       this.show('HuYue');
+      // There it lies on 月, and nobody gets at it.
+      void this.shift('HuCao', 0.3, { x: -55, y: -26 }, 'bounceOut');
       for (const i of spots.keys()) this.piece(`Yao${i + 1}`).settle();
     });
     this.isSpilled = true;
@@ -161,7 +169,7 @@ export class level63 extends StoryLevel {
   /** To the left, the moon is free. */
   async dragToLeft(): Promise<void> {
     if (this.isOpen && !this.isSpilled) {
-      this.lidSticks();
+      this.clickDoctor();
       return;
     }
     await this.locked(async () => {
@@ -202,6 +210,12 @@ export class level63 extends StoryLevel {
 
   // ---- the patient
 
+  /** What would have helped, as far as the player has come. */
+  private get remedy(): string {
+    if (this.isSpilled) return '草字头往左推，才有金';
+    return this.months < 3 ? '拖着月字摇三次，才有金' : '他要的是金条';
+  }
+
   async objectInRen(tag: number): Promise<void> {
     if (this.isTreated || (tag < 4 && this.warnsFirst('bitter'))) return;
     this.isTreated = true;
@@ -213,7 +227,7 @@ export class level63 extends StoryLevel {
     if (tag === 3) this.show('Dou1', 'Dou2');
     await this.play('Ren', clip);
     if (why) {
-      this.Lose(2, why);
+      this.Lose(2, `${why}${this.remedy}`);
       return;
     }
     this.Win(2.6);

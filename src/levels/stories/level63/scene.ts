@@ -162,13 +162,13 @@ export const scene = prefab(
   node('Dou1', hidden, layer(1), at(110, -240), picture('snowflake', 70)),
   node('Dou2', hidden, layer(1), at(312, -200), picture('snowflake', 56)),
   node('HuGu', at(gourd.x, gourd.y), figure(jug, 'Gu_Stand', width)),
+  node('HuClick', at(gourd.x, gourd.y), size(280, 280), button(click(level63, 'clickHulu'))),
   node(
     'HuYue',
     at(moonHome.x, moonHome.y),
     figure(moon, 'Yue_Stand', width),
     node('Yue', hidden, size(150, 190), dragDanYao),
   ),
-  node('HuClick', at(gourd.x, gourd.y), size(280, 280), button(click(level63, 'clickHulu'))),
   node(
     'HuCao',
     layer(1),
