@@ -2,6 +2,7 @@
 // and who lets it go needs none of them.
 import { Label } from '../../../stage/looks';
 import { instantiate, type NodeData } from '../../../stage/scene';
+import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
@@ -40,7 +41,11 @@ export class level111 extends StoryLevel {
   // ---- knock by knock
 
   clickGongDeEffect(): void {
-    if (!this.canMove || this.isOpen) return;
+    if (!this.canMove) return;
+    if (this.isOpen) {
+      void this.react('muyu', { sound: 'river', rearm: 2 });
+      return;
+    }
     this.sound('clickMuYu');
     void this.play('muyu', 'MuYu_Qiao');
     this.appearAdd1Effect();
@@ -75,26 +80,46 @@ export class level111 extends StoryLevel {
 
   // ---- or at once
 
-  /** Whoever pulls at the fish finds that it cannot get out. */
-  async openMuYu(): Promise<void> {
+  /** The fish comes out by itself, or in the finger that pulls at it. */
+  async openMuYu(finger?: TouchEvent): Promise<void> {
     if (this.isOpen) return;
     this.isOpen = true;
+    this.piece('muyu').canMove = false;
+    this.hide('muyu/voice');
+    this.sound('openMuYu');
+    this.schedule(() => this.canMove && this.sound('river'), 9, 2, 10);
+    if (finger) {
+      this.comesAlong(finger);
+      await this.play('muyu', 'MuYu_La');
+      void this.dropLid();
+      return;
+    }
     await this.locked(async () => {
-      this.piece('muyu').canMove = false;
-      this.hide('muyu/voice');
-      this.sound('openMuYu');
       await this.play('muyu', 'MuYu_Kai');
       void this.dropLid();
       const yu = this.child('yu');
       const { scale } = yu;
       yu.scale = 0;
-      this.show(yu);
-      this.sound('yuChuXian');
-      this.sound('water');
+      this.comesOut();
       await this.move(yu, 0.5, { y: yu.y + 70, scale }, 'backOut');
       this.piece('yu').settle();
-      this.schedule(() => this.canMove && this.sound('river'), 9, 2, 9);
     });
+  }
+
+  private comesOut(): void {
+    this.show('yu');
+    this.sound('yuChuXian');
+    this.sound('water');
+  }
+
+  private comesAlong(finger: TouchEvent): void {
+    this.child('yu').y += 70;
+    this.comesOut();
+    const yu = this.piece('yu');
+    // A quick finger is lifted within the same frame.
+    yu.ready();
+    yu.settle();
+    yu.takeOver(finger);
   }
 
   /** What flies up comes down, on somebody's head. */
