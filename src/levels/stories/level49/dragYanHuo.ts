@@ -62,7 +62,7 @@ export class dragYanHuo extends ScenePiece<level49> {
   private fall(): void {
     const { level, isOverBomb } = this;
     if (isOverBomb && !level.isChangeHuo) level.sound('full');
-    else if (!level.isStartCount) level.sound('takeMe');
+    else if (!level.isStartCount) level.sound(level.isChangeHuo ? 'hintYan' : 'takeMe');
     else if (isOverBomb) {
       // With the fire gone there is room for it at once.
       level.isChangeYan = true;

@@ -1,16 +1,18 @@
 // A bomb, 炸弹, loses its fire and learns to talk: 诈弹 was only bluffing.
 
+import { wiggle } from '../../../kit/wiggle';
 import { BoxCollider } from '../../../stage/contacts';
-import type { Point } from '../../../stage/geometry';
+import { boxContains, distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { line } from './line';
 
+/** What went wrong while the fire sat there, and without it. */
 const why = {
-  yellow: '黄线一剪就炸！火才是祸根，先把它请走',
-  green: '绿线一剪，时间跑得更快！先请走火再说',
-  late: '时间到！先请走火，再让话来帮忙',
+  yellow: ['黄线一剪就炸！火才是祸根，先把它请走', '剪线冒火星，火又着了！该把言字旁拖给乍'],
+  green: ['绿线一剪，时间跑得更快！先请走火再说', '绿线一剪，时间跑得更快！该把言字旁拖给乍'],
+  late: ['时间到！先请走火，再让话来帮忙', '时间到！火走了，还得把言字旁拖给乍'],
 };
 /** From the last number to the bang. */
 const lastBreath = 2;
@@ -35,14 +37,14 @@ export class level49 extends StoryLevel {
 
   protected override opens(): void {
     // No bubble covers the numbers.
-    if (!this.isStartCount) this.sound('help');
+    if (!this.isStartCount) this.sound(this.isChangeHuo ? 'hintYan' : 'help');
   }
 
   override onLoad(): void {
     super.onLoad();
     this.node.on('touchmove', (event) => this.touchSceneMove(event), this);
     for (const kind of ['touchend', 'touchcancel'] as const) {
-      this.node.on(kind, () => this.hide('scissors'), this);
+      this.node.on(kind, (event) => this.endsStroke(event), this);
     }
   }
 
@@ -52,6 +54,24 @@ export class level49 extends StoryLevel {
     super.touchScene(event);
     this.startPos = event.location;
     this.isSpared = false;
+  }
+
+  /** A wire that is only tapped asks whether to cut it. */
+  private endsStroke({ location, startLocation }: TouchEvent): void {
+    this.hide('scissors');
+    if (this.isCutLine || this.isChangeZha || this.hadEnd) return;
+    if (distance(location, startLocation) > 30) return;
+    const wire = ['line1', 'line2'].find((name) =>
+      boxContains(this.child(name).worldBox, location),
+    );
+    if (!wire) return;
+    wiggle(this.child(wire), 6);
+    void this.react('grandma', { sound: this.warning, rearm: 2 });
+  }
+
+  /** Against cutting, and what to do instead. */
+  private get warning(): string {
+    return this.isChangeHuo ? 'dontCutNow' : 'dontCut';
   }
 
   touchSceneMove({ location }: TouchEvent): void {
@@ -64,7 +84,7 @@ export class level49 extends StoryLevel {
   checkIsCutLine(now: Point): void {
     const wire = this.isSpared ? undefined : this.rayCastCheck(this.startPos, now);
     if (!wire) return;
-    if (this.warnsFirst('dontCut')) {
+    if (this.warnsFirst(this.warning)) {
       this.isSpared = true;
       return;
     }
@@ -143,6 +163,7 @@ export class level49 extends StoryLevel {
   // ---- the two characters
 
   clickZha(): void {
+    if (this.isChangeHuo) this.clickGrandma();
     if (!this.canMove || !this.canClickZha || this.isChangeHuo) return;
     this.canClickZha = false;
     this.sound('clickZha');
@@ -163,6 +184,8 @@ export class level49 extends StoryLevel {
     if (this.isChangeZha) return;
     this.sound('free');
     this.open('zhadan2');
+    await this.wait(1);
+    if (!this.isChangeZha && !this.hadEnd) this.clickGrandma();
   }
 
   async changeYan(): Promise<void> {
@@ -181,10 +204,13 @@ export class level49 extends StoryLevel {
   }
 
   clickPolice(): void {
-    void this.react('police', { sound: this.isStartCount ? 'panting' : 'which', rearm: 2 });
+    const calm = this.isChangeHuo ? 'hintYan' : 'which';
+    void this.react('police', { sound: this.isStartCount ? 'panting' : calm, rearm: 2 });
   }
   clickGrandma(): void {
-    void this.react('grandma', { sound: this.isChangeHuo ? 'hintYan' : 'hintHuo', rearm: 2 });
+    // With the words gone too, there is nothing left to say.
+    const next = this.child('Ji_Yan').live ? 'hintYan' : 'panting';
+    void this.react('grandma', { sound: this.isChangeHuo ? next : 'hintHuo', rearm: 2 });
   }
 
   // ---- how it ends
@@ -239,10 +265,10 @@ export class level49 extends StoryLevel {
     this.loop('Ji_Shi', '0_Stand');
   }
 
-  boom(reason: string): void {
+  boom([hot, cool]: string[]): void {
     if (this.hadEnd || this.isChangeZha) return;
     this.canMove = false;
-    this.Lose(undefined, reason);
+    this.Lose(undefined, this.isChangeHuo ? cool : hot);
     this.sound('boom');
     this.showZero();
     this.show('ef_Boom1');
