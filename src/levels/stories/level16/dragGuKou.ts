@@ -21,10 +21,11 @@ export class dragGuKou extends ScenePiece<level16> {
         straight: true,
         run: () => void this.level.dragUp(),
       },
+      tap: () => void this.level.clickWu(),
     },
     BaiGu: { fixed: true, tap: () => this.level.sound('clickGu'), tapTravel: 30 },
-    WuLeft: { fixed: true, tap: () => this.level.sound('clickWu'), tapTravel: 30 },
-    '*': { drop: { 1: () => this.join() }, tap: () => this.level.sound('clickWu') },
+    WuLeft: { fixed: true, tap: () => this.level.sound(this.level.wish), tapTravel: 30 },
+    '*': { drop: { 1: () => this.join() }, tap: () => this.level.sound(this.level.wish) },
   };
 
   private join(): void {
@@ -38,10 +39,5 @@ export class dragGuKou extends ScenePiece<level16> {
     if (!this.takesTouch()) return;
     if (this.node.name === 'BaiGu') void this.level.clickGu();
     if (this.node.name === 'WuLeft') void this.level.clickWu();
-  }
-
-  override moveComponentEnd(event: TouchEvent): void {
-    if (this.node.name === 'Bang' && this.takesTouch()) void this.level.clickWu();
-    super.moveComponentEnd(event);
   }
 }

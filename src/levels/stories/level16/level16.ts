@@ -13,6 +13,8 @@ const shots = [
   { x: -324.5, y: 78, at: 0.4, waits: 0.2 },
   { x: -324, y: -145.5, at: 0.6, waits: 0.1 },
 ];
+/** What he says after each mouth. */
+const wanted = ['clickWu', 'more', 'two', 'one'];
 const pieces = ['gu_1', 'gu_2', 'gu_3', 'gu_4'];
 /** Seconds for each of the three whom the demon pretends to be. */
 export const disguise = 1.35;
@@ -26,7 +28,12 @@ export class level16 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove && this.dragonBallNu === 0) this.sound('clickWu');
+    if (this.canMove) this.sound(this.wish);
+  }
+
+  /** How many mouths he still needs. */
+  get wish(): string {
+    return wanted[this.dragonBallNu] ?? 'clickWu';
   }
 
   clickGu(): Promise<void> {
@@ -34,7 +41,7 @@ export class level16 extends StoryLevel {
   }
   clickWu(): Promise<void> {
     wiggle(this.child('WuLeft'));
-    return this.react('WuLeft', { sound: 'clickWu', rearm: 2.5, locks: true });
+    return this.react('WuLeft', { sound: this.wish, rearm: 2.5, locks: true });
   }
 
   /** What lies before her cave is hers. */
@@ -52,8 +59,8 @@ export class level16 extends StoryLevel {
     // A quarter of the circle apart, however long the player takes.
     this.ball(number).run(number > 1 ? this.ball(1).angle + (number - 1) * 90 : undefined);
     this.sound('ball');
-    if (number === 1) this.sound('more');
     if (number === shots.length) void this.shootBall();
+    else this.sound(this.wish);
   }
 
   async shootBall(): Promise<void> {
@@ -102,6 +109,10 @@ export class level16 extends StoryLevel {
 
   /** Pulled up, the staff bends, and he breaks instead of the demon. */
   async dragUp(): Promise<void> {
+    if (this.warnsFirst('noSpring')) {
+      wiggle(this.child('WuLeft'));
+      return;
+    }
     this.canMove = false;
     void this.play('WuLeft', 'Bang_Wan');
     await this.steps('WuRight', [
@@ -120,6 +131,10 @@ export class level16 extends StoryLevel {
 
   /** Pulled down, the demon's leg grows, and so does the demon. */
   async dragDown(): Promise<void> {
+    if (this.warnsFirst('noLeg')) {
+      wiggle(this.child('BaiGu'));
+      return;
+    }
     this.canMove = false;
     this.hide(...pieces);
     void this.steps('GuTui', [

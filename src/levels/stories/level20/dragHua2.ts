@@ -15,7 +15,7 @@ export class dragHua2 extends FlowerPiece<level20> {
       tapTravel,
     },
     Zhu: {
-      drop: { 1: () => this.offer('panda'), 4: () => this.hides() },
+      drop: { 1: () => this.hides(), 4: () => this.hides() },
       // Also for a finger that has wandered off.
       tap: () => this.level.sound('press'),
       hold: {
@@ -51,7 +51,9 @@ export class dragHua2 extends FlowerPiece<level20> {
   /** Between the two in love, or for one of them; the one who is alone has no use for it. */
   private forBoth(given: () => void): Gestures['drop'] {
     const meets = () => {
-      if (this.under?.name !== 'Gou') return given();
+      // A curtain that hides them from the one who looks on is as good.
+      const isMeant = this.under?.name !== 'Gou' || this.level.isSongHua;
+      if (isMeant) return given();
       this.goHome();
       this.level.sound('notMe');
     };
@@ -62,12 +64,13 @@ export class dragHua2 extends FlowerPiece<level20> {
     void this.level.changeHuaColor();
   }
 
-  /** Bamboo between the two becomes a curtain there, once they want one. */
+  /** Bamboo brought to anybody becomes a curtain between the two, once they want one. */
   private hides(): void {
     if (this.level.isSongHua) {
       void this.level.hidesBehindBamboo();
       return;
     }
+    if (this.under?.name !== 'between') return this.offer('panda');
     this.goHome();
     this.level.sound('panda');
   }

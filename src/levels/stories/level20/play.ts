@@ -21,6 +21,9 @@ const meat = [hold('Hua', 1.2), waitFor('meat'), wait(0.4), drag('meat', 'GouGir
 export const plays = [
   wins('flowers first, then a curtain', give, curtain, drag('Zhu1', 'between')),
   wins('bamboo held between the two becomes their curtain', give, drag('Zhu', 'between')),
+  wins('or held before the one who looks on', give, drag('Zhu', 'Gou')),
+  wins('or given to one of them', give, drag('Zhu', 'GouGirl')),
+  wins('a curtain hides them from him', give, curtain, drag('Zhu1', 'Gou')),
   wins('also when it comes slowly', give, drag('Zhu', 'between', 1.5)),
   loses(
     'a curtain without flowers',

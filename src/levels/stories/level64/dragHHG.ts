@@ -9,14 +9,19 @@ export class dragHHG extends ScenePiece<level64> {
     tapTravel: 30,
   };
 
-  protected readonly rules: Record<string, Gestures> = {
-    Nan: { ...this.tapped, answers: { chair: 'ownChair', Nv: 'seat' } },
-    Tong: { ...this.tapped, answers: { chair: 'grownUps', Nan: 'tong1', Nv: 'seat' } },
-    Nv: {
-      ...this.tapped,
-      answers: { Nan: 'seat', Tong: 'seat' },
-      drop: { 1: () => void this.level.changeNv() },
-      stuck: () => this.level.isChangeNv,
-    },
-  };
+  protected get rules(): Record<string, Gestures> {
+    const { isChangeNv } = this.level;
+    const Nv = isChangeNv ? 'sits' : 'seat';
+    const chair = isChangeNv ? {} : { Nan: { chair: 'ownChair' }, Tong: { chair: 'grownUps' } };
+    return {
+      Nan: { ...this.tapped, answers: { ...chair.Nan, Nv } },
+      Tong: { ...this.tapped, answers: { ...chair.Tong, Nan: 'tong1', Nv } },
+      Nv: {
+        ...this.tapped,
+        answers: { Nan: Nv, Tong: Nv },
+        drop: { 1: () => void this.level.changeNv() },
+        stuck: () => isChangeNv,
+      },
+    };
+  }
 }

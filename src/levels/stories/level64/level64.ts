@@ -79,6 +79,11 @@ export class level64 extends StoryLevel {
 
   clickNan(): void {
     if (!this.canMove || !this.canClickNan) return;
+    // Who has an ear for jokes is rightly suspected, but he has to be laughed out of his disguise.
+    if (this.isChangeNv) {
+      void this.react('Nan', { sound: 'proof', clip: 'Nan_Dou', idle: 'Nan_Stand', rearm: 2 });
+      return;
+    }
     this.canClickNan = false;
     void this.isPoked('Nan', ++this.clickNanTime, () => {
       this.canClickNan = true;
