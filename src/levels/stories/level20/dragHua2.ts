@@ -70,7 +70,10 @@ export class dragHua2 extends FlowerPiece<level20> {
       void this.level.hidesBehindBamboo();
       return;
     }
-    if (this.under?.name !== 'between') return this.offer('panda');
+    if (this.under?.name !== 'between') {
+      this.offer('panda');
+      return;
+    }
     this.goHome();
     this.level.sound('panda');
   }
