@@ -5,7 +5,12 @@ import { after } from '../after';
 const story = (...steps: Step[]) => after('level14', ...steps);
 
 test('a broken screen asks for nothing more', async () => {
-  const { heard } = await story(drag('xsq', 'xsqArea'), wait(1.6), tap('xiong_nao1', 2), wait(2));
+  const { heard } = await story(
+    drag('xsq', 'xsqArea'),
+    wait(1.6),
+    tap('xiong_nao1', 2, 1.2),
+    wait(2),
+  );
   expect(heard).toContain('broke');
   expect(heard).not.toContain('noPower');
 });

@@ -73,13 +73,11 @@ export class level14 extends StoryLevel {
     this.sound('kaijiYx');
   }
 
-  /** A case that is hit twice is no case any more. */
+  /** A case that is hit again after it has said what is missing is no case any more. */
   async clickZhuji(_event?: TouchEvent): Promise<void> {
     if (!this.canClickZj || this.hadEnd) return;
-    if (++this.clickZjNum < 2) {
-      this.knock(this.isChangeXianShi ? 'press' : 'noScreen');
-      return;
-    }
+    this.clickZjNum++;
+    if (this.isWarned(this.isChangeXianShi ? 'press' : 'noScreen')) return;
     this.canClickZj = false;
     this.sound('zjBroke');
     this.hide('yue');
@@ -90,10 +88,8 @@ export class level14 extends StoryLevel {
 
   async clickXianshiqi(_event?: TouchEvent): Promise<void> {
     if (!this.canClickXsq || this.hadEnd) return;
-    if (++this.clickXsqNum < 2) {
-      this.knock(this.isChangeZhuji ? 'press' : 'dark');
-      return;
-    }
+    this.clickXsqNum++;
+    if (this.isWarned(this.isChangeZhuji ? 'pressThere' : 'dark')) return;
     this.canClickXsq = false;
     this.sound('broke');
     this.hide('xiong/xiong_nao1');
@@ -108,6 +104,11 @@ export class level14 extends StoryLevel {
     this.Lose(delay);
     await this.wait(2);
     this.sound('broke2');
+  }
+
+  private isWarned(answer: string): boolean {
+    this.sound('clickNao');
+    return this.warnsFirst(answer);
   }
 
   /** Whoever is knocked at says what is missing. */

@@ -4,9 +4,19 @@ const monitor = drag('xsq', 'xsqArea');
 const power = drag(['dianxian', 60, 0], 'yueArea');
 
 export const plays = [
+  wins(
+    'who taps the case twice at once, and again when the screen is there, is only told where',
+    power,
+    wait(1.5),
+    tap(['yue', 0, 70], 2, 0.1),
+    monitor,
+    wait(2),
+    tap(['yue', 0, 70], 2, 0.1),
+    tap('yue_nao2'),
+  ),
   wins('screen, current, power key', monitor, wait(2), power, waitFor('yue_nao2'), tap('yue_nao2')),
-  loses('two blows are too much for a case', power, wait(1.5), tap(['yue', 0, 70], 2)),
-  loses('and for a screen', monitor, wait(2), tap('xiong_nao1', 2)),
+  loses('two blows are too much for a case', power, wait(1.5), tap(['yue', 0, 70], 2, 1.2)),
+  loses('and for a screen', monitor, wait(2), tap('xiong_nao1', 2, 1.2)),
   goesOn(
     'a cable that misses springs back',
     drag(['dianxian', 60, 0], { x: 0, y: -400 }),

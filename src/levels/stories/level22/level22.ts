@@ -135,7 +135,8 @@ export class level22 extends StoryLevel {
 
   changeRen(): void {
     if (this.isChangeRen) {
-      this.sound(this.isUp ? 'bones' : 'wake');
+      const cat = this.isCatSleep ? 'wake' : 'invite';
+      this.sound(this.isUp ? 'bones' : cat);
       return;
     }
     this.isChangeRen = true;

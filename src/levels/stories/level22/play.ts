@@ -26,6 +26,7 @@ export const plays = [
     'the roof alone makes nobody rich',
     tap('Wo'),
     wake,
+    tap('Ren'),
     out,
     tap('Ren'),
     moveIn,

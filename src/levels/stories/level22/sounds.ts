@@ -18,6 +18,7 @@ export const sounds: Record<string, Sound> = {
   push: say('哎！我让，我让！', 'tiny'),
   hush: say('嘘，主子睡着呢！', 'tiny'),
   wake: say('点醒猫，请它进窝！', 'tiny'),
+  invite: say('猫醒了，请它进窝！', 'tiny'),
   flat: say('八字被猫压成一了！', 'tiny'),
   bones: say('鱼骨头？我来铲！', 'tiny'),
   soil: say('废骨头变肥土啦！', 'tiny'),

@@ -23,7 +23,12 @@ export class level50 extends StoryLevel {
   }
 
   protected override opens(): void {
-    this.sound(this.isChangeShan ? 'glare' : 'want');
+    this.sound(this.isChangeShan ? this.nextAtDoor : 'want');
+  }
+
+  /** With 闪 in the door: glasses first, then the dot. */
+  private get nextAtDoor(): string {
+    return this.isChangeDui ? 'flash' : 'glare';
   }
 
   // ---- taps
@@ -38,8 +43,7 @@ export class level50 extends StoryLevel {
   }
   clickMen(): void {
     if (!this.canMove) return;
-    if (!this.isChangeShan) this.sound('gate');
-    else this.sound(this.isChangeDui ? 'flash' : 'glare');
+    this.sound(this.isChangeShan ? this.nextAtDoor : 'gate');
   }
   clickFei(): void {
     if (this.canMove) this.sound('guard');

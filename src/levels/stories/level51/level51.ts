@@ -30,9 +30,10 @@ export class level51 extends StoryLevel {
 
   clickRen(): void {
     if (!this.canMove) return;
-    const [sound, idle] = this.isChangeJiang ? ['longer', 'Jiang_Deng'] : ['stroke', 'Jiang_Stand'];
     this.sound('clickJiang');
-    void this.react('Jiang', { sound, clip: this.isChangeJiang ? undefined : 'Jiang_Dou', idle });
+    if (this.child('Nv').active) void this.react('Jiang', { sound: 'bait', rearm: 2 });
+    else if (this.isChangeJiang) void this.react('Jiang', { sound: 'longer' });
+    else void this.react('Jiang', { sound: 'stroke', clip: 'Jiang_Dou', idle: 'Jiang_Stand' });
   }
 
   clickFish(): void {
@@ -77,7 +78,7 @@ export class level51 extends StoryLevel {
       await this.play('Jiang', 'Jiang_Shuai');
       this.hide(handle);
       this.loop('Jiang', 'YuGan_Stand');
-      this.show('Jiang/JiangChild2', 'Nv');
+      this.show('Jiang/btn', 'Jiang/JiangChild2', 'Nv');
       this.sound('bait');
       wiggle(this.child('Nv'), 8);
       await this.wait(0.5);

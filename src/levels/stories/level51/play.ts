@@ -52,6 +52,7 @@ export const plays = [
     tap('Fish'),
     seesNo('Nv'),
     rod,
+    tap(['Jiang', -60, 60]),
     tap('Nv/nvChild'),
     sees('holdSign/hand', 0.1),
     drag('Nv/nvChild', 'Fish', 0.3),
