@@ -203,7 +203,10 @@ test('a line that leads into a dead end is drawn anew, or goes when its end or i
   const level = await open(name);
   const [vinegar, own] = [link(tables[name], name, hit, eat), link(tables[name], name, hit)];
   const isTied = (pair: number) => level.items[pair].isBuNengSelect;
-  await follow(...vinegar, ...own);
+  await follow(...vinegar);
+  // Vinegar is no needle, of which the host is afraid.
+  expect(level.host.words.text).toBe('打两斤，要陈的！');
+  await follow(...own);
   expect([level.currentYesNum, isTied(hit), isTied(eat)]).toEqual([1, true, false]);
   await player.pass(0.5);
   await follow(tap(level.items[hit].node.name));

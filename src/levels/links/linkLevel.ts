@@ -204,11 +204,13 @@ export class linkLevel extends LevelBase {
     for (const item of [one, other]) item.join(colour);
     const isLast = this.currentYesNum === this.data.pairs.length;
     if (isLast) this.close();
-    const told = this.rules.praise === 'inTurn' ? this.currentYesNum : one.tagNum;
-    const hopper = hopperOf(this.data.pairs[told - 1]);
-    const [from, to] = one.side === 'left' ? [one, other] : [other, one];
-    if (hopper) this.hoppers.send(hopper, from.hook, to.hook);
-    this.praise(told, isLast);
+    if (one.tagNum === other.tagNum) {
+      const told = this.rules.praise === 'inTurn' ? this.currentYesNum : one.tagNum;
+      const hopper = hopperOf(this.data.pairs[told - 1]);
+      const [from, to] = one.side === 'left' ? [one, other] : [other, one];
+      if (hopper) this.hoppers.send(hopper, from.hook, to.hook);
+      this.praise(told, isLast);
+    } else this.host.say(this.data.nearly?.[this.nameOf(one, other)] ?? this.cheer, 'laugh');
     if (!isLast && this.isStuck) this.host.say(this.wayOut, 'refuse', 6);
   }
 
@@ -230,12 +232,15 @@ export class linkLevel extends LevelBase {
     for (const item of this.items) item.free();
   }
 
+  private get cheer(): string {
+    const { cheers = usualCheers } = this.data;
+    return cheers[(this.currentYesNum - 1) % cheers.length];
+  }
+
   /** The host says something about the pair; the last one is a little party. */
   private praise(told: number, isLast: boolean): void {
     const says = this.data.pairs[told - 1][2];
-    const { cheers = usualCheers } = this.data;
-    const words =
-      typeof says === 'string' ? says : cheers[(this.currentYesNum - 1) % cheers.length];
+    const words = typeof says === 'string' ? says : this.cheer;
     this.host.say(words, isLast ? 'cheer' : 'laugh', isLast ? 6 : undefined);
     const end = isLast ? () => this.Win(winDelay) : undefined;
     if (says) this.sound(this.pathOf(clipOf('pair', told)), end);

@@ -69,14 +69,14 @@ test('nobody finds the answer written twice when the sound is off', () => {
   expect(given).toEqual([]);
 });
 
-test('an answer to a tempting pair belongs to two that do not fit', () => {
-  const unknown = levels.flatMap(([level, { pairs, nearly = {}, alsoFits = [] }]) => {
+test('an answer to a tempting pair belongs to two that are not the pair of another one', () => {
+  const unknown = levels.flatMap(([level, { pairs, nearly = {} }]) => {
     const names = pairs.map(([left, right]) => [read(left).name, read(right).name]);
     const wrong = names.flatMap(([left], i) =>
       names.flatMap(([, right], j) => (i === j ? [] : [left + right])),
     );
     return Object.keys(nearly)
-      .filter((pair) => !wrong.includes(pair) || alsoFits.includes(pair))
+      .filter((pair) => !wrong.includes(pair))
       .map((pair) => `${level}: ${pair}`);
   });
   expect(unknown).toEqual([]);

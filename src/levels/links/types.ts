@@ -52,7 +52,7 @@ export interface LinkData {
   cheers?: readonly string[];
   /** What the host says to wrong partners, one after the other. */
   refusals?: readonly string[];
-  /** What the host says to one tempting wrong pair: left and right in one text. */
+  /** What the host says to one tempting pair that is not the wanted one: left and right in one text. */
   nearly?: Readonly<Record<string, string>>;
   /** Where three pairs would say too much. */
   tip?: string;
