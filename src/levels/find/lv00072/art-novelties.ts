@@ -159,7 +159,7 @@ export const novelties: Record<string, Drawing> = {
       box(-62, -96, 124, 20, '#7d5330'),
     times(9, (i) => disc(-50 + i * 12.5, -88 + (i % 3) * 4, 9, i % 2 ? '#ffffff' : '#e8eef2')),
     box(-62, -82, 124, 74, lit('#d9a566'), 4) + box(-8, -82, 16, 30, '#f0d3a0'),
-    box(-50, -48, 62, 32, '#fffaf0', 3) + written('快递', -19, -32, 25, '#c8382c'),
+    box(-50, -48, 62, 32, '#fffaf0', 3) + written('百货', -19, -32, 25, '#c8382c'),
     shape('M-62-82L-86-66-84-56-62-70zM62-82L86-66 84-56 62-70z', lit('#c98f50')),
   ),
   'courier-robot': thing(

@@ -47,8 +47,8 @@ export const table: SpotTable = {
     ],
     ['dog-with-ticket', 380, -620, 124, { find: '小狗叼的 车票', says: 'dog: 我也想回家过年！' }],
     // What only tall screens show
-    ['mystery-box', -340, -800, 120],
-    ['crate', 20, -810, 130],
-    ['rice-sack', 340, -800, 140],
+    ['potted-plant', -340, -800, 120],
+    ['wastebasket', 20, -810, 110],
+    ['potted-plant', 340, -800, 120],
   ],
 };

@@ -99,7 +99,7 @@ export class level209 extends SlotsLevel {
   }
 
   protected override missed(tiles: SlotTile[]): void {
-    const isHard = tiles.some(({ face }) => face === '苦' || face === '肉');
+    const isHard = ['苦', '肉'].every((sign) => tiles.some(({ face }) => face === sign));
     this.sound(isHard ? 'hurts' : 'lost');
   }
 }
