@@ -11,7 +11,7 @@ import { followed, touched, turnedAt, type Way } from './fingers';
 /** A swipe has to go so far along a part to take it. */
 const least = 22;
 /** Whoever taps so many strokes one by one does not know that a swipe takes several. */
-const manyTaps = 6;
+const manyTaps = 2;
 /** A quick finger is looked at in steps of this length. */
 const stride = 12;
 /** A second tap so soon after the first, and so near to it, changes nothing. */
@@ -170,6 +170,9 @@ export class Parts extends Component {
   hint(parts: number[]): void {
     if (this.chosen.size > 0) return;
     this.dim();
+    this.gleam(parts);
+  }
+  private gleam(parts: number[]): void {
     for (const part of parts) {
       const light = this.lights[part - 1];
       tweens.stop(light);
@@ -183,5 +186,16 @@ export class Parts extends Component {
         })
         .start();
     }
+  }
+
+  /** Shows the stroke that is missing beside those that are taken, or the one of them that is too much. */
+  wink(part: number): void {
+    if (!this.chosen.has(part)) {
+      this.gleam([part]);
+      return;
+    }
+    const light = this.lights[part - 1];
+    tweens.stop(light);
+    tween(light).to(0.3, { opacity: 60 }).to(0.3, { opacity: 255 }).repeat(3).start();
   }
 }

@@ -11,7 +11,7 @@ import {
   wins,
 } from '../../play/script';
 import { middleOf, readWay } from './fingers';
-import { type Hidden, hiddenIn, nearly, writtenBy } from './read';
+import { cutsOf, type Hidden, hiddenIn, meantBy, nearly, writtenBy } from './read';
 import { byEase } from './riddles';
 import type { StrokeData } from './types';
 import allWays from './ways.json';
@@ -42,6 +42,7 @@ export function plays(data: StrokeData, level: string): Play[] {
   const [first] = hidden;
   const [easiest, next] = byEase(hidden, data.character);
   const hang = ({ character, sets }: Hidden) => find(character, sets[0]);
+  const cuts = cutsOf(data);
   // Three strokes that write nothing, not even nearly.
   const three = ways.flatMap((_, a) =>
     ways
@@ -50,8 +51,14 @@ export function plays(data: StrokeData, level: string): Play[] {
   );
   const nonsense = three
     .map((parts) => parts.map((part) => part + 1))
-    .find((parts) => !writtenBy(hidden, parts) && !nearly(hidden, parts));
+    .find((parts) => !meantBy(hidden, cuts, parts) && !nearly(hidden, parts));
   if (!nonsense) throw new Error(`${level}: everything writes something`);
+  // An everyday character without one of its strokes.
+  const short = byEase(hidden, data.character)
+    .flatMap(({ sets }) => sets.flatMap((set) => set.map((part) => ({ set, part }))))
+    .map(({ set, part }) => ({ part, rest: set.filter((one) => one !== part) }))
+    .find(({ rest }) => !meantBy(hidden, cuts, rest) && nearly(hidden, rest)?.way === 'more');
+  if (!short) throw new Error(`${level}: nothing is one stroke short`);
   const misses = [...nonsense.map(press), tap('submitBtn'), wait(1.6)];
   return [
     wins('press the strokes', ...wanted.map(({ character, sets }) => find(character, sets[0]))),
@@ -65,15 +72,14 @@ export function plays(data: StrokeData, level: string): Play[] {
     goesOn(
       'what is none, what is known, and nothing at all',
       tap('submitBtn'),
-      press(1),
-      press(2),
-      sees('part1'),
-      press(1),
-      seesNo('part1'),
-      press(1),
+      ...nonsense.map(press),
+      sees(`part${nonsense[0]}`),
+      press(nonsense[0]),
+      seesNo(`part${nonsense[0]}`),
+      press(nonsense[0]),
       tap('submitBtn'),
       wait(2),
-      seesNo('part2'),
+      seesNo(`part${nonsense[1]}`),
       ...first.sets[0].map(press),
       tap('submitBtn'),
       wait(0.4),
@@ -84,6 +90,17 @@ export function plays(data: StrokeData, level: string): Play[] {
       tap('submitBtn'),
       wait(2),
       tap('reader'),
+    ),
+    goesOn(
+      'one stroke short: what is taken stays, and one tap more makes it whole',
+      ...short.rest.map(press),
+      tap('submitBtn'),
+      wait(2),
+      ...short.rest.map((part) => sees(`part${part}`, 0)),
+      press(short.part),
+      tap('submitBtn'),
+      wait(2),
+      ...short.rest.map((part) => seesNo(`part${part}`, 0)),
     ),
     goesOn(
       'who finds nothing is asked for one that is missing',

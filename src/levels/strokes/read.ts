@@ -88,12 +88,34 @@ const isSame = (a: number[], b: number[]) => a.length === b.length && a.every((n
 export const writtenBy = (hidden: Hidden[], parts: number[]): Hidden | undefined =>
   hidden.find(({ sets }) => sets.some((set) => isSame(set, parts)));
 
+/** What they write when a tap on a piece of a stroke means more of it: what needs the least more. */
+export function meantBy(hidden: Hidden[], cuts: Cut[], parts: number[]): Hidden | undefined {
+  const touched = new Set(parts.map((part) => cuts[part - 1].stroke));
+  let least = Number.POSITIVE_INFINITY;
+  let found: Hidden | undefined;
+  for (const one of hidden) {
+    for (const set of one.sets) {
+      const more = set.filter((part) => !parts.includes(part));
+      const hasAll = set.length === parts.length + more.length;
+      if (!hasAll || more.length >= least) continue;
+      if (!more.every((part) => touched.has(cuts[part - 1].stroke))) continue;
+      least = more.length;
+      found = one;
+    }
+  }
+  return found;
+}
+
+export interface Near {
+  one: Hidden;
+  way: 'more' | 'less';
+  /** The one that is missing, or too much. */
+  part: number;
+}
+
 /** What one part more, or one less, would write, if anything. A few parts are
  * within so many characters that they tell nothing. */
-export function nearly(
-  hidden: Hidden[],
-  parts: number[],
-): { one: Hidden; way: 'more' | 'less'; part: number } | undefined {
+export function nearly(hidden: Hidden[], parts: number[]): Near | undefined {
   /** The one part by which the many exceed the few. */
   const beyond = (few: number[], many: number[]) =>
     few.length === many.length - 1 && few.every((part) => many.includes(part))

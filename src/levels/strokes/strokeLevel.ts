@@ -8,7 +8,7 @@ import { Patience } from '../baseScript/Patience';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { Board } from './Board';
 import { type Parts, verdict } from './Parts';
-import { type Hidden, hiddenIn, nearly, writtenBy } from './read';
+import { cutsOf, type Hidden, hiddenIn, meantBy, type Near, nearly, writtenBy } from './read';
 import { byEase, riddleOf } from './riddles';
 import type { StrokeData } from './types';
 
@@ -36,6 +36,8 @@ export class strokeLevel extends StoryLevel {
   private wanted: Hidden | undefined;
   private asked = 0;
   private readonly passed = new Set<Hidden>();
+  /** What was nearly one when it was handed in: it is still taken. */
+  private kept: number[] = [];
 
   get isWin(): boolean {
     return this.answerArray.length >= this.data.goal;
@@ -110,12 +112,26 @@ export class strokeLevel extends StoryLevel {
       return;
     }
     this.handedIn = stage.time;
-    // The same strokes can write two characters: what is asked for counts first, then what is missing.
-    const { wanted, missing, hidden } = this;
-    const found = writtenBy([...(wanted ? [wanted] : []), ...missing, ...hidden], taken);
+    const found = this.read(taken);
+    this.kept = [];
     if (!found) void this.miss(taken);
     else if (this.answerArray.includes(found.character)) void this.repeat(found.character);
     else void this.judgeMethod(found);
+  }
+
+  private read(taken: number[]): Hidden | undefined {
+    // The same strokes can write two characters: what is asked for counts first, then what is missing.
+    const { wanted, missing, hidden, kept } = this;
+    const all = [...(wanted ? [wanted] : []), ...missing, ...hidden];
+    // Who gave up what was nearly one and went on to another has left its strokes taken.
+    const fresh = taken.filter((part) => !kept.includes(part));
+    const cuts = cutsOf(this.data);
+    return (
+      writtenBy(all, taken) ??
+      meantBy(missing, cuts, taken) ??
+      (fresh.length > 1 ? writtenBy(all, fresh) : undefined) ??
+      (this.near(taken) ? undefined : meantBy(hidden, cuts, taken))
+    );
   }
 
   reStartBtnEvent(): void {
@@ -190,20 +206,28 @@ export class strokeLevel extends StoryLevel {
   private async miss(taken: number[]): Promise<void> {
     this.sound('mainSound/error');
     void this.react('reader', { clip: 'no', idle: 'rest' });
+    this.patience.renew();
     const needsHelp = ++this.inVain >= emptyTries;
     const near = this.near(taken);
-    if (near) this.sound(near.way);
-    else if (!needsHelp) this.sound(`miss${this.misses++ % this.data.lines.misses.length}`);
-    this.parts.handIn();
-    this.patience.renew();
-    await this.wait(verdict);
-    if (!this.isLost) return;
     if (near) {
-      this.wanted = near.one;
-      this.asked = 2;
-      this.board.expect(near.one.character);
-      if (near.way === 'more') this.parts.hint([near.part]);
-    } else if (needsHelp) this.help();
+      this.kept = taken;
+      this.mends(near);
+      return;
+    }
+    if (!needsHelp) this.sound(`miss${this.misses++ % this.data.lines.misses.length}`);
+    this.parts.handIn();
+    await this.wait(verdict);
+    if (this.isLost && needsHelp) this.help();
+  }
+
+  /** What is taken stays so: one tap makes a character of it. Who hears that twice is told which one. */
+  private mends({ one, way, part }: Near): void {
+    const isTold = one === this.wanted && this.asked > 1;
+    this.sound(isTold ? `read-${one.character}` : way);
+    this.wanted = one;
+    this.asked = 2;
+    this.board.expect(one.character);
+    this.parts.wink(part);
   }
 
   /** Nothing has been taken or found since the last miss. */
@@ -211,11 +235,10 @@ export class strokeLevel extends StoryLevel {
     return this.inVain > 0 && this.parseArray().length === 0;
   }
 
-  /** An everyday one that is missing and was missed by a stroke. Who hears that twice wants more help. */
-  private near(taken: number[]): ReturnType<typeof nearly> {
+  /** An everyday one that is missing and was missed by a stroke. */
+  private near(taken: number[]): Near | undefined {
     const everyday = this.easiest.filter((one) => riddleOf(one.character, this.data.character));
-    const near = nearly(everyday, taken);
-    return near?.one === this.wanted && this.asked > 1 ? undefined : near;
+    return nearly(everyday, taken);
   }
 
   private finish(): void {

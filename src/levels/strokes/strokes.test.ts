@@ -81,24 +81,42 @@ test('characters are made of others, and two share their strokes', () => {
   ]);
 });
 
+/** Taps parts of level 122, says that it is done, and tells what is heard. */
+async function handsIn(player: Player, parts: number[]): Promise<string[]> {
+  const [side, x, y] = tables.level122.square;
+  const ways = waysOf(tables.level122).map((way) => readWay(way, side / 1024));
+  for (const part of parts) {
+    const middle = middleOf(ways[part - 1]);
+    await tap({ x: middle.x + x, y: middle.y + y }, 1, 0.3).run(player);
+  }
+  await tap('submitBtn', 1, 0.1).run(player);
+  const said = audio.speaking.map(({ caption, text }) => `${caption ?? text}`);
+  await player.pass(3);
+  return said;
+}
+
 test('who hands in the same strokes again finds the other character that they write', async () => {
   await openForTest('level122');
   const player = new Player();
-  const [side, x, y] = tables.level122.square;
-  const ways = waysOf(tables.level122).map((way) => readWay(way, side / 1024));
-  const heard = async () => {
-    for (const part of [1, 2, 3, 4, 14, 18]) {
-      const middle = middleOf(ways[part - 1]);
-      await tap({ x: middle.x + x, y: middle.y + y }, 1, 0.3).run(player);
-    }
-    await tap('submitBtn', 1, 0.1).run(player);
-    const said = audio.speaking.map(({ caption, text }) => caption ?? text);
-    await player.pass(3);
-    return said;
-  };
+  const heard = () => handsIn(player, [1, 2, 3, 4, 14, 18]);
   expect(await heard()).toContain('叮  dīng');
   expect(await heard()).toContain('可  kě');
   expect(await heard()).toContain('重复回答');
+});
+
+test('a bent stroke is one stroke, wherever it is tapped', async () => {
+  await openForTest('level122');
+  const player = new Player();
+  expect(await handsIn(player, [1, 2, 4])).toContain('口  kǒu');
+  // The same character, tapped at another side.
+  expect(await handsIn(player, [1, 3, 4])).toContain('重复回答');
+});
+
+test('who is one stroke short and goes on to another character is not scolded for it', async () => {
+  await openForTest('level122');
+  const player = new Player();
+  expect(await handsIn(player, [6, 7, 8, 9, 10])).toContain('再加一笔\n试试！');
+  expect(await handsIn(player, [14, 18])).toContain('丁  dīng');
 });
 
 test('a selection that is one stroke off nearly writes something', () => {
