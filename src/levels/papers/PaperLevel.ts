@@ -1,9 +1,10 @@
 // A paper whose answers are looked at one after the other. A finger on the screen makes that quicker.
 import { stage } from '../../stage/stage';
+import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 
 /** The pace of a review that nobody need follow. */
-export const quick = 0.35;
+export const quick = 0.2;
 
 export abstract class PaperLevel extends StoryLevel {
   protected isReviewed = false;
@@ -12,6 +13,14 @@ export abstract class PaperLevel extends StoryLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.isReviewed && stage.touch.touches.length > 0) this.pace = quick;
+    if (stage.touch.touches.length > 0) this.hurries();
+  }
+  /** A tap can be over before the next frame. */
+  override touchScene(event: TouchEvent): void {
+    super.touchScene(event);
+    this.hurries();
+  }
+  private hurries(): void {
+    if (this.isReviewed) this.pace = quick;
   }
 }

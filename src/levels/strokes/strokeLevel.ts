@@ -51,6 +51,8 @@ export class strokeLevel extends StoryLevel {
   }
 
   protected override opens(): void {
+    // Who is quick has been told something else by now.
+    if (this.handedIn > 0) return;
     this.sound('opens');
     this.parts.hint(this.easiest[0].sets[0]);
   }

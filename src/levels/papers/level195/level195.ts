@@ -8,7 +8,7 @@ import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
 import { PaperLevel, quick } from '../PaperLevel';
-import { sections } from './exam';
+import { corrects, type Item, sections } from './exam';
 
 /** Of a button: what shows less than all of it is not seen. */
 const half = 44;
@@ -23,7 +23,8 @@ export class level195 extends PaperLevel {
   /** Seconds until the paper is taken away, and where it lay a moment ago. */
   private left = lastLook;
   private lay = 0;
-  private isError = false;
+  /** The first that was marked wrong. */
+  private error: { item: Item; stamp: Node; y: number } | undefined;
   private content!: Node;
 
   override onLoad(): void {
@@ -160,8 +161,17 @@ export class level195 extends PaperLevel {
       for (const item of items.keys()) await this.tiMuOkEffect(section, item);
     }
     await this.move(this.content, 0.3, {});
-    if (this.isError) this.directLose();
-    else this.Win(1.5);
+    if (!this.error) {
+      this.Win(1.5);
+      return;
+    }
+    // Back to where it went wrong.
+    const { item, stamp, y } = this.error;
+    await this.move(this.content, 0.3, { y }, 'quadInOut');
+    this.sound('points');
+    this.loop('headmaster', 'talks');
+    await tween(stamp).to(0.2, { scale: 1.6 }, 'backOut').to(0.2, { scale: 1 }).repeat(3).play();
+    this.directLose(corrects(item));
   }
 
   /** From behind the paper, beside the boy. */
@@ -173,12 +183,13 @@ export class level195 extends PaperLevel {
 
   private async tiMuOkEffect(section: number, item: number): Promise<void> {
     await this.move(this.content, 0.3 * this.pace, { y: this.contentMovePos[section] });
-    const isSame = this.marks[section][item] === sections[section].items[item].isRight;
-    this.isError ||= !isSame;
-    // What comes after it decides nothing.
-    if (this.isError) this.pace = quick;
+    const answer = sections[section].items[item];
+    const isSame = this.marks[section][item] === answer.isRight;
     const kind = isSame ? 'bingo' : 'error';
     const stamp = this.content.child(`daTi_${section + 1}/${kind}${item + 1}`);
+    if (!isSame) this.error ??= { item: answer, stamp, y: this.contentMovePos[section] };
+    // What comes after it decides nothing.
+    if (this.error) this.pace = quick;
     stamp.scale = 3;
     stamp.active = true;
     this.sound(`sound/${kind}`);

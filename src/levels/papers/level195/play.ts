@@ -1,5 +1,6 @@
 import type { Step } from '../../../play/script';
-import { goesOn, loses, sees, swipe, tap, wait, wins } from '../../../play/script';
+import { goesOn, loses, sees, swipe, tap, wait, waitFor, wins } from '../../../play/script';
+import { stage } from '../../../stage/stage';
 import { sections } from './exam';
 
 const paper = { x: 0, y: -280 };
@@ -14,6 +15,16 @@ const marks = (section: number, flips: number[] = []): Step[] =>
       0.4,
     ),
   );
+
+/** So short that no frame sees the finger. */
+const dab: Step = {
+  words: 'a short tap',
+  async run(player) {
+    const place = await player.place(paper);
+    stage.touch.down(1, place);
+    stage.touch.up(1, place);
+  },
+};
 
 export const plays = [
   wins('a good teacher', wait(2), marks(0), scroll(380), marks(1), scroll(600), marks(2)),
@@ -40,6 +51,18 @@ export const plays = [
     wait(4),
     tap('daTi_3/tiMu_5/dui'),
   ),
+  wins(
+    'a tap hurries the headmaster',
+    marks(0),
+    scroll(380),
+    marks(1),
+    scroll(600),
+    marks(2),
+    waitFor('headmaster', 6),
+    dab,
+    wait(3.6),
+    sees('daTi_3/bingo5', 0),
+  ),
   loses(
     'one wrong cross',
     marks(0),
@@ -50,6 +73,7 @@ export const plays = [
     wait(6),
     sees('headmaster'),
     tap(paper),
+    waitFor('daTi_3/error2', 6),
   ),
   goesOn('the last section first', scroll(600), scroll(600), marks(2), tap('boy'), wait(2)),
 ];

@@ -28,7 +28,7 @@ const boy = person('boy', {
   warns: startle(),
 });
 
-const headmaster = person('boss', { looks: idle() });
+const headmaster = person('boss', { looks: idle(), talks: talk() });
 
 const row = 116;
 const head = 92;
@@ -53,19 +53,16 @@ const choice = (name: string, mark: string, x: number, data: string): NodeData =
 
 /** The answer stands behind the question where there is room, else below it. */
 function written({ asks, answer }: Item, y: number, i: number): NodeData[] {
-  const after = printedWidth(asks) + 14;
-  const isBeside = after + answer.length * 42 < 460;
-  const [x, line] = isBeside ? [left + after, y] : [left + 20, y - 26];
-  const letter = isBeside ? 44 : 38;
-  const words = node('answer', text(answer, letter, { ink: pencil }));
+  const after = printedWidth(asks) + 20;
+  const isBeside = after + answer.length * 52 < 470;
+  const letter = isBeside ? 53 : 44;
+  const wide = printedWidth(answer, letter);
+  const [x, line] = isBeside ? [left + after, y] : [left + 14, y - 24];
+  // The letters of print are told apart best, and blue ink tells whose they are.
+  const words = node('answer', text(answer, letter, { ink: pencil, family: 'text' }));
   return [
-    printed('asks', asks, left, isBeside ? y : y + 26),
-    node(
-      'byHand',
-      at(x + (answer.length * letter) / 2, line),
-      turn([1.5, -2, 1, -1][i % 4]),
-      words,
-    ),
+    printed('asks', asks, left, isBeside ? y : y + 30),
+    node('byHand', at(x + wide / 2, line), turn([1.5, -2, 1, -1][i % 4]), words),
     node('rule', at(0, y - row / 2), area(660, 2, '#e9e0cf')),
   ];
 }
@@ -115,7 +112,7 @@ export const scene = prefab(
     speaks('boy'),
     button(click(level195, 'poke')),
   ),
-  node('headmaster', hidden, at(-112, -90), figure(headmaster, 'looks', 300)),
+  node('headmaster', hidden, at(-112, -90), figure(headmaster, 'looks', 300), speaks('man')),
   node(
     'bg2',
     at(152, 384),
