@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { modules } from '../../engines/gameEngine';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { type Step, swipe, tap, trace } from '../../play/script';
@@ -70,4 +71,13 @@ test('a hand that rests on the paper leaves no dot', async () => {
   await player.pass(0.6);
   await does(swipe('paper', 60, 0));
   expect(strokes()[0]).toBe(1);
+});
+
+test('who goes on without a stroke is told that it can still be added', async () => {
+  const tells = vi.spyOn(modules().uiControlModule, 'showMessageBox');
+  await does(swipe('paper', 60, 0), tap('nextLevel', 1, 1.2));
+  expect(tells).not.toHaveBeenCalled();
+  await does(tap('nextLevel'));
+  expect(level.currentTiMuNum).toBe(3);
+  expect(tells.mock.calls).toEqual([['没动笔？随时能补！']]);
 });

@@ -4,6 +4,7 @@ import { modules } from '../../engines/gameEngine';
 import { wiggle } from '../../kit/wiggle';
 import { Label, Plate } from '../../stage/looks';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { Given } from '../baseScript/Given';
@@ -16,6 +17,10 @@ import type { DrawData, Letter } from './types';
 const many = 7;
 const warningRest = 2;
 const fade = 1.5;
+/** Seconds in which the answers come up. */
+const appears = 1;
+/** So long they stay closed to a thumb that still taps where the button was. */
+const haste = 0.6;
 /** Whoever taps the button twice means the step that was there. */
 const glance = 1;
 /** Seconds until a step is said again. */
@@ -41,6 +46,8 @@ export class drawLevel extends StoryLevel {
   private isTips = false;
   /** The step has just been told, and nothing is drawn yet. */
   private isNew = false;
+  /** Until then no answer is taken. */
+  private closed = Number.POSITIVE_INFINITY;
   /** The answer that was wrong; the second one loses. */
   private wrong: Letter | null = null;
   /** The step that is read once more while answers are looked at. */
@@ -109,13 +116,17 @@ export class drawLevel extends StoryLevel {
   }
 
   private warn(words: string): void {
-    if (this.isTips) return;
+    if (this.tells(words)) this.sound('mainSound/tuoline');
+  }
+  /** Not twice in a row. */
+  private tells(words: string): boolean {
+    if (this.isTips) return false;
     this.isTips = true;
     this.scheduleOnce(() => {
       this.isTips = false;
     }, warningRest);
-    this.sound('mainSound/tuoline');
     modules().uiControlModule.showMessageBox(words);
+    return true;
   }
 
   revokeDraw(_event?: TouchEvent): void {
@@ -148,6 +159,7 @@ export class drawLevel extends StoryLevel {
   }
 
   private goOn(step: number): void {
+    if (this.drawingBoard.strokes.length === 0) this.tells('没动笔？随时能补！');
     this.showStep(step + 1);
     // A step without a surface of its own goes on with the last one.
     const next = this.paper.node.find(`DrawingBoard_${step}`)?.get(Surface);
@@ -185,7 +197,8 @@ export class drawLevel extends StoryLevel {
     daanNode.opacity = 0;
     daanNode.active = true;
     void this.move(tiMuNode.node, fade, { opacity: 255 });
-    await this.move(daanNode, fade, { opacity: 255 });
+    await this.move(daanNode, appears, { opacity: 255 });
+    this.closed = stage.time + haste;
   }
 
   private ask(): void {
@@ -208,6 +221,11 @@ export class drawLevel extends StoryLevel {
   };
 
   daan_btnEvent(event: TouchEvent, letter: string): void {
+    if (stage.time < this.closed) {
+      if (this.canMove) this.closed = stage.time + haste;
+      wiggle(event.target, 4);
+      return;
+    }
     if (!this.canMove || this.hadEnd || event.target.get(Given)?.isPutBack) return;
     if (letter === this.wrong) {
       wiggle(event.target, 6);

@@ -11,6 +11,7 @@ import {
   tap,
   trace,
   wait,
+  waitFor,
   wins,
 } from '../../play/script';
 import { distance } from '../../stage/geometry';
@@ -59,6 +60,17 @@ export function plays(data: DrawData): Play[] {
       wait(1),
       sees(`${wrong[0]}/letter`),
       seesNo(`${wrong[0]}/cuo`),
+    ),
+    // The last answer lies where the button was.
+    wins(
+      'who still taps the button has not answered',
+      ...write(data).slice(0, -1),
+      waitFor('daanNode'),
+      tap('D', 10, 0.4),
+      seesNo('D/cuo', 0),
+      seesNo('D/dui', 0),
+      wait(0.7),
+      tap(data.right),
     ),
     wins(
       'the right one after a wrong one',

@@ -41,7 +41,7 @@ export interface DrawData {
   hints: string;
   /** What the reader makes of each hint. */
   says: string[];
-  /** On seeing what was drawn. */
+  /** On seeing what was drawn: kind words that fit neat writing as well as a scrawl. */
   verdict: string;
   /** When somebody draws a whole picture in one step. */
   enough: string;

@@ -23,7 +23,7 @@ export const table: DrawData = {
     '点，一滴苦药！',
     '抽屉里找找看！',
   ],
-  verdict: '比我写得还草！',
+  verdict: '比我写得清楚！',
   enough: '够啦，药方不是画！',
   showsProgress: false,
   backdrop: 'medicine-shop',

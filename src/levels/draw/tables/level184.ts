@@ -23,7 +23,7 @@ export const table: DrawData = {
     '一横，铺地板！',
     '哪块是我家？',
   ],
-  verdict: '字比我还飘！',
+  verdict: '手不抖，胆真大！',
   enough: '别画啦，天要亮了！',
   showsProgress: true,
   backdrop: 'courtyard',

@@ -22,7 +22,7 @@ export const table: DrawData = {
     '一横，出炉喽！',
     '哪包是红苕？',
   ],
-  verdict: '字都烤糊了！',
+  verdict: '字也香喷喷！',
   enough: '别画啦，要凉了！',
   showsProgress: true,
   backdrop: 'plum-yard',

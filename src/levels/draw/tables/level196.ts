@@ -21,7 +21,7 @@ export const table: DrawData = {
     '一撇，用力甩！',
     '地不平，怎么办？',
   ],
-  verdict: '字也得砸平！',
+  verdict: '这字真有力气！',
   enough: '别画啦，开工了！',
   showsProgress: true,
   backdrop: 'country-road',

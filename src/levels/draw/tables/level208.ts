@@ -24,7 +24,7 @@ export const table: DrawData = {
     '一竖！没气啦！',
     '快扔给我呀！',
   ],
-  verdict: '你写的是浪花？',
+  verdict: '看到字，有救了！',
   enough: '别画啦，我要沉了！',
   showsProgress: true,
   backdrop: 'beach',
