@@ -11,6 +11,7 @@ const silent = (): PenShow => ({
   gone: vi.fn(),
   done: vi.fn(),
   changes: vi.fn(),
+  counts: vi.fn(),
   ended: vi.fn(),
 });
 
@@ -40,6 +41,30 @@ test.each([
   pen.update(4.4);
   const [group] = vi.mocked(show.joins).mock.calls[0] ?? [];
   expect(group?.map(({ cell }: Tile) => cell)).toEqual(cells);
+});
+
+test('whoever is about to come can be led, and so can one on top of a full column', () => {
+  const { pen, show } = penWith(['..b.', '..a.', '..b.', '..a.', '..b.', '..a.'], 'b', 2);
+  pen.update(1.4);
+  expect(show.landed).not.toHaveBeenCalled();
+  pen.shift(-1);
+  pen.update(4);
+  expect(pen.geziArray[25]?.tag).toBe(1);
+  const coming = new Pen(makeRandom(1), silent());
+  coming.update(0.35);
+  expect([coming.shift(1), coming.shift(1)]).toEqual([true, false]);
+  coming.update(0.1);
+  expect(coming.falling?.cell).toBe(3);
+});
+
+test('the second half begins with herds alone, and tells how many are together', () => {
+  const { pen, show } = penWith(['a..e', 'cdAe', 'bBAc'], 'e', 3);
+  for (const kind of [0, 1, 2, 3]) pen.done.add(kind);
+  pen.update(8);
+  const left = pen.geziArray.flatMap((tile) => tile?.tag ?? []);
+  expect(show.changes).toHaveBeenCalledOnce();
+  expect(left.filter((tag) => tag < 5)).toEqual([]);
+  expect(vi.mocked(show.counts).mock.lastCall).toEqual([[2, 1, 0, 0, 1]]);
 });
 
 test('whoever plays by chance loses nobody on the way, and now and then reaches the second stage', () => {

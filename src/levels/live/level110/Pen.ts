@@ -28,6 +28,8 @@ export interface PenShow {
   /** The kind is done in this stage. */
   done(kind: number): void;
   changes(): void;
+  /** Of a kind, so many are together: three are what is wanted. */
+  counts(most: number[]): void;
   ended(how: 'won' | 'lost'): void;
 }
 
@@ -37,8 +39,20 @@ interface Merge {
   steps: [time: number, step: () => void][];
 }
 
-/** The hint between the stages. */
+/** The hint between the stages, and when those go home meanwhile who have found no herd. */
 const changeSeconds = 3.8;
+const straysGo = 2.2;
+
+/** From one that has landed to the first step of the next one: it is there before, and can be led. */
+const creatorSeconds = 1.5;
+const seenAfter = 0.4;
+/** While others join, the next one waits for the kinds that are done. */
+const seenAfterJoining = 0.9;
+/** A press so soon after a landing was meant for the one that has landed. */
+const tooLate = 0.3;
+/** Seconds for a step down; on top of a full column there is more time to get away. */
+const stepSeconds = 0.5;
+const edgeSeconds = 1.5;
 
 const neighbours = (cell: number): number[] => [
   ...(cell % row > 0 ? [cell - 1] : []),
@@ -55,10 +69,12 @@ export class Pen {
   currentStart = 1;
   newSpriteTag = -1;
   private isLost = false;
-  private readonly done = new Set<number>();
+  readonly done = new Set<number>();
   private picks = 0;
   private fallTime = 0;
   private creatorTime = 0;
+  /** The column to which the next one is led before it is there. */
+  private wanted = spawnCell;
   private changing = 0;
   private merges: Merge[] = [];
   private readonly ticks = new Ticks((dt) => this.step(dt));
@@ -79,15 +95,18 @@ export class Pen {
     if (this.changing > 0) {
       this.changing -= dt;
       if (this.changing <= 0) this.pickNext();
+      this.wanted = spawnCell;
       return;
     }
     if (this.isLost) return;
     if (this.falling) {
       this.fallTime += dt;
-      if (this.fallTime >= 0.5) this.geziDrop();
+      const isOnEdge = this.falling.cell < row && this.isTaken(this.falling.cell + row);
+      if (this.fallTime >= (isOnEdge ? edgeSeconds : stepSeconds)) this.geziDrop();
     } else if (this.currentStart < 3) {
       this.creatorTime += dt;
-      if (this.creatorTime >= 1.5) this.creatorGeZi();
+      const isJoining = this.merges.length > 0;
+      if (this.creatorTime >= (isJoining ? seenAfterJoining : seenAfter)) this.creatorGeZi();
     }
   }
 
@@ -107,27 +126,43 @@ export class Pen {
   }
 
   private creatorGeZi(): void {
-    this.creatorTime = 0;
-    this.fallTime = 0;
     if (this.geziArray[spawnCell]) {
+      // Who joins may still make room.
+      if (this.merges.length > 0 || this.creatorTime < creatorSeconds) return;
       this.isLost = true;
       this.show.ended('lost');
       return;
     }
+    this.fallTime = Math.min(0, this.creatorTime - creatorSeconds);
+    this.creatorTime = 0;
     this.falling = { tag: this.nextTag, cell: spawnCell, isMerging: false };
     this.show.spawned(this.falling);
     this.pickNext();
+    const { wanted } = this;
+    this.wanted = spawnCell;
+    while (this.column !== wanted && this.shift(wanted < this.column ? -1 : 1));
   }
 
   // ---- falling
 
+  /** Where the one is that can be led, or will be. */
+  get column(): number {
+    return this.falling ? this.falling.cell % row : this.wanted;
+  }
+  /** Somebody is there to be led, or about to come. */
+  get canLead(): boolean {
+    if (this.isLost || this.changing > 0 || this.currentStart > 2) return false;
+    return this.falling !== null || this.creatorTime >= tooLate;
+  }
+
   /** One column to the left (-1) or to the right (1). */
   shift(by: -1 | 1): boolean {
     const { falling } = this;
-    if (!falling) return false;
-    const column = (falling.cell % row) + by;
-    if (column < 0 || column >= row || this.geziArray[falling.cell + by]) return false;
-    falling.cell += by;
+    const column = this.column + by;
+    if (!this.canLead || column < 0 || column >= row) return false;
+    if (!falling) this.wanted = column;
+    else if (this.geziArray[falling.cell + by]) return false;
+    else falling.cell += by;
     return true;
   }
 
@@ -147,6 +182,7 @@ export class Pen {
     this.falling = null;
     this.geziArray[tile.cell] = tile;
     this.show.landed(tile);
+    this.count();
     this.judgeAroundIsDis(tile);
   }
 
@@ -226,8 +262,39 @@ export class Pen {
     this.currentStart++;
     if (this.currentStart === 2) {
       this.changing = changeSeconds;
+      this.merges.push({ time: 0, steps: [[straysGo, () => this.sendStraysHome()]] });
       this.show.changes();
     } else this.show.ended('won');
+  }
+
+  private count(): void {
+    const most: number[] = Array(kinds).fill(0);
+    const seen = new Set<Tile>();
+    const together = (tile: Tile): number => {
+      seen.add(tile);
+      const same = neighbours(tile.cell).map((cell) => this.geziArray[cell]);
+      return same.reduce(
+        (sum, other) => sum + (other?.tag === tile.tag && !seen.has(other) ? together(other) : 0),
+        1,
+      );
+    };
+    for (const tile of this.geziArray) {
+      const kind = tile ? tile.tag - (this.currentStart > 1 ? kinds : 0) : -1;
+      if (tile && kind in most && !seen.has(tile))
+        most[kind] = Math.max(most[kind], together(tile));
+    }
+    this.show.counts(most);
+  }
+
+  /** Only herds are wanted now: all others make room for them. */
+  private sendStraysHome(): void {
+    const isStray = (tile: Tile | null) => tile !== null && tile.tag < kinds && !tile.isMerging;
+    this.remove(this.geziArray.filter((tile) => tile !== null).filter(isStray));
+    if (this.falling && isStray(this.falling)) {
+      this.show.gone([this.falling]);
+      this.falling = null;
+    }
+    this.AllgeziDrop();
   }
 
   /** Everybody sinks as far as they can, but not into the one that falls; then others may join. */
@@ -241,6 +308,7 @@ export class Pen {
         this.geziArray[tile.cell] = tile;
       }
     }
+    this.count();
     for (let column = 0; column < row; column++) {
       for (let down = line - 1; down > 0; down--) {
         const tile = this.geziArray[down * row + column];

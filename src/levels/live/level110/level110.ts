@@ -1,5 +1,5 @@
 // Animals fall into a pen; three of a kind become a herd, and three herds go home.
-import { Sprite } from '../../../stage/looks';
+import { Label, Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import { stage } from '../../../stage/stage';
@@ -8,6 +8,7 @@ import { tween, tweens } from '../../../stage/tween';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { Pen, type PenShow, row, type Tile } from './Pen';
+import { secondTips } from './tips';
 
 export const cellSize = 98;
 /** Where a tile stands, from the middle of the first cell. */
@@ -58,7 +59,7 @@ export class level110 extends StoryLevel implements PenShow {
 
   /** The arrows are bright while there is somebody to lead. */
   private lightArrows(dt: number): void {
-    const isNeeded = this.pen.falling !== null && !this.hadEnd;
+    const isNeeded = this.pen.canLead && !this.hadEnd;
     const change = (isNeeded ? 1 : -1) * lighting * dt;
     for (const name of ['left', 'right']) {
       const arrow = this.child(name);
@@ -80,7 +81,7 @@ export class level110 extends StoryLevel implements PenShow {
   /** Who falls comes to the column under a finger, as far as the way is free. */
   private leadTo({ location }: TouchEvent): void {
     const column = Math.round(this.geziBgNode.fromWorld(location).x / cellSize);
-    const way = () => Math.sign(column - ((this.pen.falling?.cell ?? column) % row)) as -1 | 0 | 1;
+    const way = () => Math.sign(column - this.pen.column) as -1 | 0 | 1;
     for (let by = way(); by !== 0 && this.lead(by); by = way());
   }
 
@@ -141,14 +142,27 @@ export class level110 extends StoryLevel implements PenShow {
 
   gone(tiles: Tile[]): void {
     for (const tile of tiles) {
-      this.nodes.get(tile)?.destroy();
+      const node = this.nodes.get(tile);
       this.nodes.delete(tile);
+      if (node)
+        tween(node)
+          .to(0.25, { scale: 0 })
+          .call(() => node.destroy())
+          .start();
+    }
+  }
+
+  counts(most: number[]): void {
+    for (const [kind, count] of most.entries()) {
+      const label = this.targetNode.child(`targetNodes/nextBg${kind + 1}/count`).get(Label);
+      if (label) label.text = `${Math.min(count, 3)}/3`;
     }
   }
 
   done(kind: number): void {
     const frame = this.targetNode.child(`targetNodes/nextBg${kind + 1}`);
     this.show(frame.child('nextSprite2'), frame.child('dui'));
+    this.hide(frame.child('count'));
     void this.pulse(frame, 1.5, 0.3);
     this.sound(this.pen.currentStart === 1 ? `joke${kind}` : `animal${kind}`);
   }
@@ -163,16 +177,18 @@ export class level110 extends StoryLevel implements PenShow {
   }
   private async showChange(): Promise<void> {
     const { targetNode, TiShiNode } = this;
+    this.tips = secondTips;
     await this.wait(0.9);
     for (const frame of targetNode.child('targetNodes').children) {
       this.hide(frame.child('nextSprite2'), frame.child('dui'));
+      this.show(frame.child('count'));
       this.dress(frame.child('want'), 4 + Number(frame.name.slice(-1)));
     }
     this.hide(targetNode.child('targetLabel'));
     this.show(targetNode.child('targetLabel1'), TiShiNode);
     this.sound('second');
     await this.pulse(TiShiNode, 1.2, 0.3);
-    await this.wait(2.2);
+    await this.wait(2.8);
     this.hide(TiShiNode);
   }
 

@@ -8,13 +8,13 @@ type Lead = (from: number, to: number) => Step;
 const byArrows: Lead = (from, to) => tap(to < from ? 'left' : 'right', Math.abs(to - from), 0.05);
 const byFinger: Lead = (_, to) => tap(['geziBg/soil', (to - (row - 1) / 2) * cellSize, 0]);
 
-/** Leads each one to the column where it fits, until all are home. */
-const herd = (lead: Lead): Step => ({
-  words: 'lead each one to its kind',
+/** Leads each one to the column where it fits, until all are herds, or at home. */
+const herd = (lead: Lead, half = 2): Step => ({
+  words: half === 1 ? 'make herds' : 'lead each one to its kind',
   async run(player: Player) {
     const level = player.find('LevelNode')?.get(level110);
     let last: Tile | null = null;
-    while (level && !level.hadEnd) {
+    while (level && !level.hadEnd && level.pen.currentStart <= half) {
       const { falling } = level.pen;
       if (falling && falling !== last) {
         last = falling;
@@ -27,7 +27,7 @@ const herd = (lead: Lead): Step => ({
 });
 
 export const plays = [
-  wins('herds all animals', herd(byArrows)),
+  wins('herds all animals', herd(byArrows, 1), wait(2), wait(2.5), herd(byArrows)),
   wins('shows each one its column with a finger', herd(byFinger)),
   loses('lets them fall where they come', wait(60)),
   loses(

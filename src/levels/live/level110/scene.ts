@@ -13,6 +13,7 @@ import {
   ref,
   scale,
   size,
+  type Trait,
   use,
 } from '../../../stage/scene';
 import { alsoUses, area, picture, plate, text } from '../../../stage/words';
@@ -48,6 +49,16 @@ const frame = (kind: number) =>
     node('want', opacity(110), picture(pictureOf(kind), 78)),
     node('nextSprite2', hidden, picture(pictureOf(kind + 5), 82)),
     node('dui', hidden, at(30, -28), picture('herd-done', 44)),
+    node('count', at(24, -30), text('0/3', 26, { outline: '#fffdf4' })),
+  );
+
+const heading = (name: string, step: string, words: string, ink: string, ...more: Trait[]) =>
+  node(
+    name,
+    at(0, 112),
+    ...more,
+    node('step', at(0, 20), text(step, 26, { ink })),
+    node('words', at(0, -16), text(words, 34, { ink })),
   );
 
 const arrow = (name: string, x: number, method: 'geziLeftMove' | 'geziRightMove', side: 1 | -1) =>
@@ -93,9 +104,9 @@ export const scene = prefab(
     'targetNode',
     at(214, 126),
     plate(298, 322, paints.wood, { radius: 30, depth: 10 }),
-    node('targetLabel', at(0, 112), text('三个凑一群', 38, { ink: '#fff6dc' })),
-    node('targetLabel1', hidden, at(0, 112), text('三群回家去', 38, { ink: '#ffe27a' })),
-    node('targetNodes', at(0, 30), ...[0, 1, 2, 3, 4].map(frame)),
+    heading('targetLabel', '第一步', '三个凑一群', '#fff6dc'),
+    heading('targetLabel1', '第二步', '三个一样的群回家', '#ffe27a', hidden),
+    node('targetNodes', at(0, 10), ...[0, 1, 2, 3, 4].map(frame)),
   ),
   node(
     'farmer',
@@ -112,8 +123,11 @@ export const scene = prefab(
     hidden,
     layer(3),
     at(left + (wide - cellSize) / 2, 120),
-    plate(400, 150, paints.gold, { radius: 36, depth: 12 }),
-    node('words', at(0, 4), text('都成群啦！接着来\n三群碰头就回家', 44)),
+    plate(400, 304, paints.gold, { radius: 36, depth: 12 }),
+    node('words', at(0, 60), text('还有第二步！\n三个一样的群\n挨在一起就回家', 40)),
+    ...[-150, -78, -6].map((x) => node('herd', at(x, -76), picture(pictureOf(5), 70))),
+    node('way', at(66, -76), scale(-1, 1), picture('left-arrow-sign', 50)),
+    node('home', at(142, -76), picture('house', 84)),
   ),
   guangGuang,
 );

@@ -2,7 +2,7 @@ import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
   opens: say('三个凑一群！', 'grandpa'),
-  second: say('三群一起回家！', 'grandpa'),
+  second: say('三个一样的，回家！', 'grandpa'),
   full: say('挤不下啦！', 'grandpa'),
   home: say('全都回家喽！', 'grandpa'),
   joke0: say('三头牛，奔！', 'grandpa'),
