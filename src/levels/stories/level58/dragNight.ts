@@ -18,7 +18,7 @@ export class dragNight extends ScenePiece<level58> {
       },
       eyes: { fixed: true, tap: () => level.sound('who') },
       bear: {
-        answers: Object.fromEntries([1, 2, 3, 4].map((i) => [`dark/Ghost${i}`, `bear${i}`])),
+        drop: { 0: () => level.givesBear() },
         tap: () => level.sound('who'),
         tapTravel: 30,
       },

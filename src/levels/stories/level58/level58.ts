@@ -18,7 +18,9 @@ export class level58 extends StoryLevel {
   darkShowTime = 0;
   private isWarned = false;
   private isBedTaken = false;
-  private readonly patience = new Patience(8);
+  private readonly patience = new Patience(6);
+  /** How often the switch has stirred since somebody did something. */
+  private nudges = 0;
 
   override start(): void {
     super.start();
@@ -42,14 +44,20 @@ export class level58 extends StoryLevel {
   /** Whoever obeys the sign is tempted, for without ghosts there is no reason to shut the door. */
   private tempts(): void {
     const isDark = this.child('dark').active;
-    wiggle(this.child(isDark ? 'dark/kai' : 'guan'), 9);
-    if (!isDark) this.says(this.darkShowTime === 0 ? 'tempted' : 'again');
+    wiggle(this.child(isDark ? 'dark/kai' : 'guan'), 16);
+    if (!isDark && this.nudges % 4 === 0) this.says(this.darkShowTime === 0 ? 'tempted' : 'again');
+    this.nudges++;
+    // Who looks away for a moment must not miss it: the switch goes on stirring until it is touched.
+    this.patience.renew(1.5);
   }
 
   /** Both leaves follow the opening. */
   override update(dt: number): void {
     super.update(dt);
-    if (stage.touch.touches.length > 0) this.patience.renew();
+    if (stage.touch.touches.length > 0) {
+      this.patience.renew();
+      this.nudges = 0;
+    }
     const isWaiting = this.canMove && !this.hadEnd && this.darkShowTime < ghosts;
     if (isWaiting && this.patience.ends(dt)) this.tempts();
     const aside = (this.child('Men').width - widths.shut + leaf) / 2;
@@ -97,7 +105,7 @@ export class level58 extends StoryLevel {
     this.sound('clickLight');
     this.rests();
     this.hide('outside');
-    this.show('dark');
+    this.show('dark', 'dark/bear');
     this.darkShowTime++;
     for (let i = 1; i <= ghosts; i++) this.child(`dark/Ghost${i}`).active = i === this.darkShowTime;
     if (this.darkShowTime > ghosts) {
@@ -119,8 +127,23 @@ export class level58 extends StoryLevel {
 
   clickGhost(): void {
     if (!this.canMove) return;
-    wiggle(this.child(`dark/Ghost${this.darkShowTime}`), 10);
-    this.interrupt(`poke${this.darkShowTime}`);
+    const index = this.darkShowTime;
+    wiggle(this.child(`dark/Ghost${index}`), 10);
+    this.interrupt(`${this.child('dark/bear').active ? 'poke' : 'bear'}${index}`);
+  }
+
+  /** Whoever likes the teddy bear keeps it, until there is light. */
+  givesBear(): void {
+    const index = this.darkShowTime;
+    this.interrupt(`bear${index}`);
+    const bear = this.piece('dark/bear');
+    if (index === 2) {
+      bear.goHome();
+      return;
+    }
+    bear.node.position = bear.prePos ?? bear.node.position;
+    this.hide(bear.node);
+    this.loop(`dark/Ghost${index}`, 'hug');
   }
 
   /** The lazy one has asked for a bed. */

@@ -1,7 +1,17 @@
 import { speaks } from '../../../kit/captions';
 import { figure, letter, person } from '../../../kit/figures';
 import { living } from '../../../kit/living';
-import { cheer, eat, holding, idle, laugh, sleep, talk, tremble } from '../../../kit/motions';
+import {
+  cheer,
+  eat,
+  feeling,
+  holding,
+  idle,
+  laugh,
+  sleep,
+  talk,
+  tremble,
+} from '../../../kit/motions';
 import { strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click, InputBlocker } from '../../../stage/button';
@@ -36,13 +46,23 @@ const half = (side: 'left' | 'right', which: string, way: number) =>
     node('half', at((way * leaf) / 2, 30), strokesInSquare('门', `${which}#ffd23f*20`, 370)),
   );
 
-const ghost = (index: number, colour: string, clip: Clip) =>
+/** With the teddy bear in its arms. */
+const hugs = (clip: Clip): Clip => ({
+  ...clip,
+  parts: { ...clip.parts, front: { picture: ['teddy-bear'], scaleX: [1.1], scaleY: [1.1] } },
+});
+
+const ghost = (index: number, colour: string, stand: Clip, hugged = feeling('smile', idle())) =>
   node(
     `Ghost${index}`,
     hidden,
     at(0, door),
     speaks('ghost'),
-    figure(letter('鬼', { stand: clip }, { strokes: { ...living.鬼, colour } }), 'stand', 400),
+    figure(
+      letter('鬼', { stand, hug: hugs(hugged) }, { strokes: { ...living.鬼, colour } }),
+      'stand',
+      400,
+    ),
     box(0, 200, 260),
     dragNight,
   );
@@ -99,14 +119,15 @@ export const scene = prefab(
     node('eyes', at(boyPlace[0], boyPlace[1] + 212), picture('eyes:wow', 84), dragNight),
     ghost(1, '#7fb8f0', tremble()),
     ghost(2, '#f2a03c', eat(1.2, 'poultry-leg')),
-    ghost(3, '#7fc98a', sleep()),
-    ghost(4, '#e8577a', laugh()),
+    ghost(3, '#7fc98a', sleep(), sleep()),
+    ghost(4, '#e8577a', laugh(), laugh()),
     node(
       'bear',
       at(boyPlace[0] + 62, boyPlace[1] + 92),
       opacity(170),
       picture('teddy-bear', 76),
       thumb(100),
+      box(3, 76, 76),
       dragNight,
     ),
     node(

@@ -1,9 +1,10 @@
 // He wants the dearest thing in the shop. A cake is cheap, but it is sold by the cut.
 import { wiggle } from '../../../kit/wiggle';
-import { boxContains, distance, type Point } from '../../../stage/geometry';
+import { awayFrom, boxContains, corners, distance, type Point } from '../../../stage/geometry';
 import { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
+import { thumb } from '../../baseScript/catching';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
@@ -12,6 +13,8 @@ export const jade = 'loose:玉#23a06a*26';
 
 const boxes = ['he_1', 'he_2', 'he_3'];
 const halves = ['gaoCopy1', 'gaoCopy2'];
+/** Whatever a knife meets beside the cake. */
+const others = [...halves, 'shi', 'jin', ...boxes, 'shang'];
 /** What is said to a knife that cuts nothing there. */
 const uncut: Record<string, string> = { jin: 'hard', shi: 'jade', shang: 'notMe' };
 
@@ -20,8 +23,10 @@ export class level69 extends StoryLevel {
   shiIsQieKai = false;
   /** Cuts through the cake. */
   qieGaoNum = 0;
-  /** The knife has cut something on this way. */
+  /** The knife has cut the cake on this way. */
   private isCut = false;
+  /** What else it has passed over. */
+  private readonly met = new Set<string>();
   /** Where the knife lies. */
   private rest = { x: 0, y: 0, angle: 0 };
 
@@ -33,11 +38,12 @@ export class level69 extends StoryLevel {
       accepts: () => this.canMove && !this.hadEnd,
       begins: () => {
         this.isCut = false;
+        this.met.clear();
       },
       moves: (event) => this.sweeps(event),
       ends: ({ location, startLocation }) => {
         if (distance(location, startLocation) < 15) this.asks(location);
-        else if (!this.isCut && this.canMove) this.advises();
+        else if (!this.isCut && this.canMove) this.cutsBest(location);
         void this.move('knife', 0.25, this.rest);
       },
       givesWay: () => {},
@@ -118,15 +124,34 @@ export class level69 extends StoryLevel {
       x: location.x - delta.x * share,
       y: location.y - delta.y * share,
     }));
-    const met = ['gao', ...halves, 'shi', 'jin', ...boxes, 'shang'];
-    const name = met.find((one) => this.crosses(way, one));
-    if (name) this.cutsAt(name);
+    const isCake = this.crosses(way, 'gao');
+    this.isCut = isCake;
+    if (isCake) void this.qieKaiGao();
+    else for (const name of others) if (this.crosses(way, name)) this.met.add(name);
+  }
+
+  /**
+   * The straight way to the cake leads over other things. So what the knife can cut comes before what it
+   * can't, and then whatever it is let go on.
+   */
+  private cutsBest(end: Point): void {
+    const away = (name: string) => awayFrom(end, corners(this.child(name).ownBox));
+    const isNear = (name: string) => this.child(name).live && away(name) <= thumb;
+    const order = (name: string) => (this.canCut(name) ? 0 : 10_000) + away(name);
+    const [best] = ['gao', ...others]
+      .filter((name) => this.met.has(name) || isNear(name))
+      .sort((a, b) => order(a) - order(b));
+    if (best) this.cutsAt(best);
+    else this.advises();
+  }
+
+  private canCut(name: string): boolean {
+    return name === 'gao' || boxes.includes(name) || (name === 'shi' && !this.shiIsQieKai);
   }
 
   private cutsAt(name: string): void {
-    this.isCut = true;
     if (name === 'gao') void this.qieKaiGao();
-    else if (name === 'shi' && !this.shiIsQieKai) void this.qieKaiShiTou();
+    else if (name === 'shi' && this.canCut(name)) void this.qieKaiShiTou();
     else if (boxes.includes(name)) void this.opensBox(this.child(name));
     else this.sound(uncut[name] ?? 'crumbs');
   }

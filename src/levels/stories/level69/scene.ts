@@ -73,7 +73,8 @@ const price = (name: string, sum: string, ...more: Parameters<typeof node>[1][])
     ...more,
     at(0, -96),
     picture('sweet-tag', 136),
-    node('sum', at(8, 1), text(sum, 30, { ink: '#9a3a1c' })),
+    // Beside the hole of the tag.
+    node('sum', at(12, 1), text(sum, sum.length > 4 ? 26 : 30, { ink: '#9a3a1c' })),
   );
 
 const clips = {
