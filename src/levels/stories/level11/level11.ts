@@ -131,7 +131,8 @@ export class level11 extends StoryLevel {
   /** 绳梯 is read as what it is, and what is too much of 绳 wiggles. */
   private doubt(): void {
     const left = this.tooMuch;
-    if (left.length > 0) this.sound(left.length > 1 ? 'afraid' : 'more');
+    const half = this.isSiOut ? 'siOff' : 'kouOff';
+    if (left.length > 0) this.sound(left.length > 1 ? 'afraid' : half);
     for (const part of left) wiggle(part);
   }
 

@@ -43,11 +43,15 @@ export const plays = [
       ),
   ),
   loses('the ladder shakes', insist('Ti2')),
+  loses(
+    'also right under his feet',
+    ...[1, 2].map(() => [drag('Ti2', { x: 132, y: -50 }), wait(1.2)]),
+  ),
   loses('the rope tears', insist('Sheng3')),
   wins(
     'one ladder and one rope are forgiven',
     drag('Ti2', 'He'),
-    drag('Ti2', 'wrongWay'),
+    drag('Ti2', { x: 132, y: -50 }),
     wait(1.2),
     drag('Sheng3', 'wrongWay'),
     wait(1.2),

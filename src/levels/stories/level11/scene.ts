@@ -54,7 +54,8 @@ export const scene = prefab(
     node('backdrop', backdrop('flats')),
     node('lamp', at(278, -190), anchor(0.5, 0), picture('street-lamp', 90)),
     node('bench', at(-190, -290), anchor(0.5, 0), picture('bench', 230)),
-    node('wrongWay', at(250, 0), size(170, 200), box(1)),
+    // All of the wall below him.
+    node('wrongWay', at(208, 0), size(254, 200), box(1)),
     node('liftPlace', at(-45, -70), size(90, 200), box(2)),
     node(
       'Sheng1',

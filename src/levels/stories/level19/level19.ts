@@ -14,6 +14,12 @@ export class level19 extends ChaseLevel {
   isOpen = false;
   private isCalled = false;
 
+  override start(): void {
+    super.start();
+    this.alsoByDragging(() => this.canMove && this.sound('pulled'), 'Mogui');
+    this.alsoByDragging(() => this.throwsSkull(), 'skull1', 'skull2');
+  }
+
   protected override async opens(): Promise<void> {
     if (this.hadEnd) return;
     if (this.isOpen || this.isCalled) return this.sound(this.isOpen ? 'give' : 'drawer');
@@ -21,6 +27,10 @@ export class level19 extends ChaseLevel {
     this.sound('help');
     await this.wait(1.9);
     if (!this.isOpen && !this.hadEnd) this.sound('look');
+  }
+
+  throwsSkull(): void {
+    if (this.canMove) this.sound('bone');
   }
 
   isNearDemon({ x }: Node): boolean {

@@ -38,6 +38,8 @@ export const plays = [
     drag('Ren', 'gate'),
     wait(14),
     hold('guiMen', 8),
+    drag('Mogui', 'Gui'),
+    drag('skull1', 'Mogui'),
     tap('Gui'),
     wait(3),
     open,

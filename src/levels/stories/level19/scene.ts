@@ -63,6 +63,13 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('underworld')),
   node('gate', at(-200, 60), size(260, 400)),
+  // Where the backdrop has them.
+  ...[
+    [350, -525],
+    [-370, -555],
+  ].map(([x, y], i) =>
+    node(`skull${i + 1}`, at(x, y), size(90, 90), button(click(level19, 'throwsSkull'))),
+  ),
   node(
     'Gui',
     at(60, 50),

@@ -23,5 +23,7 @@ export const sounds: Record<string, Sound> = {
   guiShout1: say('我是个穷鬼！', 'ghost'),
   guiShout2: say('没钱吃饭，吃你吧！', 'ghost'),
   seesMoney: say('那……那是钱吗？', 'ghost'),
+  pulled: say('拉不动！我只认钱！', 'ghost'),
+  bone: say('骨头？我又不是狗！', 'ghost'),
   hurry: say('催我？那我快点！', 'ghost'),
 };

@@ -22,7 +22,7 @@ export const sounds: Record<string, Sound> = {
   over: say('嘎嘎好使！', 'boy'),
   clickRen: say('那我自己冲过去！', 'boy'),
   stone: say('这一点是石头！', 'boy'),
-  dare: say('有狗！再点我就冲！', 'boy'),
+  dare: say('有狗！冲过去会挨咬！', 'boy'),
   again: say('汪！再扔我就咬！', 'dog'),
   take: say('看我的石头！', 'boy'),
   gouCj: noise('whimper'),

@@ -21,6 +21,9 @@ export class level51 extends StoryLevel {
     super.start();
     // 女 can't be pulled off before there is a rod.
     this.alsoByDragging(() => this.clickRen(), 'Jiang/btn');
+    // A peach for bait, and a fish caught by hand.
+    this.alsoByDragging(() => this.canMove && this.sound('peach'), 'Bird');
+    this.alsoByDragging(() => this.canMove && this.sound('slippery'), 'Fish');
   }
 
   protected override opens(): void {

@@ -7,7 +7,7 @@ import { path } from '../../../kit/paths';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
-import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
+import { at, hidden, layer, node, prefab, size, thumb, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
 import { dragJiang } from './dragJiang';
 import { fish } from './fish';
@@ -196,6 +196,8 @@ export const scene = prefab(
     node('load', at(8, 0), picture('peach', 58)),
     figure(actor('bird', { Niao_Fly: fly(), Niao_La: startle() }), 'Niao_Fly', 110),
     button(click(level51, 'clickBird')),
+    // The peach hangs below it.
+    thumb(180),
   ),
   node('Shit', hidden, layer(1), picture('peach', 62)),
   node('splash', hidden, layer(1), at(hook.x, -200), figure(effect('splash'), 'animation', 220)),

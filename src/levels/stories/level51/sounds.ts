@@ -25,6 +25,8 @@ export const sounds: Record<string, Sound> = {
   me: say('挂上竿头，我去会它！', 'girl'),
   hold: say('先按住我，再带我走！', 'girl'),
   tip: say('挂我到竿头上！', 'girl'),
+  peach: say('桃子？没美女，不吃！', 'tiny'),
+  slippery: say('手抓？我滑得很！', 'tiny'),
   lonely: say('单身鱼，不吃饵！', 'tiny'),
   shy: say('别吓鸟，它会扔桃！', 'grandpa'),
   careful: say('别弹！竿子会断！', 'grandpa'),
