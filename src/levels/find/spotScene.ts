@@ -26,6 +26,7 @@ import { paints } from '../../XqModuleRes/frame/paints';
 import { Countdown } from '../baseScript/Countdown';
 import { named } from '../baseScript/named';
 import { whatBecomes } from './becomes';
+import { means } from './means';
 import { answerSigns, roomParts, searchRoom, standing, type Words } from './room';
 import { isOfCast, Spot, SpotLevel, SpotPicture, slots } from './SpotLevel';
 import { sways } from './Sways';
@@ -91,11 +92,20 @@ export function spotScene(level: string, table: SpotTable): NodeData {
   const answerSprites = finds.map(([name, , , , more]) => more?.strip ?? name);
   const after = whatBecomes(table.becomes);
   const made = things.map((thing) => {
-    const { find, says, sways: swing, trick, opens = [], fades = false } = thing[4] ?? {};
+    const {
+      find,
+      means: also,
+      says,
+      sways: swing,
+      trick,
+      opens = [],
+      fades = false,
+    } = thing[4] ?? {};
     const [name, x, y] = thing;
     if (trick) return node(name, ...tricks[trick](name), standing(x, y));
     const words: Words = [...looks(thing), ...(says ? [use(Speaks)] : [])];
     if (swing) words.push(sways(...swing));
+    if (also) words.push(means(also));
     if (isOfCast(name)) words.push(shadow(thing[3] * 0.5));
     if (!find) return node(nameOf(thing), ...words, tapped);
     const spot = use(Spot, {

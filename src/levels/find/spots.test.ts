@@ -1,6 +1,6 @@
 // Pictures that are tables: who speaks, what helps whoever searches long, and the small things that do
 // something of their own.
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { heroOfLevel } from '../../Game/Page/result/hero';
 import { Speaks } from '../../kit/captions';
@@ -8,6 +8,7 @@ import { Player } from '../../play/player';
 import { endingOf, hold, pinch, tap } from '../../play/script';
 import { audio } from '../../stage/audio';
 import type { Node } from '../../stage/node';
+import { HeldThing } from './HeldThing';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
 import { openRoom } from './open-room';
 import { Spot, type SpotLevel } from './SpotLevel';
@@ -50,6 +51,24 @@ test('what somebody holds is found with its holder, and a thing with the ground 
   const pear = thing('梨').ownBox;
   await hold({ x: pear.x - 375, y: pear.y - 32 - 667 }, 0.6).run(player);
   expect(level.currentOkNum).toBe(2);
+});
+
+test.each([
+  ['level202', 'servant', '画蛇添足'],
+  ['level182', 'strongman', '西瓜皮'],
+  ['level191', 'soccer-ball', '追皮球'],
+  ['level191', 'red-light', '闯红灯'],
+  ['lv00072', 'nainai', 'yanjing'],
+  ['lv00074', 'yeye', 'erji'],
+])('in %s a finger on %s finds %s, and later hears what is said', async (name, holder, found) => {
+  await open(name);
+  await hold([holder, 0, 0], 0.7).run(player);
+  const rings = all((node) => node.name === 'quan' && node.live).length;
+  expect([level.currentOkNum, rings, thing(found).get(HeldThing)?.isOk]).toEqual([1, 1, true]);
+  await player.pass(4);
+  const say = vi.spyOn(level, 'say');
+  await tap([holder, 0, 0]).run(player);
+  expect(say).toHaveBeenCalled();
 });
 
 test('who was found falls asleep after an excuse, and no longer talks', async () => {

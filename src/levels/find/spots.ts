@@ -43,6 +43,8 @@ export interface More {
    * name in the picture and in the strip: '缸里的 花猫'.
    */
   find?: string;
+  /** Whoever holds it has found this, by its name in the picture: the helmet on his head. */
+  means?: string;
   /** Its picture in the strip; that of the thing itself when not set. Somebody of the cast needs one. */
   strip?: string;
   /** It is found only when all of these are open, one press each. */

@@ -151,6 +151,6 @@ export const drawings: Record<string, Drawing> = {
     260,
     somebody('girl/smile', 0, -22, 220),
     inside(desk, -95, (-desk.height * 190) / desk.width, 190 / desk.width),
-    at(-30, -94, standing('red-apple', 0, 0, 38)),
+    at(-30, -94, standing('pencil', 0, 0, 38)),
   ),
 };

@@ -19,6 +19,7 @@ import {
   use,
 } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
+import { means } from '../means';
 import { type Place, prop, roomParts, searchRoom, standing, thing, type Words } from '../room';
 import { sways } from '../Sways';
 import { smallBecomeBig } from '../smallBecomeBig';
@@ -165,7 +166,14 @@ export const scene = prefab(
     prop('enamel-basin', -326, 212, 96),
     // Behind the counter
     node('shenzi', at(-156, -310), figure(aunt, 'Idle', 320), speaks('woman'), wobbles),
-    node('yeye', at(4, -310), figure(grandpa, 'Idle', 320), speaks('grandpa'), wobbles),
+    node(
+      'yeye',
+      at(4, -310),
+      figure(grandpa, 'Idle', 320),
+      speaks('grandpa'),
+      wobbles,
+      means('mianmo'),
+    ),
     modern(2, 'mianmo', 'sheet-mask', [4, -136, 116], '面膜', 'mask'),
     prop('coop-counter', -24, -410, 500),
     modern(1, 'buguangdeng', 'ring-light', [-248, -222, 116], '补光灯', 'light'),
@@ -192,10 +200,11 @@ export const scene = prefab(
       figure(grandma, 'Idle', 300),
       speaks('grandma'),
       wobbles,
+      means('yanjing'),
     ),
     modern(7, 'yanjing', 'vr-goggles', [-386, -400, 120], 'VR眼镜', 'goggles'),
     modern(9, 'pinghengche', 'hoverboard', [190, -552, 150], '平衡车', 'board'),
-    node('nanhai', at(190, -518), figure(boy, 'Idle', 280), speaks('boy')),
+    node('nanhai', at(190, -518), figure(boy, 'Idle', 280), speaks('boy'), means('pinghengche')),
     modern(8, 'jiqigou', 'robot-dog', [-180, -572, 140], '机器狗', 'dog', sways(14, 0, 0, 3)),
     node('mao', at(-30, -604), figure(cat, 'Idle', 130), speaks('cat'), wobbles),
     prop('open-parcel', 312, -566, 116),

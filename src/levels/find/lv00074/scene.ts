@@ -8,6 +8,7 @@ import { wiggle } from '../../../kit/wiggle';
 import { Mask } from '../../../stage/looks';
 import { at, hidden, node, prefab, size, turn, use } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
+import { means } from '../means';
 import {
   answerSigns,
   type Place,
@@ -165,7 +166,14 @@ export const scene = prefab(
     // In the middle
     node('nanhai', at(-40, -350), shadow(110), figure(boy, 'Idle', 270), speaks('boy'), wobbles),
     prop('bamboo-chair', -438, -400, 120),
-    node('yeye', at(-318, -462), figure(grandpa, 'Idle', 290), speaks('grandpa'), wobbles),
+    node(
+      'yeye',
+      at(-318, -462),
+      figure(grandpa, 'Idle', 290),
+      speaks('grandpa'),
+      wobbles,
+      means('erji'),
+    ),
     modern(5, 'erji', 'big-headphones', [-318, -250, 104], '耳机'),
     node(
       'dashu',
@@ -177,7 +185,15 @@ export const scene = prefab(
     prop('chess-table', -250, -476, 250),
     prop('enamel-mug', -338, -364, 46),
     modern(7, 'naicha', 'bubble-tea', [-158, -366, 62], '奶茶'),
-    node('nvhai', at(184, -462), shadow(110), figure(girl, 'Idle', 270), speaks('girl'), wobbles),
+    node(
+      'nvhai',
+      at(184, -462),
+      shadow(110),
+      figure(girl, 'Idle', 270),
+      speaks('girl'),
+      wobbles,
+      means('zipaigan'),
+    ),
     modern(4, 'zipaigan', 'selfie-stick', [254, -326, 74], '自拍杆'),
     prop('cool-melon', 42, -462, 108),
     prop('ice-lolly-box', 402, -436, 104),

@@ -99,7 +99,13 @@ export const table: SpotTable = {
       { does: feeling('sad', think()), reacts: shout(), says: 'grandpa: 我的锤子呢？' },
     ],
     // Nearest
-    ['strongman', 360, -520, 270, { does: { ...proud, loop: true }, says: 'hero: 安全第一！' }],
+    [
+      'strongman',
+      360,
+      -520,
+      270,
+      { means: '西瓜皮', does: { ...proud, loop: true }, says: 'hero: 安全第一！' },
+    ],
     [
       'melon-as-helmet',
       360,

@@ -47,7 +47,13 @@ export const table: SpotTable = {
     ['zither-for-ox', -320, -424, 270, { find: '对牛弹琴', says: 'pig: 哞……能换首歌吗？' }],
     ['rider-on-tiger', -20, -420, 220, { find: '骑虎难下', says: 'man: 它不停，我咋下？' }],
     ['snake-with-feet', 196, -410, 160, { find: '画蛇添足', says: 'tiny: 鞋买大了！' }],
-    ['servant', 350, -410, 210, { does: idle(), reacts: clap(), says: 'boy: 我画的，像不像？' }],
+    [
+      'servant',
+      350,
+      -410,
+      210,
+      { means: '画蛇添足', does: idle(), reacts: clap(), says: 'boy: 我画的，像不像？' },
+    ],
     // Nearest
     [
       'frog-in-well',

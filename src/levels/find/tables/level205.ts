@@ -117,7 +117,7 @@ export const table: SpotTable = {
       130,
       { find: '小猫 偷吃', gets: 'canned-food', says: 'cat: 我替你尝咸淡！' },
     ],
-    ['service-dog', -450, -580, 110, { does: idle(), says: 'dog: 我只是望风的！' }],
+    ['service-dog', -450, -580, 110, { does: idle(), says: 'dog: 我乖乖等开饭！' }],
     ['cabbage-pile', 400, -620, 150],
     // What only tall screens show
     ['soda-crate', -330, -800, 170],

@@ -51,7 +51,7 @@ export const table: SpotTable = {
     ['square-globe', -200, -530, 104, { find: '方的 地球仪', says: 'tiny: 拐弯请小心！' }],
     ['girl', 60, -614, 200, { does: idle(), reacts: wave(), says: 'girl: 今天我值日！' }],
     ['broom', 160, -610, 100],
-    ['soccer-ball', 380, -606, 76],
+    ['books', 380, -606, 84],
     // What only tall screens show
     ['bookshelf', -350, -880, 150],
     ['potted-flower', 30, -800, 110],
