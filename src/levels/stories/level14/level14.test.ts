@@ -8,7 +8,7 @@ test('a broken screen asks for nothing more', async () => {
   const { heard } = await story(
     drag('xsq', 'xsqArea'),
     wait(1.6),
-    tap('xiong_nao1', 2, 1.2),
+    tap('xiong_nao1', 3, 1.2),
     wait(2),
   );
   expect(heard).toContain('broke');

@@ -1,4 +1,6 @@
 // 电脑 taken at its word: 凶 becomes the monitor, 月 the case, and the hook of 电 the cable.
+import { managers } from '../../../engines/gameEngine';
+import { Captions } from '../../../kit/captions';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -29,6 +31,7 @@ export class level14 extends StoryLevel {
   /** 亠 completes 脑, and then becomes the foot of the monitor. */
   async changeXianshiqi(piece: Node): Promise<void> {
     this.isChangeXianShi = true;
+    this.hush();
     await this.move(piece, 0.15, inBrain);
     this.sound('brain');
     await this.wait(0.9);
@@ -37,7 +40,7 @@ export class level14 extends StoryLevel {
     this.hide(piece);
     await this.play('xiong', 'Xiong_PinMu');
     this.hide('xiong/xiong_nao');
-    this.show('xiong/xiong_nao1');
+    this.show('xiong/xiong_nao1', 'xiong/xiong_key');
     this.checkCanWin();
     if (this.isChangeZhuji) return;
     this.sound('dark');
@@ -47,6 +50,7 @@ export class level14 extends StoryLevel {
 
   async changeZhuji(): Promise<void> {
     this.isChangeZhuji = true;
+    this.hush();
     // Into the socket at the foot of the case, out of the way of its keys.
     this.child('yue').zIndex = 3;
     await this.move('dianxian', 0.15, { width: 148, angle: 0 });
@@ -61,6 +65,19 @@ export class level14 extends StoryLevel {
     if (this.isChangeZhuji && this.isChangeXianShi) this.show('yue/yue_nao2');
   }
 
+  /** What was missing is there, and nobody goes on asking for it. */
+  private hush(): void {
+    managers().soundMgr.stopAllEffects();
+    this.node.getBelow(Captions)?.hush();
+  }
+
+  /** The key of the screen does what a key promises. */
+  clickKey(_event?: TouchEvent): void {
+    if (this.hadEnd) return;
+    if (this.child('yue/yue_nao2').live) void this.clickKj();
+    else this.knock(this.isChangeZhuji ? 'pressThere' : 'dark');
+  }
+
   async clickKj(_event?: TouchEvent): Promise<void> {
     if (!this.canClickKj || this.hadEnd) return;
     this.canClickKj = false;
@@ -73,11 +90,11 @@ export class level14 extends StoryLevel {
     this.sound('kaijiYx');
   }
 
-  /** A case that is hit again after it has said what is missing is no case any more. */
+  /** A case says what is missing, then that it hurts; hit once more it is no case any more. */
   async clickZhuji(_event?: TouchEvent): Promise<void> {
     if (!this.canClickZj || this.hadEnd) return;
     this.clickZjNum++;
-    if (this.isWarned(this.isChangeXianShi ? 'press' : 'noScreen')) return;
+    if (this.isWarned(this.isChangeXianShi ? ['press', 'smoking'] : ['noScreen', 'dents'])) return;
     this.canClickZj = false;
     this.sound('zjBroke');
     this.hide('yue');
@@ -89,10 +106,10 @@ export class level14 extends StoryLevel {
   async clickXianshiqi(_event?: TouchEvent): Promise<void> {
     if (!this.canClickXsq || this.hadEnd) return;
     this.clickXsqNum++;
-    if (this.isWarned(this.isChangeZhuji ? 'pressThere' : 'dark')) return;
+    if (this.isWarned(this.isChangeZhuji ? ['pressThere', 'glass'] : ['dark', 'cracks'])) return;
     this.canClickXsq = false;
     this.sound('broke');
-    this.hide('xiong/xiong_nao1');
+    this.hide('xiong/xiong_nao1', 'xiong/xiong_key');
     this.loop('xiong', 'Weg');
     this.show('xiong/broke');
     this.sound('face');
@@ -106,9 +123,10 @@ export class level14 extends StoryLevel {
     this.sound('broke2');
   }
 
-  private isWarned(answer: string): boolean {
+  /** What has changed since has answers of its own. */
+  private isWarned(answers: string[]): boolean {
     this.sound('clickNao');
-    return this.warnsFirst(answer);
+    return answers.some((answer) => this.warnsFirst(answer));
   }
 
   /** Whoever is knocked at says what is missing. */

@@ -111,6 +111,14 @@ export const scene = prefab(
         size(240, 210),
         button(click(level14, 'clickXianshiqi')),
       ),
+      node(
+        'xiong_key',
+        hidden,
+        layer(1),
+        at(83, -102),
+        size(50, 50),
+        button(click(level14, 'clickKey')),
+      ),
       node('broke', hidden, layer(1), at(0, -44), picture('monitor-broken', 235)),
     ),
     node(
