@@ -1,6 +1,8 @@
 // "Pick many red beans", says the poem. He picks one, and has a good answer.
-import { boxesOverlap } from '../../../stage/geometry';
+import { boxesOverlap, distance } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
+import type { TouchEvent } from '../../../stage/touch';
+import { tweens } from '../../../stage/tween';
 import { PoemLevel } from '../../baseScript/PoemLevel';
 
 const beans = ['ormosia1', 'ormosia2', 'ormosia3', 'ormosia4'];
@@ -10,6 +12,15 @@ const [strokes, far] = [5, 60];
 export class level67 extends PoemLevel {
   protected readonly fonts = ['nan', 'chun', 'jun', 'nv', ...beans];
   protected override readonly early = { chun: 'earlyChun', jun: 'earlyJun', nv: 'earlyNv' };
+
+  /** How many beans were picked. */
+  private picked = 0;
+
+  /** Lines that have not come true yet can also be read where mountains stand behind them. */
+  override start(): void {
+    for (const word of this.child('poem').children) word.opacity = 110;
+    super.start();
+  }
 
   protected async tell(): Promise<void> {
     await this.tree();
@@ -50,7 +61,7 @@ export class level67 extends PoemLevel {
   /** To and fro over the tree; with each stroke a twig turns green. */
   private rub(): Promise<Node> {
     const crown = this.child('treeRightTrigger');
-    let turn = this.child('chun').x;
+    let turn = this.child('chun').position;
     let count = 0;
     return this.want<Node>({
       fonts: ['chun'],
@@ -60,8 +71,8 @@ export class level67 extends PoemLevel {
       moves: (chun, { delta }) => {
         chun.x += delta.x;
         chun.y += delta.y;
-        if (!boxesOverlap(chun.ownBox, crown.ownBox) || Math.abs(chun.x - turn) < far) return;
-        turn = chun.x;
+        if (!boxesOverlap(chun.ownBox, crown.ownBox) || distance(chun.position, turn) < far) return;
+        turn = chun.position;
         this.sprout(++count);
         return count === strokes ? chun : undefined;
       },
@@ -81,17 +92,39 @@ export class level67 extends PoemLevel {
     this.playSound('juntanqi');
     void this.react('jun/XiangSi', { clip: 'Jun_TanQi', idle: 'Jun_Stand' });
     const { font: bean } = await this.bring(beans, 'jun', 'junsanmiao', 3);
+    this.picked = 1;
     void this.fade(bean);
     this.loop('jun/XiangSi', 'Jun_NaDou');
     this.playSound('dougeijun');
     this.ink('多采撷');
   }
 
+  /** "Pick many": whoever stands there takes more than one. */
+  override onTouchFontEnd(font: Node, event: TouchEvent): void {
+    super.onTouchFontEnd(font, event);
+    if (this.picked === 0 || this.hadEnd || !beans.includes(font.name) || !font.live) return;
+    const away = (name: string) => distance(font.position, this.child(name).position);
+    const [who] = ['jun', 'nv']
+      .filter((name) => this.child(`${name}/XiangSi`).live)
+      .filter((name) => boxesOverlap(font.ownBox, this.child(name).ownBox))
+      .sort((a, b) => away(a) - away(b));
+    if (who) this.takeMore(font, who);
+  }
+
+  private takeMore(bean: Node, who: string): void {
+    this.picked++;
+    tweens.stop(bean);
+    void this.fade(bean);
+    if (who === 'nv') this.loop('nv/XiangSi', 'Nv_NaDou');
+    const isLast = this.picked === beans.length;
+    this.playSound(isLast ? 'allPicked' : who === 'nv' ? 'herBean' : 'moreBeans');
+  }
+
   private async lady(): Promise<void> {
     await this.put('nv', 'junRightTrigger', 'askNv', 3);
     await this.arrives('nv');
     this.ink('此物');
-    this.playSound('nv');
+    this.playSound(this.picked > 1 ? 'soMany' : 'nv');
     void this.react('nv/XiangSi', { clip: 'Nv_Shuo', idle: 'Nv_Stand' });
   }
 
@@ -107,14 +140,14 @@ export class level67 extends PoemLevel {
     const how = { over: 10, stays: true, after: 3.2 };
     await this.slide({ jun: 'right', nv: 'left' }, 'nvsanmiao', how);
     this.Win(6.5);
-    this.loop('nv/XiangSi', 'Nv_TieTie');
+    if (this.actor('nv/XiangSi').animation !== 'Nv_NaDou') this.loop('nv/XiangSi', 'Nv_TieTie');
     await this.together(this.move('jun', 0.6, { x: 118 }), this.move('nv', 0.6, { x: 226 }));
     this.sound('junnvkaozaiyiqi');
     this.show('xinNode');
     this.loop('xinNode', 'animation');
     this.loop('jun/XiangSi', 'Jun_Xiao');
     this.ink('最相思');
-    this.playSound('junnvyiqi');
+    this.playSound(this.picked > 1 ? 'eachBean' : 'junnvyiqi');
     await this.wait(3);
     this.playSound('yes');
   }

@@ -31,6 +31,7 @@ const scholar = person('scholar', {
 const lady = person('lady', {
   Nv_Stand: left(idle()),
   Nv_Shuo: left(talk(1.6)),
+  Nv_NaDou: left(holding('red-bean', feeling('love', idle()))),
   Nv_TieTie: left(feeling('love', idle())),
 });
 
