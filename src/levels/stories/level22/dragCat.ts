@@ -26,6 +26,14 @@ export class dragCat extends ScenePiece<level22> {
         drop: level.isUp ? { 2: () => this.areShovelled() } : {},
         tap: () => level.changeRen(),
       },
+      fish: {
+        drop: { 0: () => void level.wakeMao(), 1: () => void level.lureMao() },
+        tap: () => void level.clickMao(),
+        tapTravel: 30,
+      },
+      poster: { answers: { box: 'copy' }, tap: () => level.ask(), tapTravel: 30 },
+      // It looks like 田.
+      window: { fixed: true, answers: { box: 'clouds' }, tap: () => level.ask(), tapTravel: 30 },
       tu: {
         drop: { 3: () => void level.tianTu() },
         tap: () => level.sound('fill'),

@@ -22,7 +22,6 @@ export class level22 extends StoryLevel {
   footStep: NodeData | null = null;
   /** The cat sits on the roof. */
   isUp = false;
-  private wasPetted = false;
   private isFertile = false;
 
   override start(): void {
@@ -70,15 +69,17 @@ export class level22 extends StoryLevel {
     this.loop('Mao', 'Mao_Stand');
   }
 
-  /** It does not like to be stroked, and says so once. */
+  /** The fish of its dream: where that goes, the cat goes. */
+  async lureMao(): Promise<void> {
+    await this.wakeMao();
+    if (!this.isUp) await this.maoLaShi();
+  }
+
+  /** To be stroked is to be woken once more. */
   async petMao(): Promise<void> {
     if (this.isUp) this.sound('roof');
     else if (this.isCatSleep) this.sound('hush');
-    else if (this.wasPetted) await this.maoZhaMao();
-    else {
-      this.wasPetted = true;
-      await this.locked(() => this.grumble());
-    }
+    else await this.clickMao();
   }
 
   private async maoZhaMao(): Promise<void> {
@@ -192,8 +193,13 @@ export class level22 extends StoryLevel {
 
   clickWo(): void {
     if (!this.canMove) return;
-    this.sound(this.isFertile ? 'fill' : this.isUp ? 'bones' : 'poor');
+    this.ask();
     void this.bounce();
+  }
+
+  /** What comes next. */
+  ask(): void {
+    this.sound(this.isFertile ? 'fill' : this.isUp ? 'bones' : 'poor');
   }
 
   private async bounce(): Promise<void> {

@@ -20,7 +20,7 @@ import { brush, strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
-import { at, hidden, layer, node, opacity, prefab, size, use } from '../../../stage/scene';
+import { at, hidden, layer, node, opacity, prefab, size, thumb, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
 import { catFootStep, dragCat } from './dragCat';
 import { beside, level22, opening } from './level22';
@@ -84,7 +84,8 @@ export const scene = prefab(
   }),
   size(750, 1334),
   node('backdrop', backdrop('living-room')),
-  node('poster', at(201, 312), picture('rich-poster', 206)),
+  node('poster', at(201, 312), picture('rich-poster', 206), dragCat),
+  node('window', at(-125, 285), size(260, 260), dragCat),
   node('box', at(x, y), picture('poor-nest', 450), box(1)),
   node('rich', at(x, y), opacity(0), picture('rich-nest', 450)),
   node('steps'),
@@ -136,7 +137,7 @@ export const scene = prefab(
     layer(1),
     at(275, -240),
     picture('thought-balloon', 130),
-    node('fish', at(6, 12), picture('fish', 62)),
+    node('fish', at(6, 12), thumb(88), picture('fish', 62), box(6, 60, 60), dragCat),
   ),
   node(
     'Ren_Chan',

@@ -24,5 +24,7 @@ export const sounds: Record<string, Sound> = {
   soil: say('废骨头变肥土啦！', 'tiny'),
   fill: say('冂里填土，就是田！', 'tiny'),
   roof: say('屋顶归本喵了！', 'cat'),
+  copy: say('照着变，贴上不算！', 'tiny'),
+  clouds: say('窗户当田？种白云？', 'tiny'),
   pop: noise('pop'),
 };
