@@ -14,7 +14,7 @@ import {
   size,
   use,
 } from '../../../stage/scene';
-import { picture } from '../../../stage/words';
+import { area, picture } from '../../../stage/words';
 import { font, goal, inscription, written } from '../../baseScript/poemWords';
 import { level66 } from './level66';
 
@@ -71,7 +71,14 @@ export const scene = prefab(
     Mask,
     node('painterBried', at(130, 0), picture('ink-birds')),
   ),
-  node('bank', hidden, at(0, -900), picture('snow-bank')),
+  // On the tallest phones the snow goes on below its picture.
+  node(
+    'bank',
+    hidden,
+    at(0, -900),
+    picture('snow-bank'),
+    node('more', at(0, -420), area(1000, 400, '#fdfcf9')),
+  ),
   node(
     'boat',
     hidden,
