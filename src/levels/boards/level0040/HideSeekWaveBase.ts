@@ -123,10 +123,16 @@ export class HideSeekWaveBase extends Component {
     return area ? 'dark' : 'stand';
   }
 
-  /** Who is only tapped makes somebody give a hint. */
-  answers({ node }: hidePersonBase): void {
-    wiggle(node);
-    this.levelBase.hints();
+  /** Who is only tapped asks for help, or for silence. */
+  answers(hider: hidePersonBase): void {
+    wiggle(hider.node);
+    if (this.findsSpot(hider)) this.levelBase.clip(`hidden${hider.personIndex}`);
+    else this.levelBase.hints(hider);
+  }
+
+  /** What helps somebody who is not hidden yet. */
+  hintFor({ personIndex, isCanChange }: hidePersonBase): string {
+    return `${isCanChange ? 'pose' : 'like'}${personIndex}`;
   }
 
   /** Nothing is left to do but wait. */

@@ -144,7 +144,9 @@ export class hidePersonBase extends Component {
     if (isInWay) this.bacePos();
     else this.look();
     // Who tries what does not go hears what does.
-    if (isInWay || near.length > 0) this.waveBase.levelBase.hints();
+    if (isInWay || (near.length > 0 && !this.waveBase.findsSpot(this))) {
+      this.waveBase.levelBase.hints(this);
+    }
   }
 
   private fitsAt(place: Point): boolean {

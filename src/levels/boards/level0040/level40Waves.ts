@@ -16,6 +16,11 @@ export class level40Wave2 extends HideSeekWaveBase {
   attack!: Node;
   attacking = false;
 
+  /** First Liu Bei has to be pressed flat. */
+  override hintFor(hider: hidePersonBase): string {
+    return this.hidePresonList[2].changIndex === 1 ? 'hint2' : super.hintFor(hider);
+  }
+
   showAttack(show: boolean, position?: Point): void {
     this.attack.active = show;
     if (position) this.attack.position = position;
@@ -76,6 +81,10 @@ export class level40Wave4 extends HideSeekWaveBase {
   protected override isHidden(hider: hidePersonBase, area: PolygonCollider): boolean {
     const isStatue = hider.personIndex === 1 && hider.changIndex === 1;
     return (area !== this.seekOrloNode || isStatue) && super.isHidden(hider, area);
+  }
+
+  override hintFor(hider: hidePersonBase): string {
+    return this.findsSpot(this.hidePresonList[1]) ? super.hintFor(hider) : 'hint4';
   }
 
   private get grey(): Node {

@@ -1,12 +1,15 @@
 // Hide-and-seek in waves. A wave that fails begins again, so nobody can lose.
 import { managers } from '../../../engines/gameEngine';
+import { bars, Captions } from '../../../kit/captions';
 import { wiggle } from '../../../kit/wiggle';
 import type { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
+import { stage } from '../../../stage/stage';
 import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { HideSeekWaveBase } from './HideSeekWaveBase';
+import type { hidePersonBase } from './hidePersonBase';
 
 export class levelHideSeekBase extends StoryLevel {
   LEVELNAME = 'level40';
@@ -47,9 +50,11 @@ export class levelHideSeekBase extends StoryLevel {
     if (this.nowWave?.countDown) this.clip(`wave${this.nowHideSeekNum + 1}`);
   }
 
-  /** How it can be done, for who asks or takes long. */
-  hints(): void {
-    if (this.nowWave?.countDown) this.clip(`hint${this.nowHideSeekNum + 1}`);
+  /** How it can be done, for who asks or takes long. Who stands right says nothing of the kind. */
+  hints(hider?: hidePersonBase): void {
+    const { nowWave: wave } = this;
+    const asks = hider ?? wave?.hidePresonList.find((one) => !wave.findsSpot(one));
+    if (wave?.countDown && asks) this.clip(wave.hintFor(asks));
   }
 
   showHideSeek(playClip = true): void {
@@ -75,12 +80,23 @@ export class levelHideSeekBase extends StoryLevel {
     this.hideSeekGroup.addChild(wave);
     this.nowWave = wave.get(HideSeekWaveBase);
     this.nowWave?.init(this);
+    this.keepClockFree();
     tween(wave).wait(0.3).to(0.3, { opacity: 255 }).start();
     // It belongs to the wave, and waits as the wave does.
     tween(wave)
       .wait(9)
       .call(() => this.nowWave?.isReady || this.hints())
       .start();
+  }
+
+  /** Nobody's words cover the clock. */
+  private keepClockFree(): void {
+    const { nowWave } = this;
+    const captions = this.node.getBelow(Captions);
+    if (!captions || !nowWave) return;
+    const { visible, safe } = stage;
+    const { y } = nowWave.node_countDown.worldBox;
+    captions.keepsFree = visible.height - safe.top - bars.top - y;
   }
 
   checkWin(): void {

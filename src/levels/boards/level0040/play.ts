@@ -52,5 +52,8 @@ export const plays = [
     wait(0.5),
     tap('person1_1'),
     tap('cat'),
+    ...hides('wave1').slice(2, 4),
+    tap('person1_1'),
+    wait(9),
   ),
 ];

@@ -15,7 +15,6 @@ import {
   wobble,
 } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
-import type { Voice } from '../../../kit/sounds';
 import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
 import { PolygonCollider } from '../../../stage/contacts';
@@ -41,9 +40,8 @@ import { level40Wave1, level40Wave2, level40Wave4, wave2Hideperson0 } from './le
 import { level0040, levelHideSeekBase } from './levelHideSeekBase';
 import { outlines } from './outlines';
 import { heroes, heroHeight, poses } from './poses';
+import { voices } from './sounds';
 import { type Spot, starts, type WaveData, waves } from './waves';
-
-const voices: Voice[] = ['hero', 'grandpa', 'ghost'];
 
 const pairs = (numbers: number[], side = 1): [number, number][] =>
   Array.from({ length: numbers.length / 2 }, (_, i) => [side * numbers[2 * i], numbers[2 * i + 1]]);
