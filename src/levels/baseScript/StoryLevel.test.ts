@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { freshGame } from '../../engines/freshGame';
 import { managers } from '../../engines/gameEngine';
 import { Player } from '../../play/player';
-import { drag, wait } from '../../play/script';
+import { drag, tap, wait } from '../../play/script';
 import { tweens } from '../../stage/tween';
 import { after } from '../stories/after';
 import { StoryLevel } from './StoryLevel';
@@ -35,8 +35,26 @@ test.each([
 });
 
 test.each([
+  ['level5', 'plum', 'plum'],
+  ['level6', 'altar', 'offered'],
+  ['level1', 'board', 'step'],
+  ['level11', 'liftPlace', 'want'],
+  ['level19', 'skull1', 'bone'],
+])('%s: "%s" is no piece, and somebody has a word about it', async (folder, name, line) => {
+  const { heard } = await after(
+    folder,
+    wait(1.2),
+    tap(name),
+    wait(1),
+    drag(name, { x: 0, y: -200 }),
+  );
+  expect(heard.filter((one) => one === line).length).toBeGreaterThan(1);
+});
+
+test.each([
   ['level3', 'name'],
   ['level7', 'pin'],
+  ['level10', 'kennel'],
 ])('%s: "%s" can\'t be carried, and trembles when somebody tries', async (folder, name) => {
   const { level } = await after(folder, wait(1));
   await drag(name, { x: 0, y: -300 }, 0.3).run(new Player());

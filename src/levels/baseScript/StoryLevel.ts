@@ -16,7 +16,7 @@ import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { clipsOf } from '../record';
-import { signAt } from './catching';
+import { signAt, thingAt } from './catching';
 import { ScenePiece } from './ScenePiece';
 
 type Changes = Partial<
@@ -59,8 +59,9 @@ export class StoryLevel extends LevelBase {
       node.get(ScenePiece)?.settle();
       if (node.get(Button)) node.on('touchcancel', () => this.staysThere(node), this);
     });
+    this.hasPieces = this.node.getBelow(ScenePiece) !== null;
     for (const kind of ['touchend', 'touchcancel'] as const) {
-      this.node.on(kind, (event) => this.isPulledAt(event), this);
+      this.node.on(kind, (event) => this.isTriedAt(event), this);
     }
     this.scheduleOnce(() => this.opens(), 1.5);
     // Who has missed the first words hears them again.
@@ -74,10 +75,16 @@ export class StoryLevel extends LevelBase {
     const isSomebody = node.get(Button) && node.getAbove(comSpSkeleton);
     if (isSomebody && !this.dragged.has(node) && audio.speaking.length === 0) this.opens();
   }
-  private isPulledAt({ location, startLocation }: TouchEvent): void {
+  private isTriedAt({ location, startLocation, target }: TouchEvent): void {
     const sign = distance(location, startLocation) > 60 && signAt(this.node, startLocation);
     if (sign) this.staysThere(sign);
+    else if (target === this.node && this.hasPieces && this.canMove && !this.hadEnd) {
+      const thing = thingAt(this.node, startLocation);
+      if (thing) wiggle(thing, Math.min(6, 900 / thing.width));
+    }
   }
+  /** Where things are carried, those that only stand there stir when they are tried. */
+  private hasPieces = false;
 
   override update(_dt: number): void {
     this.isTouched ||= stage.touch.touches.length > 0;

@@ -105,8 +105,8 @@ export function signAt(level: Node, place: Point): Node | undefined {
   return there.at(-1);
 }
 
-/** Whoever gets what nobody has thought of shakes the head: no wrong guess goes home in silence. */
-export function refuse(level: StoryLevel, piece: Node, place: Point): void {
+/** Whoever or whatever stands there in front. */
+export function thingAt(level: Node, place: Point, piece?: Node): Node | undefined {
   const there: Node[] = [];
   const look = (node: Node) => {
     if (node === piece || !node.live || node.opacity === 0) return;
@@ -115,8 +115,13 @@ export function refuse(level: StoryLevel, piece: Node, place: Point): void {
     if (!isThing) node.drawOrder.forEach(look);
     else if (boxContains(node.ownBox, place)) there.push(node);
   };
-  look(level.node);
-  const inFront = there.at(-1);
+  look(level);
+  return there.at(-1);
+}
+
+/** Whoever gets what nobody has thought of shakes the head: no wrong guess goes home in silence. */
+export function refuse(level: StoryLevel, piece: Node, place: Point): void {
+  const inFront = thingAt(level.node, place, piece);
   if (!inFront) return;
   level.sound('mainSound/wrong');
   wiggle(inFront, 9);

@@ -27,6 +27,8 @@ export const plays = [
   ),
   goesOn(
     'friends can part again, and nobody gets in while somebody is inside',
+    tap('board'),
+    tap('cs2/room'),
     drag('ren1', 'ren2'),
     wait(0.5),
     drag('ren1', { x: -200, y: -450 }),

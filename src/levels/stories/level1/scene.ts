@@ -9,6 +9,7 @@ import { slideSign } from '../../../kit/slideSign';
 import { button, click } from '../../../stage/button';
 import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
+import { remark } from '../../baseScript/Remark';
 import { dragMan } from './dragMan';
 import { door, level1, men } from './level1';
 
@@ -72,12 +73,12 @@ export const scene = prefab(
     'cs2',
     at(x, y),
     strokesInSquare('厕', `0,2-3,6${frame}`, width),
-    button(click(level1, 'clickAyi')),
+    node('room', size(440, 480), button(click(level1, 'clickAyi'))),
     node('door', at(door.x - x, 0), box(1, 300, 300)),
   ),
   node('pie', at(x, y), figure(stroke('1', frame, 'Pie', [0, 3, -2, 0]), 'stand', width)),
   node('na', at(x, y), figure(stroke('7', '#e2502a*20', 'ShuGou', [0, -3, 2, 0]), 'stand', width)),
-  node('sign', at(-290, -60), picture('one-step-sign', 150)),
+  node('board', at(-290, -60), picture('one-step-sign', 150), remark('step')),
   node(
     'Ayi',
     at(300, -220),

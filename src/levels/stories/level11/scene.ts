@@ -56,7 +56,7 @@ export const scene = prefab(
     node('bench', at(-190, -290), anchor(0.5, 0), picture('bench', 230)),
     // All of the wall below him.
     node('wrongWay', at(208, 0), size(254, 200), box(1)),
-    node('liftPlace', at(-45, -70), size(90, 200), box(2)),
+    node('liftPlace', at(-45, -70), size(90, 200), box(2), button(click(level11, 'callLift'))),
     node(
       'Sheng1',
       hidden,

@@ -17,7 +17,6 @@ export class level19 extends ChaseLevel {
   override start(): void {
     super.start();
     this.alsoByDragging(() => this.canMove && this.sound('pulled'), 'Mogui');
-    this.alsoByDragging(() => this.throwsSkull(), 'skull1', 'skull2');
   }
 
   protected override async opens(): Promise<void> {
@@ -27,10 +26,6 @@ export class level19 extends ChaseLevel {
     this.sound('help');
     await this.wait(1.9);
     if (!this.isOpen && !this.hadEnd) this.sound('look');
-  }
-
-  throwsSkull(): void {
-    if (this.canMove) this.sound('bone');
   }
 
   isNearDemon({ x }: Node): boolean {

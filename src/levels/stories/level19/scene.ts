@@ -17,6 +17,7 @@ import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, hidden, layer, node, prefab, size, thumb, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
+import { remark } from '../../baseScript/Remark';
 import { dragGui } from './dragGui';
 import { level19 } from './level19';
 import { mogui } from './mogui';
@@ -67,9 +68,7 @@ export const scene = prefab(
   ...[
     [350, -525],
     [-370, -555],
-  ].map(([x, y], i) =>
-    node(`skull${i + 1}`, at(x, y), size(90, 90), button(click(level19, 'throwsSkull'))),
-  ),
+  ].map(([x, y], i) => node(`skull${i + 1}`, at(x, y), size(90, 90), remark('bone'))),
   node(
     'Gui',
     at(60, 50),

@@ -21,6 +21,7 @@ export const plays = [
   ),
   goesOn(
     'nobody is cooked, and nothing is eaten raw',
+    drag('plum', 'Ren1'),
     tap('guoclick', 2),
     drag('Huo', 'stove'),
     wait(0.5),

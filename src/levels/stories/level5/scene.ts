@@ -8,6 +8,7 @@ import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
 import { box } from '../../../stage/words';
+import { remark } from '../../baseScript/Remark';
 import { dragGuo } from './dragGuo';
 import { level5 } from './level5';
 
@@ -55,10 +56,11 @@ export const scene = prefab(
   use(level5, { md }),
   size(750, 1334),
   node('backdrop', backdrop('plum-yard')),
+  node('plum', at(222, 140), size(300, 220), remark('plum')),
   // In the pot or under it: fire heats it all the same.
   node('stove', at(x + 35, y - 160), size(410, 420), box(2)),
   node('Guo', at(x, y), strokesInSquare('锅', `0-9${iron}`, width)),
-  node('guoclick', at(x, y), size(400, 400), button(click(level5, 'clickKongGuo'))),
+  node('guoclick', at(x, y), size(500, 480), button(click(level5, 'clickKongGuo'))),
   node(
     'HG2',
     hidden,

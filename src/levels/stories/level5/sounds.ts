@@ -4,6 +4,7 @@ export const sounds: Record<string, Sound> = {
   hot: say('烫烫烫烫烫！', 'tiny'),
   broke: noise('shatter'),
   hungry: say('饿！放我出锅！', 'tiny'),
+  plum: say('梅花？看看又不饱！', 'tiny'),
   burn: noise('ignite'),
   zhu: noise('bubble'),
   rink: say('冬天就得吃火锅！', 'tiny'),

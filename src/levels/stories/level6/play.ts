@@ -28,6 +28,7 @@ export const plays = [
   loses('three taps, and the third brother leaves', tap('btnZhang', 3, 2.6)),
   goesOn(
     'a peach on the altar comes back, and who is asked answers',
+    drag('altar', { x: -245, y: -280 }),
     drag('Tao1', 'Gong'),
     wait(0.5),
     drag('Tao2', { x: 122, y: -500 }),

@@ -21,6 +21,7 @@ import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
 import { box, glyph, picture } from '../../../stage/words';
+import { remark } from '../../baseScript/Remark';
 import { dragTao } from './dragTao';
 import { level6 } from './level6';
 
@@ -70,7 +71,7 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('peach-garden')),
   node('light', hidden, at(0, 100), figure(effect('light'), 'animation', 520)),
-  node('altar', at(0, -80), picture('altar', 400)),
+  node('altar', at(0, -80), picture('altar', 400), remark('offered')),
   node('Gong', at(0, 150), glyph('贡/0-6#d9473f*20', 236), box(2, 300, 430, 0, -85)),
   node(
     'LGZ3',

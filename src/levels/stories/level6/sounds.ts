@@ -28,5 +28,6 @@ export const sounds: Record<string, Sound> = {
   lordGuan: say('拜关公，请上供桌！', 'man'),
   me: say('关公？那不是我吗！', 'hero'),
   myself: say('拜来拜去，拜的是我！', 'hero'),
+  offered: say('供桌上的，不能拿！', 'man'),
   offer: say('先喂兄弟，再上供！', 'man'),
 };

@@ -17,6 +17,7 @@ export const plays = [
   loses('smash on a soldier', smash('zu2'), drag('Sui', 'zu1'), wait(1.2), drag('Sui', 'zu1')),
   goesOn(
     'everything answers',
+    tap(['pin', 0, 150]),
     tap('ShiBig'),
     drag('ShiBig', 'pin'),
     wait(0.5),

@@ -6,7 +6,7 @@ import { brush, strokes } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import type { Voice } from '../../../kit/sounds';
 import { button, click } from '../../../stage/button';
-import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
+import { at, hidden, layer, node, prefab, size, thumb, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
 import { dragZu } from './dragZu';
 import { level7 } from './level7';
@@ -63,6 +63,8 @@ export const scene = prefab(
     figure(actor('gold-bottle', { stand: idle(), Ping_Sui: shatter() }), 'stand', 230),
     box(3, 170, 280, 0, 140),
     button(click(level7, 'clickPing')),
+    // With its cork.
+    thumb(340),
   ),
   guard('zu1', '#e0574a', 'man', -245),
   guard('zu2', '#e8983a', 'boy', 245),

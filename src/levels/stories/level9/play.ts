@@ -29,6 +29,7 @@ export const plays = [
   loses('the court is over', tap('Zhen'), wait(2), tap('Zhen')),
   goesOn(
     'nobody falls asleep with an open eye',
+    tap({ x: -225, y: 170 }),
     swipe('Xiang/left', 0, 120),
     tap('Wei1'),
     wait(4),

@@ -17,6 +17,7 @@ import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, hidden, layer, node, opacity, prefab, size, turn, use } from '../../../stage/scene';
 import { area, box, picture } from '../../../stage/words';
+import { remark } from '../../baseScript/Remark';
 import { dragXiang } from './dragXiang';
 import { level9 } from './level9';
 
@@ -81,8 +82,8 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('throne-room')),
   node('dusk', area(3000, 3000, '#2a1038'), opacity(85)),
-  node('candles', at(-225, 70), picture('court-candles', 190)),
-  node('candles', at(225, 70), picture('court-candles', 190)),
+  node('candles', at(-225, 70), picture('court-candles', 190), remark('candles')),
+  node('candles', at(225, 70), picture('court-candles', 190), remark('candles')),
   node(
     'Zhen',
     at(0, 0),

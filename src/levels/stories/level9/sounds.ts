@@ -10,6 +10,7 @@ export const sounds: Record<string, Sound> = {
   silie: noise('crack'),
   hei: say('嘿！当值呢！', 'man'),
   want: say('困不着，快裂开了！', 'grandpa'),
+  candles: say('吹灯也没用，困不着！', 'grandpa'),
   half: say('哎哟，裂了一半！', 'grandpa'),
   apart: say('往两边拉才舒服！', 'grandpa'),
   across: say('目里有横，闭不上！', 'grandpa'),
