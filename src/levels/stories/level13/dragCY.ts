@@ -33,6 +33,7 @@ export class dragCY extends ScenePiece<level13> {
     return {
       stays: true,
       drop: { 3: () => void this.strike(y) },
+      answers: { mie: 'daring', mo: 'daring' },
       tap: () => this.level.sound('daring'),
       tapTravel: 30,
     };

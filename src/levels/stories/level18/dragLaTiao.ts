@@ -10,7 +10,13 @@ export class dragLaTiao extends ScenePiece<level18> {
       swipe: { to: 'any', over: 120, run: () => this.level.changeLaTiao() },
       tap: () => this.level.sound('loose'),
     },
-    Latiao: { drop: { 1: () => this.fed() }, stays: true },
+    Latiao: {
+      drop: { 1: () => this.fed() },
+      tap: () => this.level.sound('smells'),
+      tapTravel: 30,
+      answers: { seller: 'smells' },
+      stays: true,
+    },
     '*': {
       drop: { 1: () => this.fed() },
       tap: () => this.level.sound(this.node.name === 'La' ? 'loose' : 'no'),

@@ -27,6 +27,9 @@ export class level18 extends StoryLevel {
   override start(): void {
     super.start();
     this.alsoByDragging(() => this.clickJiong(), 'Jiong');
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      this.child('La').on(kind, () => this.isOut && this.canMove && this.opens(), this);
+    }
   }
 
   protected override opens(): void {

@@ -25,6 +25,7 @@ export const plays = [
     pull,
     drag('Latiao', { x: -100, y: -260 }),
     tap('La'),
+    tap('Latiao'),
     seesNo('ShuTiao'),
   ),
 ];

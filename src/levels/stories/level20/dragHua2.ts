@@ -8,7 +8,11 @@ export class dragHua2 extends FlowerPiece<level20> {
   huaCount = 0;
 
   protected readonly rules: Record<string, Gestures> = {
-    Hua: { ...this.grows, drop: { 1: () => this.offer(this.isBunch ? 'loose' : 'en') } },
+    Hua: {
+      ...this.grows,
+      tap: () => (this.isBunch ? this.level.sound('bunch') : this.grows.tap?.()),
+      drop: { 1: () => this.offer(this.isBunch ? 'loose' : 'en') },
+    },
     Guo: {
       drop: { 1: () => this.offer('pot') },
       tap: () => void this.level.showGuo(),

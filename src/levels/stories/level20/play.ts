@@ -66,6 +66,7 @@ export const plays = [
   ),
   goesOn(
     'nobody wants a pot',
+    tap('Hua', 6),
     tap('Guo'),
     wait(1),
     drag('Guo', 'GouGirl'),

@@ -19,7 +19,12 @@ export class dragRen extends ScenePiece<level23> {
       swipe: { to: 'down', over: 60, run: () => void this.level.dragDownCloth() },
       tap: () => void this.level.clickRen(),
     },
-    ren_5: { stays: true, tap: () => this.level.clickShorts(), tapTravel: 30 },
+    ren_5: {
+      stays: true,
+      answers: { Ren1: 'take' },
+      tap: () => this.level.clickShorts(),
+      tapTravel: 30,
+    },
   };
 
   override moveComponent(event: TouchEvent): void {

@@ -23,7 +23,10 @@ export class dragGuo extends ScenePiece<level5> {
   /** Let go anywhere: out of the pot he is, or back in it. */
   private let(): void {
     const { level, node, prePos } = this;
-    if (level.isChangeGuo) return;
+    if (level.isChangeGuo) {
+      level.asks();
+      return;
+    }
     if (prePos && distance(node.position, prePos) < 50) {
       this.goHome();
       level.sound('hungry');

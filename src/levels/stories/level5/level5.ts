@@ -20,6 +20,11 @@ export class level5 extends StoryLevel {
     else this.sound(this.isChangeGuo ? 'cold' : 'hungry');
   }
 
+  /** Out of the pot he waits for his soup. */
+  asks(): void {
+    if (!this.isChangeHuo) this.sound(this.isShou ? 'ready' : 'cold');
+  }
+
   /** Somebody is in there. */
   async clickKongGuo(): Promise<void> {
     if (this.isClickKongguo) return;

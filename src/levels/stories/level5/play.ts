@@ -29,6 +29,7 @@ export const plays = [
     wait(0.5),
     out,
     drag('Ren1', 'mouth'),
+    tap('Ren1'),
     tap('HG2'),
     sees('Huo'),
   ),

@@ -36,7 +36,7 @@ export class dragGua extends ScenePiece<level57> {
       stays: true,
       contact: { 0: ({ node }: Collider) => this.entries.set(node, this.node.position) },
       leave: { 0: ({ node }: Collider) => this.passes(node) },
-      tap: () => this.restsIn(),
+      tap: () => (this.isChangeBi ? this.restsIn() : this.level.sound('mine')),
     },
     '*': {
       stays: true,

@@ -139,7 +139,11 @@ export class level57 extends StoryLevel {
 
   laysOnBoard(melon: Node): void {
     this.chengGua(melon, false);
-    if (this.hadEnd || melon.name !== 'GuaNode') return;
+    if (this.hadEnd) return;
+    if (melon.name !== 'GuaNode') {
+      this.sound('guaInZb');
+      return;
+    }
     if (this.inAreaGuaNodes.includes(melon)) {
       this.sound('hurry');
       return;

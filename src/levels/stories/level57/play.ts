@@ -120,6 +120,7 @@ export const plays = [
   goesOn(
     'all can be put aside again',
     ready,
+    tap('MaiJia/qi'),
     tap('MaiJia/btn'),
     tap('Cheng/He'),
     drag('GuaNode', 'caiban'),

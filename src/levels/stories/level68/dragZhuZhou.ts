@@ -27,6 +27,7 @@ export class dragZhuZhou extends ScenePiece<level68> {
       drop: { 1: () => this.level.moveShiToTarget() },
       tap: () => this.isPulled || this.level.moveShiToTarget(),
       tapTravel: 30,
+      answers: { ren: 'riceReady', shi: 'whiskers' },
       stays: true,
     },
   };

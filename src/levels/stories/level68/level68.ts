@@ -60,9 +60,11 @@ export class level68 extends StoryLevel {
   }
 
   private async season(name: string): Promise<void> {
-    if (this.isMove || this.hadEnd) return;
-    if (this.warnsFirst('useless')) {
+    if (this.hadEnd) return;
+    // Once the rice is out, nothing else goes in before it.
+    if (this.isSureClickShi || this.warnsFirst('useless')) {
       this.piece(name).goHome();
+      if (this.isSureClickShi) this.sound('riceReady');
       return;
     }
     this.isMove = true;

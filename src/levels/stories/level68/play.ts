@@ -25,6 +25,16 @@ export const plays = [
   loses('pepper in hot water', twice('jiao')),
   loses('salt in hot water', twice('yan')),
   loses('a kitten is no rice', twice(['shi', -50, 0])),
+  wins(
+    'once the rice is out, nothing goes in before it',
+    out,
+    drag('jiao', 'pot'),
+    wait(0.5),
+    drag('yan', 'pot'),
+    drag('mi', 'ren'),
+    wait(0.5),
+    drag('mi', 'pot'),
+  ),
   goesOn(
     'what is let go beside the pot goes home, and rice waits',
     tap('jiao'),
