@@ -57,7 +57,7 @@ export class level14 extends StoryLevel {
     this.sound('change');
     await this.play('yue', 'Yue_ZhuJi');
     this.hide('yue/yue_nao');
-    this.show('yue/yue_nao1');
+    this.show('yue/yue_nao1', 'yue/yue_key');
     this.checkCanWin();
   }
 
@@ -71,10 +71,11 @@ export class level14 extends StoryLevel {
     this.node.getBelow(Captions)?.hush();
   }
 
-  /** The key of the screen does what a key promises. */
-  clickKey(_event?: TouchEvent): void {
+  /** What looks like a key is one, also on the screen, and to press it is no blow. */
+  clickKey({ target }: TouchEvent): void {
     if (this.hadEnd) return;
     if (this.child('yue/yue_nao2').live) void this.clickKj();
+    else if (target.name === 'yue_key') this.knock('noScreen');
     else this.knock(this.isChangeZhuji ? 'pressThere' : 'dark');
   }
 

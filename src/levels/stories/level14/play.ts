@@ -5,9 +5,10 @@ const power = drag(['dianxian', 60, 0], 'yueArea');
 
 export const plays = [
   wins(
-    'who taps the case twice at once, and again when the screen is there, is only told where',
+    'a key without a screen does no harm; who taps the case twice, and again when the screen is there, is told where',
     power,
     wait(1.5),
+    tap('yue_key', 4, 1.2),
     tap(['yue', 0, 70], 2, 0.1),
     monitor,
     wait(2),
@@ -50,7 +51,7 @@ export const plays = [
     drag('xsq', { x: -100, y: -300 }),
     power,
     wait(1.5),
-    tap('yue_nao1'),
+    tap(['yue', 0, 70]),
     drag('xsq', 'xiong'),
     wait(2),
     tap('xiong_nao1'),

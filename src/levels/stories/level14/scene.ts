@@ -79,6 +79,7 @@ export const scene = prefab(
       speaks('robot'),
       node('yue_nao', size(140, 220), button(click(level14, 'clickWord'))),
       node('yue_nao1', hidden, size(190, 240), button(click(level14, 'clickZhuji'))),
+      node('yue_key', hidden, at(0, -2), size(88, 88), button(click(level14, 'clickKey'))),
       node(
         'yue_nao2',
         hidden,

@@ -1,6 +1,6 @@
 // An old man wants to fish in peace. He has a world painted around him, has it wiped clean again, and
 // then it is too cold for fish.
-import { boxContains } from '../../../stage/geometry';
+import { boxContains, distance } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { tween } from '../../../stage/tween';
 import { PoemLevel } from '../../baseScript/PoemLevel';
@@ -9,6 +9,8 @@ import { PoemLevel } from '../../baseScript/PoemLevel';
 const [left, whole] = [-500, 1000];
 
 export class level66 extends PoemLevel {
+  /** Places are wide, and nobody waits long for a character that was let go at their edge. */
+  protected override readonly moveSpeed = 700;
   protected readonly fonts = ['shan', 'jue', 'jing', 'mie', 'zhou', 'weng', 'han', 'yu'];
   protected override readonly early = {
     jue: 'earlyJue',
@@ -147,13 +149,22 @@ export class level66 extends PoemLevel {
   }
 
   private async snow(): Promise<void> {
-    // 寒江: it may come from the river, too, and rises from there.
-    await this.put('han', ['skyTrigger', 'river'], 'askHan');
-    this.ink('寒江');
-    const { x, y } = this.child('skyTrigger');
-    if (this.child('han').y < y) await this.move('han', 0.8, { x, y }, 'sineInOut');
-    await this.put('yu', ['skyTrigger', 'river'], 'askYu', 0.8);
+    // 寒江: cold and rain may come from the river, too, and in any order.
+    const places = ['skyTrigger', 'river'];
+    const isThere = (name: string) =>
+      places.some((place) => distance(this.child(name).position, this.child(place).position) < 1);
+    await this.put(['han', 'yu'], places, 'askHan');
+    const isRain = isThere('yu');
+    await this.rise(isRain ? 'yu' : 'han');
+    await this.put(isRain ? 'han' : 'yu', places, isRain ? 'askHan' : 'askYu', 0.8);
+    if (isRain) await this.rise('han');
     await this.winAni();
+  }
+
+  private async rise(name: string): Promise<void> {
+    if (name === 'han') this.ink('寒江');
+    const { x, y } = this.child('skyTrigger');
+    if (this.child(name).y < y) await this.move(name, 0.8, { x, y }, 'sineInOut');
   }
 
   /** Cold blows on the rain until it is snow, and the ink is turned inside out. */

@@ -10,6 +10,8 @@ const beans = ['ormosia1', 'ormosia2', 'ormosia3', 'ormosia4'];
 const [strokes, far] = [5, 60];
 
 export class level67 extends PoemLevel {
+  /** Places are wide, and nobody waits long for a character that was let go at their edge. */
+  protected override readonly moveSpeed = 700;
   protected readonly fonts = ['nan', 'chun', 'jun', 'nv', ...beans];
   protected override readonly early = { chun: 'earlyChun', jun: 'earlyJun', nv: 'earlyNv' };
 

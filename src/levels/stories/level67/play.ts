@@ -13,6 +13,20 @@ const lady = [drag('nv', 'junRightTrigger'), wait(2.6)];
 
 export const plays = [
   wins('he comes to her', tree, spring, scholar, bean, lady, swipe('jun', 60, 0), wait(5)),
+  wins(
+    'a tree on the right, he on its left and she beside him find their places',
+    drag('nan', { x: 260, y: -200 }),
+    wait(1.5),
+    swipe('nan', 0, 150),
+    wait(1),
+    spring,
+    drag('jun', { x: -290, y: -200 }),
+    wait(2.2),
+    bean,
+    drag('nv', { x: -30, y: -200 }),
+    wait(3),
+    swipe('nv', -60, 0),
+  ),
   wins('she comes to him', tree, spring, scholar, bean, lady, swipe('nv', -60, 0)),
   wins(
     'many are picked, for him and for her, and the tree may be scratched up and down',

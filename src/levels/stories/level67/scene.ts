@@ -40,10 +40,10 @@ export const scene = prefab(
   use(level67, { md }),
   size(750, 1334),
   node('backdrop', backdrop('golden-silk')),
-  goal('treeCreateTrigger', [-140, -250], [460, 460]),
+  goal('treeCreateTrigger', [-140, -250], [750, 460], [0.31, 0.5]),
   goal('treeRightTrigger', [60, 60], [620, 460], [0.7, 0.5]),
-  goal('treeRightDownTrigger', [86, -210], [330, 430]),
-  goal('junRightTrigger', [268, -210], [330, 430]),
+  goal('treeRightDownTrigger', [86, -210], [750, 430], [0.61, 0.5]),
+  goal('junRightTrigger', [268, -210], [540, 430], [0.7, 0.5]),
   node(
     'treeNode',
     hidden,
