@@ -20,7 +20,7 @@ test('a thumb that rests on the board hinders no finger, and what it held stays'
 });
 
 test.each([
-  ['行李', 0, 500, '行李架满啦！'],
+  ['行李', -90, 850, '行李架满啦！'],
   ['守株', 10, -200, '横的只能左右走！'],
   ['别挤', 150, 0, '竖的只能上下走！'],
 ])('whoever pulls %s by %i, %i hears why it stays', async (name, dx, dy, words) => {

@@ -9,8 +9,8 @@ import { emptyGrid, lift, limitsOf, neighboursOf, type Placed, phraseOf, put, si
 const BlockMoveSpeed = 200;
 const FastMoveSpeed = 800;
 const flick = { seconds: 0.15, travel: 100, along: 50 };
-/** Who pulls so far across the grain, and so little along it, wants the block elsewhere. */
-const astray = { across: 80, along: 40 };
+/** Who pulls so far across the grain, and at most half as far along it, wants the block elsewhere. */
+const astray = 80;
 /** A thumb that comes down so far beside a block still means it. */
 const beside = 40;
 
@@ -98,7 +98,7 @@ export class coordinate extends Component {
     const to = this.node.fromWorld(location);
     const [right, up] = [to.x - from.x, to.y - from.y];
     const [along, across] = block.isFlat ? [right, up] : [up, right];
-    if (Math.abs(across) > astray.across && Math.abs(along) < astray.along) {
+    if (Math.abs(across) > Math.max(astray, 2 * Math.abs(along))) {
       this.onAcross(block, across > 0);
     }
     const isFlick =

@@ -2,9 +2,10 @@
 
 import { wiggle } from '../../../kit/wiggle';
 import { BoxCollider } from '../../../stage/contacts';
-import { boxContains, distance, type Point } from '../../../stage/geometry';
+import { awayFrom, boxContains, corners, distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
+import { thumb } from '../../baseScript/catching';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { line } from './line';
 
@@ -162,7 +163,8 @@ export class level49 extends StoryLevel {
 
   // ---- the two characters
 
-  clickZha(): void {
+  clickZha(event?: TouchEvent): void {
+    if (event && this.meetsYan(event)) return;
     if (this.isChangeHuo) this.clickGrandma();
     if (!this.canMove || !this.canClickZha || this.isChangeHuo) return;
     this.canClickZha = false;
@@ -171,6 +173,18 @@ export class level49 extends StoryLevel {
     this.scheduleOnce(() => {
       this.canClickZha = true;
     }, 2);
+  }
+
+  /** Once the fire has made room, 乍 may also be taken to 讠. */
+  private meetsYan({ location, startLocation }: TouchEvent): boolean {
+    const yan = corners(this.child('Ji_Yan/Yan').worldBox);
+    const isPulled = this.isChangeHuo && distance(location, startLocation) > thumb;
+    if (!isPulled || !boxContains(this.child('zha').worldBox, startLocation)) return false;
+    if (awayFrom(location, yan) > thumb) return false;
+    this.isStartCount = true;
+    this.isChangeYan = true;
+    void this.changeZha();
+    return true;
   }
 
   async changeHuo(): Promise<void> {

@@ -30,6 +30,7 @@ export const plays = [
   wins('fire goes, words come', pullYan, slideHuo, speak),
   wins('the fire may go first', slideHuo, pullYan, speak),
   wins('without the fire the words need no second way', slideHuo, speak),
+  wins('the other character may go to the words', slideHuo, drag({ x: 40, y: 10 }, 'Ji_Yan/Yan')),
   wins('the fire goes out on the right as well', swipe('HuoChild', 110, -60), wait(2), speak),
   ...[-75, -150, 60, 155].map((x) =>
     wins(
