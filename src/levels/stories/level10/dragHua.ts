@@ -2,6 +2,7 @@
 import { distance, type Point } from '../../../stage/geometry';
 import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
+import { tweens } from '../../../stage/tween';
 import type { Gestures } from '../../baseScript/gestures';
 import { aroundFlower, FlowerPiece, tapTravel, tower } from '../flowers/FlowerPiece';
 import type { level10 } from './level10';
@@ -42,7 +43,7 @@ export class dragHua extends FlowerPiece<level10> {
         drop: { 1: () => this.offerPig() },
         tap: () => this.level.tapPig(),
         tapTravel,
-        hold: { seconds: 0.5, repeats: true, steady: true, run: () => this.addPig() },
+        hold: { seconds: 0.5, repeats: true, run: () => void this.addPig() },
         answers: { Guo: 'noPork' },
       },
       meat: {
@@ -89,6 +90,7 @@ export class dragHua extends FlowerPiece<level10> {
   override moveComponentEnd(event: TouchEvent): void {
     const [from, to] = [this.startPos, event.location].map((point) => this.awayFromHome(point));
     super.moveComponentEnd(event);
+    if (this.addZhuNum > 0) this.climbDown();
     if (this.node.name !== 'Hua' || !this.takesTouch()) return;
     if (this.isBunch && from > 70 && to < 60) this.merge();
     else if (!this.canAddHua && to < 230) this.level.explain(this.isBunch ? 'bunch' : 'count');
@@ -109,9 +111,22 @@ export class dragHua extends FlowerPiece<level10> {
     if (addZhuNum === 1 && !this.isInArea) level.sound('tower');
     const [y] = tower[addZhuNum - 1];
     await level.move(node, 0.2, { scaleX: 0.8, scaleY: 1.2 });
-    void level.pop(node.child(`z${addZhuNum}`), { y });
-    node.child('mouth').y = y + 30;
-    await level.move(node, 0.2, { scaleX: 0.9, scaleY: 0.9 });
+    if (this.addZhuNum >= addZhuNum) {
+      void level.pop(node.child(`z${addZhuNum}`), { y });
+      node.child('mouth').y = y + 30;
+    }
+    await level.move(node, 0.2, { scale: 1 });
+  }
+
+  /** The tower stands only as long as a finger holds it. */
+  private climbDown(): void {
+    this.addZhuNum = 0;
+    this.node.child('mouth').y = 60;
+    for (const i of tower.keys()) {
+      const pig = this.node.child(`z${i + 1}`);
+      tweens.giveWay(pig);
+      void this.level.move(pig, 0.25, { y: 0, opacity: 0 }).then(() => this.level.hide(pig));
+    }
   }
 
   private eaten(): void {

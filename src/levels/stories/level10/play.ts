@@ -51,6 +51,15 @@ export const plays = [
     drag('Zhu', 'Gou'),
   ),
   goesOn(
+    'a pig that is carried brings no others, and those that it was held for climb down',
+    drag('Zhu', 'Guo', 1.5),
+    seesNo('z1'),
+    hold('Zhu', 1.3),
+    seesNo('z1'),
+    drag('Zhu', 'Gou', 1.5),
+    seesNo('z1'),
+  ),
+  goesOn(
     'a busy dog takes nothing',
     drag('Hua', 'Gou', 0.2),
     drag('Guo', 'Gou', 0.2),
