@@ -29,8 +29,12 @@ export class dragHua2 extends FlowerPiece<level20> {
       },
     },
     meat: {
-      drop: { 1: () => this.offer('chaofeng') },
-      tap: () => this.level.sound('raw'),
+      drop: {
+        0: () => this.blooms('raw'),
+        1: () => this.blooms('chaofeng'),
+        4: () => this.blooms('raw'),
+      },
+      tap: () => this.blooms('raw'),
       tapTravel,
     },
     HuaShu: {
@@ -80,6 +84,12 @@ export class dragHua2 extends FlowerPiece<level20> {
     }
     this.goHome();
     this.level.sound('panda');
+  }
+
+  /** Whoever has made pork by mistake gets the flowers back. */
+  private blooms(why: string): void {
+    this.goHome();
+    void this.level.bloomsAgain(why);
   }
 
   private offer(what: string): void {

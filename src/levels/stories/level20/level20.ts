@@ -88,33 +88,28 @@ export class level20 extends FlowerLevel {
 
   // ---- what no dog in love wants
 
-  /** Meat is a meal, and a meal is no love. */
   async feedGou(dog: string, what: string): Promise<void> {
-    if (what === 'chaofeng') {
-      if (this.warnsFirst(what)) return this.bloomsAgain();
-      this.canMove = false;
-      this.hide('meat');
-      this.sound(what);
-      void this.play(dog, 'Gou_XianQi');
-      await this.wait(1);
-      this.Lose(undefined, '肉是肉，狗粮是狗粮！单身狗要看的是甜蜜');
-      return;
-    }
-    const line = { GouMan: 'her', Gou: 'notMe' }[dog] ?? what;
+    const isFlower = what === 'en' || what === 'loose';
+    const line = { GouMan: isFlower ? 'tied' : 'her', Gou: 'notMe' }[dog] ?? what;
     await this.locked(async () => {
       this.sound(line);
       void this.react(dog, { clip: 'Gou_XianQi', idle: 'Gou_Stand' });
       await this.wait(1);
     });
-    if (line !== 'en') return;
-    this.sound('grow');
-    wiggle(this.child('Hua'));
+    if (!isFlower || dog === 'Gou') return;
+    // He says both, and needs a moment for the first.
+    if (dog === 'GouMan') await this.wait(0.8);
+    const flower = this.piece('Hua') as dragHua2;
+    if (!flower.node.active) return;
+    this.sound(flower.isBunch ? 'bunch' : 'grow');
+    wiggle(flower.node);
   }
 
   /** There is no love without flowers: the pork becomes what it was. */
-  private bloomsAgain(): Promise<void> {
+  bloomsAgain(why: string): Promise<void> {
     const flower = this.piece('Hua') as dragHua2;
     return this.locked(async () => {
+      this.sound(why);
       await this.move('meat', 0.3, { scale: 0.1, opacity: 0 });
       this.hide('meat');
       this.show('Hua');

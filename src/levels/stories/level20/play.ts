@@ -16,7 +16,8 @@ const tie = [drag('h1', 'Hua'), wait(0.8), drag('h4', 'Hua'), waitFor('HuaShu'),
 const give = [...grow, ...tie, drag('HuaShu', 'between'), wait(2)];
 const curtain = [hold('Zhu', 0.7), waitFor('Zhu1')];
 
-const meat = [hold('Hua', 1.2), waitFor('meat'), wait(0.4), drag('meat', 'GouGirl'), wait(2)];
+const makeMeat = [hold('Hua', 1.2), waitFor('meat'), wait(0.4)];
+const meat = [makeMeat, drag('meat', 'GouGirl'), wait(2)].flat();
 
 export const plays = [
   wins('flowers first, then a curtain', give, curtain, drag('Zhu1', 'between')),
@@ -32,7 +33,26 @@ export const plays = [
     wait(1.5),
     drag('Zhu1', 'between'),
   ),
-  loses('meat is not what they want', grow, meat, meat),
+  wins(
+    'meat becomes flowers as often as it is made',
+    grow,
+    meat,
+    meat,
+    meat,
+    makeMeat,
+    tap('meat'),
+    sees('Hua'),
+    makeMeat,
+    hold('meat', 1.2),
+    sees('Hua'),
+    makeMeat,
+    drag('meat', 'Guo'),
+    sees('Hua'),
+    tie,
+    drag('HuaShu', 'GouMan'),
+    wait(2),
+    drag('Zhu', 'between'),
+  ),
   wins(
     'meat becomes flowers again, and the curtain waits for them',
     curtain,
@@ -76,6 +96,8 @@ export const plays = [
     drag('Hua', 'Gou'),
     wait(1.2),
     drag('Hua', 'GouGirl'),
+    wait(1.5),
+    drag('Hua', 'GouMan'),
     wait(1.5),
     tap('Zhu'),
     tap('GouMan'),

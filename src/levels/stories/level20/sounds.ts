@@ -29,8 +29,9 @@ export const sounds: Record<string, Sound> = {
   grow: say('点点花，多开几朵！', 'boy'),
   pot: say('送锅？让我做饭？', 'girl'),
   panda: say('送竹？我不是熊猫！', 'girl'),
-  her: say('别给我，送她呀！', 'boy'),
+  her: say('这个？她爱花呀！', 'boy'),
+  tied: say('扎成一束再给我！', 'boy'),
   press: say('按住竹子，编帘子！', 'boy'),
-  raw: say('肉？约会送这个？', 'boy'),
+  raw: say('约会送肉？变回花！', 'boy'),
   notMe: say('送我？我要狗粮！', 'dog'),
 };
