@@ -84,9 +84,19 @@ function countedOn(rungs: string[]): { character: string; set: number[] }[] {
 
 const isSame = (a: number[], b: number[]) => a.length === b.length && a.every((n, i) => n === b[i]);
 
-/** What the parts write, if anything. They are in ascending order. */
-export const writtenBy = (hidden: Hidden[], parts: number[]): Hidden | undefined =>
-  hidden.find(({ sets }) => sets.some((set) => isSame(set, parts)));
+/** What the parts write, if anything: of several, the one whose table names them the earliest. They are
+ * in ascending order. */
+export function writtenBy(hidden: Hidden[], parts: number[]): Hidden | undefined {
+  let earliest = Number.POSITIVE_INFINITY;
+  let found: Hidden | undefined;
+  for (const one of hidden) {
+    const place = one.sets.findIndex((set) => isSame(set, parts));
+    if (place < 0 || place >= earliest) continue;
+    earliest = place;
+    found = one;
+  }
+  return found;
+}
 
 /** What they write when a tap on a piece of a stroke means more of it: what needs the least more. */
 export function meantBy(hidden: Hidden[], cuts: Cut[], parts: number[]): Hidden | undefined {

@@ -10,6 +10,7 @@ const table = `
   井jǐng 半bàn 小xiǎo 水shuǐ 个gè 本běn 术shù 石shí 右yòu 杏xìng 合hé 谷gǔ 只zhī 克kè 兑duì
   光guāng 元yuán 关guān 美měi 羊yáng 牛niú 并bìng 开kāi 卉huì 介jiè 正zhèng 占zhàn 不bù 来lái 呆dāi
   吴wú 未wèi 丁dīng 尿niào 灭miè 灰huī 厌yàn 斤jīn 反fǎn 出chū
+  太tài 入rù 回huí
   丑chǒu 示shì 夹jiā 吉jí 企qǐ 类lèi 吐tǔ 比bǐ
   白bái 厅tīng 叮dīng 可kě 吁xū 吕lǚ 胆dǎn 肝gān 肚dù 有yǒu 卓zhuó 呻shēn 肿zhǒng 吊diào 叩kòu 肯kěn
   啃kěn 些xiē 毕bì 听tīng 千qiān 舌shé 午wǔ 告gào 禾hé 兄xiōng 叭bā 兴xìng 儿ér 先xiān 和hé 咪mī 吠fèi

@@ -124,14 +124,17 @@ export class strokeLevel extends StoryLevel {
   private read(taken: number[]): Hidden | undefined {
     // The same strokes can write two characters: what is asked for counts first, then what is missing.
     const { wanted, missing, hidden, kept } = this;
-    const all = [...(wanted ? [wanted] : []), ...missing, ...hidden];
+    const written = (parts: number[]) =>
+      writtenBy(wanted ? [wanted] : [], parts) ??
+      writtenBy(missing, parts) ??
+      writtenBy(hidden, parts);
     // Who gave up what was nearly one and went on to another has left its strokes taken.
     const fresh = taken.filter((part) => !kept.includes(part));
     const cuts = cutsOf(this.data);
     return (
-      writtenBy(all, taken) ??
+      written(taken) ??
       meantBy(missing, cuts, taken) ??
-      (fresh.length > 1 ? writtenBy(all, fresh) : undefined) ??
+      (fresh.length > 1 ? written(fresh) : undefined) ??
       (this.near(taken) ? undefined : meantBy(hidden, cuts, taken))
     );
   }

@@ -81,10 +81,10 @@ test('characters are made of others, and two share their strokes', () => {
   ]);
 });
 
-/** Taps parts of level 122, says that it is done, and tells what is heard. */
-async function handsIn(player: Player, parts: number[]): Promise<string[]> {
-  const [side, x, y] = tables.level122.square;
-  const ways = waysOf(tables.level122).map((way) => readWay(way, side / 1024));
+/** Taps parts of a level, says that it is done, and tells what is heard. */
+async function handsIn(player: Player, parts: number[], level = 'level122'): Promise<string[]> {
+  const [side, x, y] = tables[level].square;
+  const ways = waysOf(tables[level]).map((way) => readWay(way, side / 1024));
   for (const part of parts) {
     const middle = middleOf(ways[part - 1]);
     await tap({ x: middle.x + x, y: middle.y + y }, 1, 0.3).run(player);
@@ -102,6 +102,37 @@ test('who hands in the same strokes again finds the other character that they wr
   expect(await heard()).toContain('叮  dīng');
   expect(await heard()).toContain('可  kě');
   expect(await heard()).toContain('重复回答');
+});
+
+test.each([
+  ['level152', '木不', '8 9 10 11'],
+  ['level152', '平半', '3 6 7 8 9'],
+  ['level152', '小个', '9 10 11'],
+  ['level152', '干土', '3 8 9'],
+  ['level152', '天夫', '3 8 10 11'],
+  ['level151', '木不', '3 4 5 6'],
+  // Each first, where its own strokes are plainer.
+  ['level80', '土干', '4 5 6 7 9 10'],
+  ['level80', '干土', '2 4 5 9 10 11'],
+  ['level84', '干土', '3 4 6'],
+  ['level137', '工土', '2 3 7 8 9'],
+])('%s: the same strokes are read as %s, one after the other', (level, both, set) => {
+  const parts = set.split(' ').map(Number);
+  const hidden = hiddenIn(tables[level]);
+  const [first, second] = both;
+  expect(writtenBy(hidden, parts)?.character).toBe(first);
+  const others = hidden.filter(({ sets }) => sets.some((one) => `${one}` === `${parts}`));
+  expect(others.map(({ character }) => character)).toContain(second);
+});
+
+test('卜 with a level stroke is 下, and 木 is 不 the second time', async () => {
+  await openForTest('level152');
+  const player = new Player();
+  const heard = (...parts: number[]) => handsIn(player, parts, 'level152');
+  expect(await heard(9, 11)).toContain('卜  bǔ');
+  expect(await heard(8, 9, 11)).toContain('下  xià');
+  expect(await heard(8, 9, 10, 11)).toContain('木  mù');
+  expect(await heard(8, 9, 10, 11)).toContain('不  bù');
 });
 
 test('a bent stroke is one stroke, wherever it is tapped', async () => {
@@ -160,6 +191,8 @@ test.each([
   ['level80', '一', '4 | 5 | 6 | 7'],
   ['level80', '巾', '1 2 3 8 9 10 11 | 1 2 3 9 10 11'],
   ['level152', '示', '1 3 9 10 11'],
+  ['level152', '下', '8 9 11 | 1 9 11 | 7 8 9'],
+  ['level151', '下', '3 4 6 | 4 6 7 8 9'],
   ['level122', '叶', '1 2 3 4 16 18'],
   // Parts are borrowed from their places.
   ['level122', '叮', '1 2 3 4 14 18'],

@@ -28,6 +28,7 @@ export interface StrokeData {
    * Each hidden character and the groups of parts that write it, counted from 1: '八: 5 6 | 15 16'.
    * What is told further up can stand for its parts, wherever those are: '叮: 口 丁'. Two that are read
    * in the same strokes share a line, '土=士: 4 5 6': who finds them twice has found both.
+   * Of two with strokes in common, the one that names them earlier in its line is found first.
    */
   hides: string;
   /** Found, these are seen as they are written: with ends of their own, where their parts have none. */
