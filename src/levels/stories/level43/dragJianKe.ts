@@ -8,14 +8,22 @@ export class dragJianKe extends ScenePiece<level43> {
   private readonly marry = () => void this.level.changeWordNan(this.node);
   private readonly tap = () => this.level.clickObject(this.node);
 
+  private readonly alone: Gestures = { drop: { 0: this.fight }, tap: this.tap, tapTravel: 30 };
+
+  /** Side by side some are characters too, or a saying. */
   protected readonly rules: Record<string, Gestures> = {
-    Man: { drop: { 0: this.fight, 7: this.marry }, tap: this.tap, tapTravel: 30 },
-    Woman: { drop: { 0: this.fight, 6: this.marry }, tap: this.tap, tapTravel: 30 },
-    '*': {
-      drop: { 0: this.fight },
-      tap: this.tap,
-      tapTravel: 30,
-      answers: { Man: 'seeksHer', Woman: 'seeksHim' },
+    Man: {
+      ...this.alone,
+      drop: { 0: this.fight, 7: this.marry },
+      answers: { Old: 'seeksHer', Child: 'seeksHer' },
     },
+    Woman: {
+      ...this.alone,
+      drop: { 0: this.fight, 6: this.marry },
+      answers: { Old: 'granny', Child: 'clever' },
+    },
+    Old: { ...this.alone, answers: { Man: 'seeksHer', Woman: 'granny', Child: 'allAges' } },
+    Child: { ...this.alone, answers: { Man: 'seeksHer', Woman: 'clever', Old: 'allAges' } },
+    Nan: { ...this.alone, answers: { Old: 'clickLao', Child: 'clickShao' } },
   };
 }
