@@ -6,6 +6,7 @@ import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
 import { PAGE } from '../../Game/Enum';
 import { mainRoot } from '../../Game/MainRoot';
+import { Captions } from '../../kit/captions';
 import { wiggle } from '../../kit/wiggle';
 import { audio } from '../../stage/audio';
 import { Button } from '../../stage/button';
@@ -136,6 +137,12 @@ export class StoryLevel extends LevelBase {
   pathOf(clip: string): string {
     const isOwn = !clip.includes('/') || clip.startsWith('sound/');
     return isOwn ? `${clipsOf(this.levelInfo)}/${clip}` : clip;
+  }
+
+  /** Whoever speaks stops, and the words go with the voice. */
+  cutShort(): void {
+    managers().soundMgr.stopAllEffects();
+    this.node.getBelow(Captions)?.hush();
   }
 
   /** As `sound`, but whoever still speaks is interrupted. */

@@ -15,8 +15,8 @@ import {
 } from '../../stage/scene';
 
 const ink = '#23262a';
-/** What has not come true stands in the poem as a trace. Light on a dark wall it takes more. */
-const pale = (colour: string) => (colour === ink ? 48 : 125);
+/** What has not come true stands pale in the poem, and can be read before mountains or on a dark wall. */
+const pale = (colour: string) => (colour === ink ? 110 : 125);
 
 /** Written with the brush, in a square of this width. */
 export const written = (character: string, width: number, colour = ink): Trait =>

@@ -1,6 +1,4 @@
 // A circus of sayings: every act is four characters.
-import { managers } from '../../../engines/gameEngine';
-import { Captions } from '../../../kit/captions';
 import type { Label } from '../../../stage/looks';
 import { tween } from '../../../stage/tween';
 import { SlotsLevel } from '../SlotsLevel';
@@ -60,8 +58,7 @@ export class level218 extends SlotsLevel {
 
   protected override async solved(): Promise<void> {
     // What the animals were saying goes with them.
-    managers().soundMgr.stopAllEffects();
-    this.node.getBelow(Captions)?.hush();
+    this.cutShort();
     this.loop('host', 'glad');
     this.sound('bow');
     this.sound(`found${this.asked + 1}`);

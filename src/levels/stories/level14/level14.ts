@@ -1,6 +1,4 @@
 // 电脑 taken at its word: 凶 becomes the monitor, 月 the case, and the hook of 电 the cable.
-import { managers } from '../../../engines/gameEngine';
-import { Captions } from '../../../kit/captions';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -31,7 +29,8 @@ export class level14 extends StoryLevel {
   /** 亠 completes 脑, and then becomes the foot of the monitor. */
   async changeXianshiqi(piece: Node): Promise<void> {
     this.isChangeXianShi = true;
-    this.hush();
+    // What was missing is there, and nobody goes on asking for it.
+    this.cutShort();
     await this.move(piece, 0.15, inBrain);
     this.sound('brain');
     await this.wait(0.9);
@@ -50,7 +49,7 @@ export class level14 extends StoryLevel {
 
   async changeZhuji(): Promise<void> {
     this.isChangeZhuji = true;
-    this.hush();
+    this.cutShort();
     // Into the socket at the foot of the case, out of the way of its keys.
     this.child('yue').zIndex = 3;
     await this.move('dianxian', 0.15, { width: 148, angle: 0 });
@@ -63,12 +62,6 @@ export class level14 extends StoryLevel {
 
   checkCanWin(): void {
     if (this.isChangeZhuji && this.isChangeXianShi) this.show('yue/yue_nao2');
-  }
-
-  /** What was missing is there, and nobody goes on asking for it. */
-  private hush(): void {
-    managers().soundMgr.stopAllEffects();
-    this.node.getBelow(Captions)?.hush();
   }
 
   /** What looks like a key is one, also on the screen, and to press it is no blow. */

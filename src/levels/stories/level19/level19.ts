@@ -1,5 +1,4 @@
 // A poor devil (穷鬼) is hungry. The cabinet (柜) has a drawer, and money makes him turn the mill.
-import { Captions } from '../../../kit/captions';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { ChaseLevel } from '../chase/ChaseLevel';
@@ -101,8 +100,8 @@ export class level19 extends ChaseLevel {
     this.Win(6);
     const { x, y } = this.child('Mogui').position;
     await this.move('Qian', 0.3, { x: x + 55, y: y - 28 });
-    this.node.getBelow(Captions)?.hush();
-    this.interrupt('getMoney');
+    this.cutShort();
+    this.sound('getMoney');
     this.loop('Ren', 'cheer');
     await this.play('Mogui', 'Gui_JianQian');
     this.hide('Qian');

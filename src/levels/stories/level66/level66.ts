@@ -23,12 +23,6 @@ export class level66 extends PoemLevel {
   /** Birds and people make noise until they are wiped away. */
   private noisy = '';
 
-  /** Lines that have not come true yet can also be read where mountains stand behind them. */
-  override start(): void {
-    for (const word of this.child('poem').children) word.opacity = 110;
-    super.start();
-  }
-
   protected async tell(): Promise<void> {
     this.schedule(() => this.noisy && this.sound(this.noisy), 5);
     await this.mountains();

@@ -18,12 +18,6 @@ export class level67 extends PoemLevel {
   /** How many beans were picked. */
   private picked = 0;
 
-  /** Lines that have not come true yet can also be read where mountains stand behind them. */
-  override start(): void {
-    for (const word of this.child('poem').children) word.opacity = 110;
-    super.start();
-  }
-
   protected async tell(): Promise<void> {
     await this.tree();
     await this.spring();
