@@ -8,7 +8,7 @@ export class dragLaTiao extends ScenePiece<level18> {
   protected readonly rules: Record<string, Gestures> = {
     ShuTiao: {
       swipe: { to: 'any', over: 120, run: () => this.level.changeLaTiao() },
-      tap: () => this.level.sound('loose'),
+      tap: () => this.level.sound('offer'),
     },
     Latiao: {
       drop: { 1: () => this.fed() },
@@ -19,7 +19,7 @@ export class dragLaTiao extends ScenePiece<level18> {
     },
     '*': {
       drop: { 1: () => this.fed() },
-      tap: () => this.level.sound(this.node.name === 'La' ? 'loose' : 'no'),
+      tap: () => this.level.sound('offer'),
       tapTravel: 30,
     },
   };

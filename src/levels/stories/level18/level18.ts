@@ -1,28 +1,22 @@
 // 囧 has never tasted joy. It hides in 辣: its long stroke is a strip of chili.
-import { wiggle } from '../../../kit/wiggle';
-import type { Node } from '../../../stage/node';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 interface Taste {
   clip: string;
   sound: string;
-  /** What the lose page says. */
-  why: string;
   seconds: number;
 }
 
 const tastes: Record<string, Taste> = {
-  Suan: { clip: 'Jiong_Suan', sound: 'suan', why: '酸得牙倒，快乐也倒了', seconds: 3 },
-  Tian: { clip: 'Jiong_Tian', sound: 'tian', why: '糖吃多了，牙先哭了', seconds: 4.5 },
-  Ku: { clip: 'Jiong_Ku', sound: 'ku', why: '吃苦不是吃快乐', seconds: 3 },
-  La: { clip: 'Jiong_La', sound: 'la', why: '整个辣下去，谁受得了？只抽一条试试', seconds: 3 },
+  Suan: { clip: 'Jiong_Suan', sound: 'suan', seconds: 3 },
+  Tian: { clip: 'Jiong_Tian', sound: 'tian', seconds: 4.5 },
+  Ku: { clip: 'Jiong_Ku', sound: 'ku', seconds: 3 },
+  La: { clip: 'Jiong_La', sound: 'la', seconds: 3 },
 };
 
 export class level18 extends StoryLevel {
   canClickJiong = true;
   private isOut = false;
-  /** The first wrong taste is forgiven. */
-  private isForgiven = false;
 
   override start(): void {
     super.start();
@@ -72,33 +66,17 @@ export class level18 extends StoryLevel {
     await this.play('Jiong', 'Jiong_Chi');
     this.hide(item);
     if (name === 'Latiao') await this.isHappy();
-    else await this.suffers(item, tastes[name]);
+    else await this.suffers(tastes[name]);
   }
 
-  private async suffers(item: Node, { clip, sound, why, seconds }: Taste): Promise<void> {
-    const isLost = this.isForgiven;
-    this.isForgiven = true;
-    if (isLost) this.Lose(seconds, why);
+  private async suffers({ clip, sound, seconds }: Taste): Promise<void> {
+    this.Lose(seconds);
     this.sound(sound);
     this.loop('Jiong', clip);
-    if (clip === 'Jiong_Tian') {
-      await this.wait(2.5);
-      this.loop('Jiong', 'Jiong_Tian_02');
-      this.sound('tooth');
-    }
-    if (!isLost) await this.recovers(item);
-  }
-
-  /** Another helping comes, and somebody who knows better. */
-  private async recovers(item: Node): Promise<void> {
-    await this.wait(2);
-    this.loop('Jiong', 'stand');
-    this.show(item);
-    this.piece(item).goHome();
-    this.canMove = true;
-    await this.move(item, 0.3, { scale: 1 }, 'backOut');
-    this.sound(this.isOut ? 'smells' : 'loose');
-    if (!this.isOut) wiggle(this.child('La/ShuTiao'), 8);
+    if (clip !== 'Jiong_Tian') return;
+    await this.wait(2.5);
+    this.loop('Jiong', 'Jiong_Tian_02');
+    this.sound('tooth');
   }
 
   private async isHappy(): Promise<void> {

@@ -5,16 +5,12 @@ const pull = [swipe('ShuTiao', -130, -60), wait(0.4)];
 
 /** Beside the stroke that can be pulled out. */
 const all: Target = ['La', -80, 0];
-const feed = (taste: Target) => [drag(taste, 'Jiong'), wait(7)];
 
 export const plays = [
   wins('a strip of chili makes a face laugh', pull, drag('Latiao', 'Jiong')),
   wins('it goes from the word to the mouth in one go', drag('ShuTiao', 'Jiong')),
-  ...['Suan', 'Tian', 'Ku'].map((taste) =>
-    loses(`${taste} is no joy, and no better the second time`, feed(taste), feed(taste)),
-  ),
-  loses('all of 辣 is too much', feed(all), feed('Ku')),
-  wins('the first wrong taste is forgiven', feed('Tian'), pull, drag('Latiao', 'Jiong')),
+  ...['Suan', 'Tian', 'Ku'].map((taste) => loses(`${taste} is no joy`, drag(taste, 'Jiong'))),
+  loses('all of 辣 is too much', drag(all, 'Jiong')),
   goesOn(
     'a strip that fell aside can be picked up again',
     tap('Jiong'),

@@ -9,7 +9,7 @@ export const level: LevelFile = {
     levelType: 3,
     title: '品尝快乐',
     levelTitle: '快乐',
-    tips: '快乐是长长的一条，藏在一个字里#把辣字的一竖抽出来，变成辣条，给囧字吃',
+    tips: '快乐是长长的一条，藏在一个字里#把辣字的一竖抽出来变成辣条，给囧字吃',
     winText: '生活再囧，也有辣条',
     loseText: '谁把我灯关了？',
   },

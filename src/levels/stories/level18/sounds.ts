@@ -14,6 +14,5 @@ export const sounds: Record<string, Sound> = {
   want: say('酸甜苦辣，哪个快乐？', 'boy'),
   sigh: say('唉，我天生苦脸。', 'boy'),
   smells: say('好香！快给我！', 'boy'),
-  loose: say('辣里有一条，能抽！', 'grandma'),
-  no: say('这味儿？他吃过啦！', 'grandma'),
+  offer: say('酸甜苦辣，样样都有！', 'grandma'),
 };
