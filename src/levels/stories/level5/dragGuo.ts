@@ -1,4 +1,4 @@
-import { distance } from '../../../stage/geometry';
+import { boxContains } from '../../../stage/geometry';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level5 } from './level5';
@@ -7,7 +7,7 @@ import type { level5 } from './level5';
 export class dragGuo extends ScenePiece<level5> {
   protected readonly rules: Record<string, Gestures> = {
     Ren1: {
-      drop: { 3: () => void this.level.burnRen(), 4: () => this.eats() },
+      drop: { 3: () => void this.level.burnRen(), 4: () => void this.level.playerEat() },
       answers: { Huo: 'hot' },
       tap: () => this.let(),
       stays: true,
@@ -20,22 +20,11 @@ export class dragGuo extends ScenePiece<level5> {
     },
   };
 
-  /** Let go anywhere: out of the pot he is, or back in it. */
+  /** Let go anywhere he is out of the pot, but not on the fire. */
   private let(): void {
-    const { level, node, prePos } = this;
-    if (level.isChangeGuo) {
-      level.asks();
-      return;
-    }
-    if (prePos && distance(node.position, prePos) < 50) {
-      this.goHome();
-      level.sound('hungry');
-    } else level.changeManAndGuo();
-  }
-
-  private eats(): void {
-    if (this.level.isShou) void this.level.playerEat();
-    else this.level.sound('raw');
+    const { level, node } = this;
+    const isOnFire = boxContains(level.child('Huo').ownBox, node.worldPosition);
+    if (!level.isChangeGuo && !isOnFire) level.changeManAndGuo();
   }
 
   private heats(): void {

@@ -38,7 +38,6 @@ const pot = ensemble(
         steam: { y: [0, 34], opacity: [0, 0.9, 0], angle: [90] },
       },
     },
-    Shake: { seconds: 0.6, parts: whole({ angle: [0, -7, 6, -3, 0] }) },
     Kou_Dao: { seconds: 0.7, parts: whole({ angle: [0, 8, [-84, 'slower']], y: [0, 0, -60] }) },
     Kou_Za: {
       seconds: 0.8,
@@ -67,13 +66,13 @@ export const scene = prefab(
     at(x, y),
     figure(pot, 'Stand', width),
     node('push', size(440, 460), button(click(level5, 'clickGuo'))),
-    // Down to the fire: all of it smells good.
-    node('mouth', at(126, 122), size(170, 130), box(4, 330, 330, -20, -60)),
+    node('mouth', at(126, 122), size(170, 130), box(4)),
   ),
   node(
     'HG1',
     hidden,
-    at(x + 126, y - 176),
+    // Below the man: he can stay in his pot without burning.
+    at(x + 110, y - 285),
     figure(actor('fire', { Huo_01: appear(), Huo_02: flicker() }), 'Huo_02', 120),
     box(3, 100, 90, 0, 50),
   ),
