@@ -4,7 +4,6 @@ import { Component } from '../../../stage/component';
 import { Collider } from '../../../stage/contacts';
 import { distance } from '../../../stage/geometry';
 import { stage } from '../../../stage/stage';
-import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import type { level13 } from './level13';
@@ -82,14 +81,6 @@ export class cyXiaoYao extends Component {
         this.isHanding = false;
       })
       .start();
-  }
-
-  /** No finger catches it. */
-  dodge(_event: TouchEvent): void {
-    this.level?.sound('blow');
-  }
-  private get level(): StoryLevel | null {
-    return this.node.getAbove(StoryLevel);
   }
 
   stopYouDang(): void {

@@ -18,7 +18,6 @@ export class level13 extends StoryLevel {
   canClickZhe = true;
   isRightOver = false;
   hitNum = 0;
-  private hasBegged = false;
 
   override start(): void {
     super.start();
@@ -28,16 +27,6 @@ export class level13 extends StoryLevel {
     this.schedule(call, 5, undefined, 1);
     this.alsoByDragging(() => this.sound('heavy'), 'Yao');
     this.alsoByDragging(() => [this.clickDou(), this.clickZhe()], 'Dou1', 'Zhe1');
-  }
-
-  protected override opens(): void {
-    this.sound('hid');
-  }
-
-  /** The demon gives away what hurts it: a flame that stays. */
-  beg(): void {
-    if (!this.hasBegged) this.sound('mercy');
-    this.hasBegged = true;
   }
 
   /** A character is lit for good. */
@@ -93,12 +82,12 @@ export class level13 extends StoryLevel {
     for (const word of hiddenWords) this.child(word).get(cyWord)?.setStartUp(false);
     await this.move(candle, 1, { scale: 0, opacity: 0 });
     this.hide(candle);
-    await this.gloat('小妖：呼！我最爱吹蜡烛，躲着我点！');
+    await this.gloat();
   }
 
-  private async gloat(why?: string): Promise<void> {
+  private async gloat(): Promise<void> {
     this.sound('gx');
-    this.Lose(0, why);
+    this.Lose();
     await this.play('Yao', 'DaYao_GuaiXiao');
   }
 
@@ -144,7 +133,6 @@ export class level13 extends StoryLevel {
       // Its eyes stay free.
       if (piece.name === 'mie') void this.move('mie1', 0.25, { y: 214 }, 'backOut');
       await this.play('Yao', 'DaYao_DouDong');
-      if (!this.isRightOver) this.sound('wrong');
       if (!this.isStruck) this.loop('Yao', 'DaYao_Idle');
       return;
     }
@@ -155,13 +143,10 @@ export class level13 extends StoryLevel {
 
   private async banish(): Promise<void> {
     this.sound('yaoDie');
-    this.hide('Zhu');
-    this.loop('Yao', 'DaYao_DouDong');
-    void this.move('Yao', 1.5, { scale: 0 }, 'quadIn');
-    for (const word of ['mie1', 'mo1']) void this.move(word, 1.5, { scale: 0, opacity: 0 });
-    await this.play('zhenfa', 'ZhenFa_XiaoShi');
     this.hide('Yao');
     this.show('puff');
+    for (const word of ['mie1', 'mo1']) void this.move(word, 1.5, { scale: 0, opacity: 0 });
+    await this.play('zhenfa', 'ZhenFa_XiaoShi');
     this.Win(1.5);
   }
 

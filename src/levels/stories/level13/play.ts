@@ -37,13 +37,11 @@ export const plays = [
     drag('mo', 'yaoArea'),
   ),
   loses(
-    'a small demon blows out the candle, if not at once',
+    'a small demon blows out the candle',
     tap('Yao'),
     wait(3),
     drag('Zhu', ['XiaoYao', 0, -95], 0.4),
-    wait(2),
-    drag('Zhu', ['XiaoYao', 0, -95], 0.4),
   ),
-  goesOn('a candle that stands there is safe from six of them', tap('Yao', 6, 1.2), wait(90)),
+  loses('also one that nobody holds', tap('Yao', 6, 1.2), wait(60)),
   goesOn('a glimpse is not enough', wait(2), light('Lin', 0.5), wait(2)),
 ];

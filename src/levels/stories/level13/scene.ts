@@ -151,8 +151,6 @@ const smallDemon = prefab(
     86,
   ),
   box(4, 60, 60, 0, 0),
-  speaks('tiny'),
-  button(click(cyXiaoYao, 'dodge')),
   cyXiaoYao,
 );
 
@@ -170,14 +168,9 @@ export const scene = prefab(
   node('Dou', hidden, place('斗'), glyph(`斗${gold}`, 96)),
   calling('Dou1', '斗', 'DanDu_Dou', 'clickDou'),
   calling('Zhe1', '者', 'DanDu_Zhe', 'clickZhe'),
-  node(
-    'Yao',
-    at(0, 35),
-    figure(demon, 'DaYao_Idle', 270),
-    button(click(level13, 'clickYao')),
-    // Above its eyes.
-    node('mouth', at(0, 170), size(2, 2), speaks('demon')),
-  ),
+  node('Yao', at(0, 35), figure(demon, 'DaYao_Idle', 270), button(click(level13, 'clickYao'))),
+  // Above its eyes, and what it says last comes out of the smoke.
+  node('mouth', at(0, 205), size(2, 2), speaks('demon')),
   node('puff', hidden, at(0, 35), figure(effect('smoke'), 'animation')),
   node('yaoArea', at(0, 35), size(200, 220), box(3)),
   node('mie1', hidden, layer(2), at(0, 145), brush('灭', 110)),
