@@ -27,6 +27,7 @@ export async function prepare(): Promise<void> {
   const uiRoot = stage.world.find('UIRoot') ?? stage.world.addChild(new Node('UIRoot'));
   stage.keep(uiRoot);
   mainRoot.uiRoot = uiRoot;
+  await services().miniGameSrv.loadService();
   await services().userSrv.loadService();
   await managers().soundMgr.loadSoundBundle('mainSound');
   await bundles.load(mainRoot.frameBundleName);

@@ -42,6 +42,8 @@ export class LevelBase extends Component {
   md: NodeData | null = null;
   /** Spoken lines are also shown, except where hearing them is the puzzle. */
   protected readonly hasCaptions: boolean = true;
+  /** How far below the finger the ripple of a tap comes. */
+  protected readonly rippleBelow: number = 62;
 
   override onLoad(): void {
     this.node.on('touchstart', (event) => this.touchScene(event), this);
@@ -61,9 +63,10 @@ export class LevelBase extends Component {
     audio.resumeEffects();
   }
 
+  /** The ripple of a tap on the background. */
   touchScene({ location }: TouchEvent): void {
     const point = this.node.fromWorld(location);
-    this.showTap({ x: point.x, y: point.y - 62 });
+    this.showTap({ x: point.x, y: point.y - this.rippleBelow });
   }
 
   /** Plays the tap effect once; the point is in the level's space. */

@@ -1,27 +1,27 @@
 // Seconds left, where the host wants anybody to hurry. When they are over, the level hears it.
 import { device, inSmallGameHost } from '../../engines/device';
-import { managers } from '../../engines/gameEngine';
+import { managers, services } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 import { tween } from '../../stage/tween';
 
 /** Where it runs; "label" only looks like a clock. */
-export type Timer = 'miniGames' | 'allButAndroid' | 'everywhere' | 'label';
+export type Timer = 'miniGames' | 'allButAndroid' | 'everywhere' | 'outsideBrowsers' | 'label';
 
 /** From here on every second jumps into the eye. */
 const hurry = 10;
 /** Which of the last seconds are heard. */
 const heard = { once: [4], each: [5, 4, 3, 2, 1, 0] };
 
-/** A plain browser is no place to be in a hurry. */
 function kindOf(timer: Timer): 'runs' | 'stands' | 'hidden' {
-  const { platform, system } = device;
-  if (platform === 'browser') return 'hidden';
-  if (timer === 'everywhere') return 'runs';
+  const { miniGameSrv, ossSrv } = services();
+  if (timer === 'outsideBrowsers') return ossSrv.getPlatform() === 'h5' ? 'hidden' : 'runs';
   const isSmall = inSmallGameHost();
-  if (!isSmall && system === 'android') return 'hidden';
-  return timer !== 'label' && (isSmall || timer === 'allButAndroid') ? 'runs' : 'stands';
+  if (timer !== 'everywhere' && !isSmall && device.system === 'android') return 'hidden';
+  if (timer === 'label') return 'stands';
+  if (timer === 'miniGames') return isSmall ? 'runs' : 'stands';
+  return miniGameSrv.getAppApiInstance().IsTest() ? 'hidden' : 'runs';
 }
 
 export class Countdown extends Component {
@@ -34,6 +34,8 @@ export class Countdown extends Component {
   /** Some wait for the first touch; none goes on once its level is decided. */
   counts = true;
   left = 0;
+  /** What has passed of the second that is shown. */
+  private passed = 0;
   private isRunningHere = false;
 
   override onLoad(): void {
@@ -46,6 +48,7 @@ export class Countdown extends Component {
   /** All the time is there again. */
   restart(): void {
     this.left = this.seconds;
+    this.passed = 0;
     this.show();
   }
 
@@ -56,8 +59,7 @@ export class Countdown extends Component {
   }
 
   private show(): void {
-    const { label } = this;
-    const left = Math.ceil(this.left);
+    const { label, left } = this;
     const words = `${left}${this.unit}`;
     if (label.text === words) return;
     label.text = words;
@@ -70,8 +72,11 @@ export class Countdown extends Component {
   override update(dt: number): void {
     const level = this.node.getAbove(LevelBase);
     if (!this.isRunningHere || !this.counts || !level || level.hadEnd) return;
-    this.left = Math.max(0, this.left - dt);
-    this.show();
+    this.passed += dt;
+    if (this.passed < 1) return;
+    // What a slow frame takes longer is given to the player.
+    this.passed = 0;
+    this.take(1);
     if (this.left > 0) return;
     this.counts = false;
     level.timeIsUp();

@@ -236,9 +236,8 @@ export class StoryLevel extends LevelBase {
 
   // ---- the end
 
-  /** A level that can be lost in several ways says on the lose page which one it was. */
-  override Lose(delay?: number, why = this.levelInfo.loseText): void {
-    if (!this.hadEnd) this.levelInfo = { ...this.levelInfo, loseText: why };
+  /** The words that some levels still hand over are not shown. */
+  override Lose(delay?: number, _why?: string): void {
     super.Lose(delay);
   }
 
@@ -251,10 +250,5 @@ export class StoryLevel extends LevelBase {
     mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
     const { tips, level: index } = this.levelInfo;
     void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode: this.m_mode, loseText, tips, index });
-  }
-
-  /** The ripple comes where the finger is. */
-  override touchScene({ location }: TouchEvent): void {
-    this.showTap(this.node.fromWorld(location));
   }
 }

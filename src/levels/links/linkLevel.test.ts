@@ -190,7 +190,7 @@ test('where pairs are not final, a new line takes the old one away and a wrong o
   ]);
   const { left } = level.clock;
   await follow(...link(tables[name], name, cat, pig + 1));
-  expect(left - level.clock.left).toBeGreaterThan(5);
+  expect(left - level.clock.left).toBeGreaterThanOrEqual(5);
   await follow(...linking(name, ...pairs.keys()));
   await player.pass(8);
   expect(endingOf(player)).toBe('won');

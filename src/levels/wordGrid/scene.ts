@@ -43,7 +43,7 @@ const border = 14;
 /** Where the counter stands, and found phrases appear. */
 const header = 376;
 
-const clock = (seconds: number, timer: Timer = 'everywhere') =>
+const clock = (seconds: number, timer: Timer = 'outsideBrowsers') =>
   node(
     'timeNode',
     plate(272, 92, paints.cream, { radius: 46 }),

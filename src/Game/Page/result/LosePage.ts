@@ -14,12 +14,12 @@ export class LosePage extends ResultPage {
     return super.OnPageOpen(args);
   }
 
-  /** Words for this way to lose come before the level's usual line, that before the list's text. */
-  protected lineFor({ loseText }: LosePageArgs): string {
+  /** Only the quizzes behind a gate have words for each way to lose before their usual line. */
+  protected lineFor({ loseText, index }: LosePageArgs): string {
     const file = mainRoot.levelSystem.running;
-    const usual = file?.record.loseText;
-    const isOwn = loseText && loseText !== usual;
-    return (isOwn && loseText) || file?.loseLine || loseText || usual || '';
+    const isSpecial = ['112', '113'].includes(index);
+    const lines = isSpecial ? [loseText, file?.loseLine] : [file?.loseLine, loseText];
+    return lines.find(Boolean) || file?.record.loseText || '';
   }
 
   /** The same level again, for nothing; what was shown of its tips stays. */

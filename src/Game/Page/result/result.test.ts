@@ -19,7 +19,11 @@ plain.record.winText = 'won, as the list has it';
 plain.record.loseText = 'lost, as the list has it';
 const rich = testLevel('rich', { normal: 2 }, level);
 rich.record.loseText = 'lost, as the list has it';
-Object.assign(rich, { winLine: 'its joke', loseLine: 'its hint', endings: ['a', 'another end'] });
+Object.assign(rich, {
+  winLine: 'its joke',
+  loseLine: 'its joke on who loses',
+  endings: ['a', 'another end'],
+});
 
 const { WINPAGE, LOSEPAGE } = PAGE;
 
@@ -30,8 +34,10 @@ test.each([
   [WINPAGE, 'rich', { jyInde: 1 }, 'another end'],
   [WINPAGE, 'rich', { jyInde: 7 }, 'its joke'],
   [LOSEPAGE, 'plain', {}, 'lost, as the list has it'],
-  [LOSEPAGE, 'rich', { loseText: 'lost, as the list has it' }, 'its hint'],
-  [LOSEPAGE, 'rich', { loseText: 'lost in a way of its own' }, 'lost in a way of its own'],
+  [LOSEPAGE, 'plain', { loseText: 'told by the script' }, 'told by the script'],
+  [LOSEPAGE, 'rich', { loseText: 'told by the script' }, 'its joke on who loses'],
+  [LOSEPAGE, 'rich', { loseText: 'told by the script', index: '112' }, 'told by the script'],
+  [LOSEPAGE, 'rich', { index: '112' }, 'its joke on who loses'],
 ])('%s of a %s level with %o', async (page, index, words, line) => {
   const player = await startShell([plain, rich]);
   mainRoot.levelSystem.running = index === 'rich' ? rich : plain;
