@@ -1,102 +1,102 @@
 // Three brothers eat peaches and swear an oath before Lord Guan. Only, the second one is Guan himself.
+
+import { Button } from '../../../stage/button';
 import type { Node } from '../../../stage/node';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
-/** What their clips are called, by the name of the node. */
-const brothers: Record<string, string> = { btnLiu: 'Liu', btnGuan: 'Guan', btnZhang: 'Zhang' };
+/** By the name of the node: what the clips are called, and who can listen and has eaten. */
+const brothers = {
+  btnLiu: { clips: 'Liu', canSpeak: 'canSpeak1', eaten: 'liuEat' },
+  btnGuan: { clips: 'Guan', canSpeak: 'canSpeak2', eaten: 'guanEat' },
+  btnZhang: { clips: 'Zhang', canSpeak: 'canSpeak3', eaten: 'zhangEat' },
+} as const;
+type Brother = keyof typeof brothers;
 
 export class level6 extends StoryLevel {
-  clickGuanNum = 0;
+  canSpeak1 = true;
+  canSpeak2 = true;
+  canSpeak3 = true;
   clickZfNum = 0;
-  private readonly speaking = new Set<string>();
-  /** Who has had his peach. */
-  private readonly fed = new Set<string>();
+  liuEat = false;
+  guanEat = false;
+  zhangEat = false;
 
   private get isAllEat(): boolean {
-    return this.fed.size === 3;
+    return this.liuEat && this.guanEat && this.zhangEat;
   }
 
   protected override opens(): void {
-    this.sound(this.isAllEat ? 'lordGuan' : 'peaches');
+    if (!this.isAllEat) this.sound('peaches');
   }
 
-  /** Whether he had time to listen. */
-  private speakWord(who: string, line: string): boolean {
-    if (!this.canMove || this.hadEnd || this.speaking.has(who)) return false;
-    this.speaking.add(who);
-    const said = this.react(who, { sound: line, clip: 'talk', idle: 'stand', rearm: 2.4 });
-    void said.then(() => this.speaking.delete(who));
-    return true;
+  /** Who speaks has no ear for another finger. The second one never again. */
+  private async speakWord(line: string, who: Brother): Promise<void> {
+    const { canSpeak } = brothers[who];
+    this[canSpeak] = false;
+    void this.react(who, { sound: line, clip: 'talk', idle: 'stand' });
+    await this.wait(2.4);
+    this[canSpeak] = who !== 'btnGuan';
   }
 
   clickLiu(): void {
-    this.speakWord('btnLiu', this.isAllEat ? 'lordGuan' : 'clickLiu');
+    if (this.canSpeak1) void this.speakWord('clickLiu', 'btnLiu');
   }
 
-  /** He asks for wine; asked again and again, he gets it. */
-  clickGuan(): void {
-    // Once all have eaten, nobody thinks of wine.
-    if (this.isAllEat || !this.speakWord('btnGuan', 'clickGuan')) return;
-    if (++this.clickGuanNum === 1) this.scheduleOnce(() => this.sound('later'), 1);
-    else if (!this.warnsFirst('noWine')) void this.getDrunk();
-  }
-
-  private async getDrunk(): Promise<void> {
+  /** He asks for wine, and gets it. */
+  async clickGuan(): Promise<void> {
+    if (!this.canSpeak2) return;
     this.canMove = false;
-    await this.wait(0.9);
+    void this.speakWord('clickGuan', 'btnGuan');
+    await this.wait(0.7);
     this.sound('drunk');
     await this.play('btnGuan', 'Guan_Drunk');
     this.sound('drunkOver');
-    await this.wait(0.5);
-    this.Lose(3.2, '酒还没倒，二弟先倒了！');
-    void this.play('btnGuan', 'Guang_Fall');
-    await this.wait(0.4);
+    await this.wait(1);
     this.sound('guanDie');
-    this.sound('second');
-    this.sound('brother');
+    void this.speakWord('second', 'btnLiu');
+    void this.speakWord('brother', 'btnZhang');
+    await this.play('btnGuan', 'Guang_Fall');
+    await this.wait(0.2);
+    this.Lose();
   }
 
   clickZhang(): void {
-    const lines = this.isAllEat ? ['whom'] : ['clickZhang1', 'clickZhang2', 'leaving'];
-    const line = lines[Math.min(this.clickZfNum, lines.length - 1)];
-    if (!this.speakWord('btnZhang', line) || this.isAllEat) return;
-    if (++this.clickZfNum === lines.length) void this.runAway();
+    if (!this.canSpeak3) return;
+    this.clickZfNum++;
+    if (this.clickZfNum < 3) void this.speakWord(`clickZhang${this.clickZfNum}`, 'btnZhang');
+    else if (this.clickZfNum === 3) void this.runAway();
   }
 
   private async runAway(): Promise<void> {
     this.canMove = false;
-    this.Lose(4, '点来点去，把三弟气跑了！');
-    await this.wait(1);
     this.sound('run');
-    this.sound('third');
+    void this.speakWord('third', 'btnLiu');
+    void this.speakWord('third2', 'btnGuan');
     this.loop('btnZhang', 'Zhang_Walk');
-    await this.move('btnZhang', 1.4, { x: 620 });
+    await this.move('btnZhang', 1, { x: 620 });
+    this.Lose();
   }
 
-  /** He says so before he bursts. */
-  hasHadEnough({ name }: Node): boolean {
-    return this.fed.has(name) && this.warnsFirst('onlyOne');
-  }
-
-  /** A peach for the brother whose area it is. */
+  /** Something to eat for the brother whose area it is. One peach each, or he bursts. */
   async eatPitch({ name }: Node): Promise<void> {
-    await this.locked(async () => {
-      this.sound('eatPitch');
-      await this.play(name, `${brothers[name]}_Eat`);
-      this.loop(name, 'stand');
-      if (this.fed.has(name)) await this.burst(name);
-      this.fed.add(name);
-    });
-    if (this.isAllEat && !this.hadEnd) await this.askWhom();
-  }
-
-  private async burst(name: string): Promise<void> {
-    this.sound(`full${brothers[name]}`);
-    await this.wait(1.2);
-    this.Lose(3.4, '一人一个桃，多吃变气球！');
-    this.sound('boom');
-    void this.swell(name);
-    await this.play(name, `${brothers[name]}_Broke`);
+    const { clips, eaten } = brothers[name as Brother];
+    this.show('bg');
+    this.sound('eatPitch');
+    await this.play(name, `${clips}_Eat`);
+    this.loop(name, 'stand');
+    if (this[eaten]) {
+      this.sound(`full${clips}`);
+      await this.wait(2);
+      this.sound('boom');
+      void this.swell(name);
+      await this.play(name, `${clips}_Broke`);
+      await this.wait(0.2);
+      this.Lose();
+      return;
+    }
+    this[eaten] = true;
+    this.hide('bg');
+    this.checkIsAllEat();
   }
 
   /** Rounder and rounder. A clip would ask for larger pictures. */
@@ -105,17 +105,15 @@ export class level6 extends StoryLevel {
       await this.move(name, 0.25, { scaleX }, 'quadInOut');
   }
 
-  private async askWhom(): Promise<void> {
-    this.sound('whom');
-    this.loop('btnZhang', 'talk');
-    await this.wait(1.5);
-    this.loop('btnZhang', 'stand');
-    this.sound('lordGuan');
-    await this.wait(1.7);
+  private checkIsAllEat(): void {
+    if (!this.isAllEat) return;
+    for (const name of Object.keys(brothers)) {
+      const button = this.child(name).get(Button);
+      if (button) button.enabled = false;
+    }
     this.hide('btnGuan');
     this.show('guan_6', 'poof');
     void this.play('poof', 'animation');
-    this.sound('me');
   }
 
   async playerWin(piece: Node): Promise<void> {
@@ -123,8 +121,8 @@ export class level6 extends StoryLevel {
     await this.move(piece, 0.2, this.child('Gong').position);
     this.hide(piece, 'Gong');
     this.show('LGZ3', 'light');
-    this.Win(5);
     this.sound('guanXiao');
+    this.Win();
     for (const brother of ['btnLiu', 'btnZhang']) this.loop(brother, 'bow');
     await this.wait(1);
     this.sound('myself');

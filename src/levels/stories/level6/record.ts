@@ -14,4 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '结义要拜关公，二弟只好拜自己！',
+  loseLine: '还没结义，先散伙了！',
 };

@@ -17,7 +17,7 @@ import {
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import type { Voice } from '../../../kit/sounds';
-import { button, click } from '../../../stage/button';
+import { button, click, InputBlocker } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
 import { box, glyph, picture } from '../../../stage/words';
@@ -106,6 +106,7 @@ export const scene = prefab(
     box(0, 90, 90),
     dragTao,
   ),
+  node('bg', hidden, layer(3), size(3000, 3000), use(InputBlocker)),
   node('poof', hidden, layer(2), at(0, -310), figure(effect('poof'), 'animation', 300)),
   guangGuang,
 );
