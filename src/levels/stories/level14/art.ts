@@ -9,7 +9,6 @@ import {
   glow,
   line,
   lit,
-  type Paint,
   shape,
   thing,
   times,
@@ -21,7 +20,7 @@ const crack = line(
   3,
 );
 
-const tower = (front: string, colour = '#e9dfc9', lights = '#b7ad96') =>
+const tower = (front = '', colour = '#e9dfc9', lights = '#b7ad96') =>
   thing(
     140,
     230,
@@ -33,9 +32,6 @@ const tower = (front: string, colour = '#e9dfc9', lights = '#b7ad96') =>
     times(5, (i) => line(`M-34 ${-58 + i * 9}h68`, shade(colour, -0.28), 4)),
     front,
   );
-
-const button = (colour: Paint): string => disc(0, -112, 26, '#b7ad96') + disc(0, -114, 21, colour);
-const power = (colour: string): string => line('M-7-121a10 10 0 1 0 14 0M0-126v12', colour, 4);
 
 export const drawings: Record<string, Drawing> = {
   // Hook and plug begin where the cable ends, in the middle of their left edge.
@@ -55,9 +51,12 @@ export const drawings: Record<string, Drawing> = {
      <path d="M64 16H88M64 48H88" stroke="#9aa4b2" stroke-width="9" stroke-linecap="round"/>`,
   ),
   'monitor-broken': monitor(box(-70, -50, 140, 100, '#3a444c #1f272d') + crack),
-  'computer-case': tower(button('#cfc5ae') + power('#8d8674')),
+  'computer-case': tower(),
   'computer-case-on': tower(
-    glow(0, -112, 56, '#8dff9a', 0.7) + button(lit('#4fc46a')) + power('#fff'),
+    glow(0, -112, 56, '#8dff9a', 0.7) +
+      disc(0, -112, 26, '#b7ad96') +
+      disc(0, -114, 21, lit('#4fc46a')) +
+      line('M-7-121a10 10 0 1 0 14 0M0-126v12', '#fff', 4),
     '#e9dfc9',
     '#5fe06b',
   ),

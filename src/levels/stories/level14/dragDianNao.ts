@@ -14,19 +14,8 @@ export class dragDianNao extends ScenePiece<level14> {
   tou = 'cable-plug';
 
   protected readonly rules: Record<string, Gestures> = {
-    xsq: {
-      drop: { 3: () => this.placed(() => this.level.changeXianshiqi(this.node)) },
-      answers: { yue: 'noScreen', diandian: 'noPiece' },
-      tap: () => this.level.sound('noPiece'),
-      tapTravel: 30,
-    },
-    dianxian: {
-      fixed: true,
-      drop: { 1: () => this.placed(() => this.level.changeZhuji()) },
-      answers: { xiong: 'notMe' },
-      tap: () => this.level.sound('tail'),
-      tapTravel: 30,
-    },
+    xsq: { drop: { 3: () => this.placed(() => this.level.changeXianshiqi(this.node)) } },
+    dianxian: { fixed: true, drop: { 1: () => this.placed(() => this.level.changeZhuji()) } },
   };
 
   override start(): void {

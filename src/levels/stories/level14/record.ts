@@ -9,10 +9,9 @@ export const level: LevelFile = {
     levelType: 3,
     title: '把电脑打开',
     levelTitle: '开机',
-    tips: '电脑要插电，屏幕还缺一块#将亠拖到凶下面，电字下面的钩拖到月中间，再按主机开机键',
+    tips: '电脑要插电#将亠拖到凶下面，电字下面的勾拖到月中间，再按主机开机键',
     winText: '兄弟帮我选个好名字。',
     loseText: '谁把我灯关了？',
   },
   winLine: '开机成功！请先做完作业再玩。',
-  loseLine: '电脑说：轻一点，我也会疼。',
 };

@@ -1,4 +1,3 @@
-import { TweenAction, TweenAnim } from '../../../Game/Obj/TweenAnim';
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { effect, figure } from '../../../kit/figures';
@@ -68,7 +67,6 @@ export const scene = prefab(
       layer(1),
       at(-255, 0),
       picture('part:电/0-3,4:0-62', 130),
-      speaks('boy'),
       button(click(level14, 'clickWord')),
     ),
     node('ef_dian', hidden, at(-255, 20), figure(effect('sparks'))),
@@ -76,17 +74,14 @@ export const scene = prefab(
       'yue',
       at(40, -20),
       figure(yue, 'Yue_Stand', 250),
-      speaks('robot'),
       node('yue_nao', size(140, 220), button(click(level14, 'clickWord'))),
       node('yue_nao1', hidden, size(190, 240), button(click(level14, 'clickZhuji'))),
-      node('yue_key', hidden, at(0, -2), size(88, 88), button(click(level14, 'clickKey'))),
       node(
         'yue_nao2',
         hidden,
         layer(1),
         at(0, -2),
         picture('power-key', 100),
-        use(TweenAnim, { actionType: TweenAction.scale }),
         button(click(level14, 'clickKj')),
       ),
     ),
@@ -111,14 +106,6 @@ export const scene = prefab(
         at(0, -44),
         size(240, 210),
         button(click(level14, 'clickXianshiqi')),
-      ),
-      node(
-        'xiong_key',
-        hidden,
-        layer(1),
-        at(83, -102),
-        size(50, 50),
-        button(click(level14, 'clickKey')),
       ),
       node('broke', hidden, layer(1), at(0, -44), picture('monitor-broken', 235)),
     ),
