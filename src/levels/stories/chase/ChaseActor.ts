@@ -8,9 +8,12 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 export interface Leg {
   x: number;
   y?: number;
+  /** Seconds until it sets out, and on the way. */
+  rest?: number;
   seconds: number;
-  /** What it does on the way. */
+  /** What it does on the way, and what is heard of it. */
   clip: string;
+  sound?: string;
   /** What it does and says when it has come there. */
   after?: string;
   says?: string;
@@ -48,11 +51,12 @@ export abstract class ChaseActor<L extends StoryLevel = StoryLevel> extends Comp
     const leg = this.legs[this.curMoveInde++];
     if (!leg) return;
     const { level, node } = this;
-    const { x, y = node.y, seconds, clip, after, says } = leg;
+    const { x, y = node.y, rest = 0, seconds, clip, sound, after, says } = leg;
     this.hush();
     tweens.stop(node);
     level.loop(node, clip);
-    await tween(node).to(seconds, { x, y }).play();
+    if (sound) void this.say(sound);
+    await tween(node).wait(rest).to(seconds, { x, y }).play();
     if (this.stopMove) return;
     if (says) void this.say(says);
     level.loop(node, after ?? this.idle);
@@ -61,7 +65,7 @@ export abstract class ChaseActor<L extends StoryLevel = StoryLevel> extends Comp
 
   protected arrive(): void {}
 
-  async say(clip: string): Promise<void> {
+  private async say(clip: string): Promise<void> {
     this.curAudioId = await managers().soundMgr.playSound(this.level.pathOf(clip));
   }
   private hush(): void {
@@ -69,7 +73,7 @@ export abstract class ChaseActor<L extends StoryLevel = StoryLevel> extends Comp
   }
 
   /** Stays where it is, for good. */
-  halt(): void {
+  stopTween(): void {
     this.stopMove = true;
     this.hush();
     tweens.stop(this.node);

@@ -11,14 +11,13 @@ export class dragGui extends ScenePiece<level19> {
     Ren: {
       stays: true,
       grab: () => this.level.clickRen(),
-      answers: { Gui: 'locked', gate: 'noWay' },
+      answers: { Gui: 'small', gate: 'noWay' },
     },
     Gui: { stays: true, grab: () => this.level.clickGuiZi() },
     guiMen: {
       fixed: true,
-      grab: () => this.level.holdsBack(),
       swipe: { to: 'any', over: 50, run: () => void this.pull() },
-      tap: () => this.level.sound('drawer'),
+      tap: () => this.level.clickGuiZi(),
     },
     Qian: {
       stays: true,
@@ -34,11 +33,9 @@ export class dragGui extends ScenePiece<level19> {
     super.moveComponent(event);
     // The drawer is carried along in its place.
     if (node.name === 'Gui') fit(node);
-    // He runs along the ground, not off the screen, and not towards the demon.
+    // He runs along the ground, and not off the screen.
     if (node.name !== 'Ren') return;
-    const isSafe = node.x >= (this.prePos?.x ?? x) && !this.level.isNearDemon(node);
-    const canStand = isSafe && node.x < stage.visible.width / 2 - 50;
-    node.position = { x: canStand ? node.x : x, y };
+    node.position = { x: node.x < stage.visible.width / 2 - 50 ? node.x : x, y };
   }
 
   private async pull(): Promise<void> {

@@ -1,15 +1,4 @@
-import {
-  drag,
-  goesOn,
-  hold,
-  loses,
-  sees,
-  swipe,
-  tap,
-  wait,
-  waitFor,
-  wins,
-} from '../../../play/script';
+import { drag, goesOn, loses, sees, swipe, tap, wait, waitFor, wins } from '../../../play/script';
 
 const open = [swipe('guiMen', 90, 0), waitFor('Qian'), wait(0.5)];
 
@@ -18,9 +7,9 @@ export const plays = [
     'the coin from the drawer makes him turn the mill',
     open,
     drag('Qian', 'Mogui'),
-    wait(1),
-    wait(1.8),
     wait(0.8),
+    wait(1),
+    wait(1),
   ),
   wins(
     'so it does when the cabinet is in pieces',
@@ -31,29 +20,23 @@ export const plays = [
     wait(0.5),
     drag('Qian', ['Mogui', 0, 160]),
   ),
-  wins('money that lies about he fetches himself', open, wait(12)),
-  wins(
-    'whoever tries the cabinet is not eaten',
-    drag('Ren', 'Gui'),
-    drag('Ren', 'gate'),
-    wait(14),
-    hold('guiMen', 8),
-    drag('Mogui', 'Gui'),
-    drag('skull1', 'Mogui'),
-    tap('Gui'),
-    wait(3),
+  wins('he also runs into a coin that lies in his way', open, wait(12)),
+  loses('who waits is eaten, whatever else he touches', tap('Gui', 3, 3), wait(12)),
+  loses(
+    'money that is out of his way helps nobody',
     open,
-    drag('Qian', 'Mogui'),
+    drag('Qian', { x: 0, y: 350 }),
+    wait(16),
   ),
-  loses('who waits is eaten', wait(12)),
-  loses('there is no way out to the right', drag('Ren', { x: 320, y: -300 }), wait(12)),
+  loses('there is no way out to the right', drag('Ren', { x: 320, y: -300 }), wait(20)),
+  loses('who runs into his arms is eaten at once', drag('Ren', 'Mogui')),
   loses('a demon who is tapped comes sooner', tap('Mogui', 5, 0.8)),
   goesOn(
-    'the man wants no money',
+    'no cabinet hides the man, and he wants no money',
+    drag('Ren', ['Gui', 130, 0]),
     open,
-    drag('Qian', 'Ren'),
-    tap('Gui'),
     swipe('guiMen', -80, 0),
-    sees('Qian'),
+    drag('Qian', 'Ren'),
+    sees('Qian', 0.1),
   ),
 ];

@@ -11,8 +11,7 @@ export const level: LevelFile = {
     levelTitle: '逃生',
     tips: '他是个穷鬼，柜子里好像有他想要的东西#把柜字里面的口往右拉开，把掉出的铜币给鬼',
     winText: '有钱能使鬼推磨！',
-    loseText: '穷鬼没钱吃饭，只好吃人了！',
+    loseText: '谁把我灯关了？',
   },
   winLine: '有钱能使鬼推磨！',
-  loseLine: '穷鬼没钱吃饭，只好吃人了！',
 };

@@ -53,7 +53,7 @@ const demon = letter('鬼', {
   MoGui_YiDong_02_2: feeling('sly', laugh()),
   MoGui_YiDong_03: feeling('angry', hop()),
   MoGui_Chi: pounce(0.8),
-  Gui_JianQian: feeling('love', cheer(1.4)),
+  Gui_JianQian: feeling('love', cheer(0.9)),
   Gui_TuiDong: left(feeling('smile', push(0.6))),
   Gui_TuiDong_02: left(feeling('smile', push(0.8))),
 });
@@ -71,7 +71,7 @@ export const scene = prefab(
   ].map(([x, y], i) => node(`skull${i + 1}`, at(x, y), size(90, 90), remark('bone'))),
   node(
     'Gui',
-    at(60, 50),
+    at(30, 50),
     figure(cabinet, 'Gui_Stand', width),
     box(2, 320, 380),
     dragGui,
@@ -83,11 +83,7 @@ export const scene = prefab(
     shadow(130),
     speaks('man'),
     figure(
-      person(
-        'man',
-        { stand: left(tremble()), scared: left(tremble()), cheer: left(cheer()) },
-        { mood: 'wow' },
-      ),
+      person('man', { stand: left(tremble()), cheer: left(cheer()) }, { mood: 'wow' }),
       'stand',
       310,
     ),

@@ -107,7 +107,7 @@ export class level29 extends ChaseLevel {
 
   async changeMiToJia(): Promise<void> {
     this.canMove = false;
-    this.mouse.halt();
+    this.mouse.stopTween();
     this.sound('miToJia');
     await this.move('Mi', 0.5, { ...this.placeOf(`${trap}/Mi`), scale: 0.4 });
     this.hide('Mi');

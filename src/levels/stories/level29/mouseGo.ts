@@ -40,7 +40,7 @@ export class mouseGo extends ChaseActor<level29> {
   private takes(act: () => Promise<void>): void {
     // Somebody who is busy with the trap has no eyes for the mouse.
     if (!this.level.canMove) return;
-    this.halt();
+    this.stopTween();
     void act();
   }
 
