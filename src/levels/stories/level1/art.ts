@@ -41,8 +41,8 @@ const sign = drawing(
   330,
   box(88, 120, 14, 206, lit('#8a5a3c'), 4) +
     plank(4, 4, 182, 138, '#3f8fd0', 14) +
-    written('上前', 95, 44, 56, '#ffffff') +
-    written('一小步', 95, 100, 50, '#ffe08a') +
+    written('请勿', 95, 44, 56, '#ffffff') +
+    written('喧哗', 95, 102, 56, '#ffe08a') +
     disc(18, 18, 4, '#d9f0ff') +
     disc(172, 18, 4, '#d9f0ff'),
 );
@@ -51,5 +51,5 @@ export const drawings: Record<string, Drawing> = {
   'backdrop-noon-park': backdrop,
   'park-hut': hut,
   'hut-tiles': tiles,
-  'one-step-sign': sign,
+  'quiet-sign': sign,
 };

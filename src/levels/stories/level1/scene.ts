@@ -5,11 +5,9 @@ import { living } from '../../../kit/living';
 import { cheer, feeling, hop, idle, left, talk, tremble, walk } from '../../../kit/motions';
 import { strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
-import { slideSign } from '../../../kit/slideSign';
 import { button, click } from '../../../stage/button';
 import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
-import { remark } from '../../baseScript/Remark';
 import { dragMan } from './dragMan';
 import { door, level1, men } from './level1';
 
@@ -78,7 +76,7 @@ export const scene = prefab(
   ),
   node('pie', at(x, y), figure(stroke('1', frame, 'Pie', [0, 3, -2, 0]), 'stand', width)),
   node('na', at(x, y), figure(stroke('7', '#e2502a*20', 'ShuGou', [0, -3, 2, 0]), 'stand', width)),
-  node('board', at(-290, -60), picture('one-step-sign', 150), remark('step')),
+  node('board', at(-290, -60), picture('quiet-sign', 150)),
   node(
     'Ayi',
     at(300, -220),
@@ -93,6 +91,5 @@ export const scene = prefab(
   ),
   ...men.map(happy),
   ...men.map(man),
-  slideSign,
   guangGuang,
 );

@@ -13,11 +13,8 @@ export const sounds: Record<string, Sound> = {
   normal_hc: say('三人成众，一起上！', 'man'),
   normal_fight: noise('fight'),
   normal_speak2: say('哥俩好，门太小！', 'man'),
-  normal_speak3: say('挤……挤不动了！', 'man'),
-  hurry: say('急！厕里缺个人！', 'man'),
+  hurry: say('急！急死我了！', 'man'),
   first: say('我急！让我先！', 'man'),
   pair: say('哥俩好，一起去！', 'man'),
-  queue: say('一次一位，别勾搭！', 'woman'),
-  step: say('请再上前一小步！', 'woman'),
-  flush: noise('waves', { speed: 1.5 }),
+  polite: say('我不急，你们先！', 'woman'),
 };
