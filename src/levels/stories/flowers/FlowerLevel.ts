@@ -9,25 +9,21 @@ export class FlowerLevel extends StoryLevel {
   curShowGuo = 0;
 
   /** One more of something springs up. */
-  pop(one: Node, place: { y?: number } = {}): Promise<void> {
+  pop(one: Node): Promise<void> {
     one.scale = 0.2;
     this.show(one);
-    return this.move(one, 0.3, { ...place, opacity: 255, scale: 1 }, 'backOut');
+    return this.move(one, 0.3, { opacity: 255, scale: 1 }, 'backOut');
   }
 
   /** The pot multiplies. */
   async showGuo(): Promise<void> {
-    if (++this.curShowGuo > most) {
-      this.sound('empty');
-      return;
-    }
+    if (++this.curShowGuo > most) return;
     const count = this.curShowGuo;
     this.sound('guo');
-    this.sound('baby');
     this.show(`GuoEf${count}`);
     await this.play(`GuoEf${count}`, 'Guo');
     this.hide(`GuoEf${count}`);
-    await this.pop(this.child(`Guo/g${count}`));
+    void this.pop(this.child(`Guo/g${count}`));
   }
 
   /** Five flowers (五花) become a piece of streaky pork (五花肉). */

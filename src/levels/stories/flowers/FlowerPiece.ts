@@ -26,44 +26,24 @@ export abstract class FlowerPiece<L extends FlowerLevel> extends ScenePiece<L> {
   canAddHua = true;
   addHuaNum = 0;
 
-  /** Whether pork is what somebody waits for. */
-  protected readonly wantsPork: boolean = false;
-
   protected readonly grows: Gestures = {
     grab: () => {
       this.canAddHua = true;
     },
-    tap: () => this.canAddHua && this.addFlower(),
+    tap: () => this.canAddHua && void this.addFlower(),
     tapTravel,
-    hold: {
-      seconds: 1,
-      needed: () => this.wantsPork && this.isBunch,
-      shows: (share) => this.gather(share),
-      run: () => this.merge(),
-    },
+    hold: { seconds: 1, run: () => this.merge() },
   };
 
-  addFlower(): void {
+  protected async addFlower(): Promise<void> {
     if (++this.addHuaNum > most) return;
     this.level.sound('flower');
-    void this.level.pop(this.node.child(`h${this.addHuaNum}`));
-    if (this.isBunch) this.isFull();
+    await this.level.pop(this.node.child(`h${this.addHuaNum}`));
   }
 
   /** There are five flowers. */
   get isBunch(): boolean {
     return this.addHuaNum >= most;
-  }
-
-  protected isFull(): void {}
-
-  /** A finger that rests on five flowers draws them together. */
-  private gather(share: number): void {
-    if (!this.isBunch) return;
-    for (const [i, [x, y]] of aroundFlower.entries()) {
-      const flower = this.node.child(`h${i + 1}`);
-      flower.position = { x: x * (1 - share / 2), y: y * (1 - share / 2) };
-    }
   }
 
   override moveComponent(event: TouchEvent): void {

@@ -16,26 +16,14 @@ test.each<[string, Step[], number]>([
 test('the pot has four little ones and no more', async () => {
   const cook = [drag('Guo', 'kennel'), wait(1)];
   const { heard } = await story(...[1, 2, 3, 4, 5].flatMap(() => cook));
-  const told = heard.filter((clip) => clip === 'baby' || clip === 'empty');
-  expect(told).toEqual(['baby', 'baby', 'baby', 'baby', 'empty']);
+  expect(heard.filter((clip) => clip === 'guo')).toHaveLength(4);
+  expect(heard).not.toContain('en');
 });
 
-test('the dog counts the flowers, also those tapped where they will grow, up to five', async () => {
+test('there are five flowers at most, also by taps where they will grow', async () => {
   const places = [-110, 110].flatMap((x) => [tap(['Hua', x, 110]), tap(['Hua', x, -110])]);
   const { heard } = await story(...places, tap('Hua', 2));
-  const told = heard.filter((clip) => ['two', 'three', 'four', 'bunch', 'press'].includes(clip));
-  expect(told).toEqual(['two', 'three', 'four', 'bunch', 'press', 'bunch']);
   expect(heard.filter((clip) => clip === 'flower')).toHaveLength(4);
-});
-
-test.each<[string, Step[], string]>([
-  ['pushed about', [drag('Hua', ['Hua', 110, -110])], 'count'],
-  ['pushed about in a bunch', [tap('Hua', 4), wait(1), drag('Hua', ['Hua', 110, 0])], 'bunch'],
-  ['given to the dog', [drag('Hua', 'Gou')], 'hua'],
-  ['put into the pot', [drag('Hua', 'Guo')], 'count'],
-])('a flower %s brings a word on what to do with it', async (_, steps, line) => {
-  const { heard } = await story(...steps, wait(0.5));
-  expect(heard.at(-1)).toBe(line);
 });
 
 test('a flower that was carried about is not tapped', async () => {

@@ -9,10 +9,9 @@ export const level: LevelFile = {
     levelType: 3,
     title: '给狗狗喂点吃的吧',
     levelTitle: '喂狗',
-    tips: '狗狗还是喜欢吃肉呀，五花肉要五朵花#点击花4次，长按5朵花组合成五花肉',
+    tips: '狗狗还是喜欢吃肉呀#点击花4次，长按5朵花组合成五花肉',
     winText: '小狗狗吃肉肉，可可爱爱',
     loseText: '谁把我灯关了？',
   },
   winLine: '五朵花，一块肉，狗狗说你最懂它！',
-  loseLine: '猪：要五花肉，找花去，别找我！',
 };

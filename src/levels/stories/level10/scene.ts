@@ -1,12 +1,10 @@
 import { speaks } from '../../../kit/captions';
 import { actor, effect, figure } from '../../../kit/figures';
-import { holdSign } from '../../../kit/holdSign';
-import { bark, coloured, eat, hop, idle, left, motion, refuse, talk } from '../../../kit/motions';
+import { bark, coloured, eat, idle, left, motion, refuse, talk } from '../../../kit/motions';
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
-import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
-import { at, hidden, node, opacity, prefab, scale, size, use } from '../../../stage/scene';
+import { at, hidden, node, opacity, prefab, scale, size, thumb, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
 import { aroundFlower, tower } from '../flowers/FlowerPiece';
 import { dragHua } from './dragHua';
@@ -31,7 +29,6 @@ const leap = motion(0.9, {
 const dog = actor('dog', {
   Gou_Stand: left(idle()),
   Gou_Xiang: left(talk(1.2)),
-  Gou_Le: left(hop()),
   Gou_Chi: left(eat(1.2)),
   Gou_Jiao: left(angry(bark())),
   Gou_Beng: angry(leap),
@@ -42,8 +39,6 @@ const dog = actor('dog', {
 const extra = (name: string, character: string, width: number, x: number, y: number) =>
   node(name, hidden, opacity(0), at(x, y), brush(character, width));
 
-/** The only ones with a colour: what is wanted catches the eye. */
-const flower = '花#e0447c';
 const flowers: [number, number] = [-165, -335];
 
 export const scene = prefab(
@@ -56,27 +51,22 @@ export const scene = prefab(
   node('kennel', at(300, -70), picture('kennel', 190), box(2, 80, 80, 10, -10)),
   node(
     'Gou',
-    at(130, -250),
+    at(75, -250),
     shadow(230),
     speaks('dog'),
     figure(dog, 'Gou_Stand', 300),
-    button(click(level10, 'clickGou')),
     box(1, 220, 260, 0, 130),
-  ),
-  node(
-    'buds',
-    at(...flowers),
-    scale(1.2),
-    ...aroundFlower.map((_, i) => node(`${i + 1}`, opacity(0), brush(flower, 140))),
   ),
   node(
     'Hua',
     at(...flowers),
     scale(1.2),
-    brush(flower, 140),
+    brush('花', 140),
+    // Each of the five can be held.
+    thumb(380),
     box(0, 120, 120),
     dragHua,
-    ...aroundFlower.map(([x, y], i) => extra(`h${i + 1}`, flower, 140, x, y)),
+    ...aroundFlower.map(([x, y], i) => extra(`h${i + 1}`, '花', 140, x, y)),
   ),
   node(
     'Guo',
@@ -90,9 +80,9 @@ export const scene = prefab(
     'Zhu',
     at(-260, -40),
     brush('猪', 140),
+    speaks('pig'),
     box(0, 120, 120),
     dragHua,
-    node('mouth', at(0, 60), size(2, 2), speaks('pig')),
     ...tower.map(([, width], i) => extra(`z${i + 1}`, '猪', width, 0, 0)),
   ),
   node(
@@ -101,15 +91,14 @@ export const scene = prefab(
     opacity(0),
     scale(0.1),
     at(...flowers),
-    brush('肉#c2415c', 280),
+    brush('肉', 280),
     box(0, 150, 150),
     dragHua,
   ),
-  node('Aixin', hidden, at(-30, 60), figure(effect('hearts'), 'animation', 260)),
+  node('Aixin', hidden, at(-85, 60), figure(effect('hearts'), 'animation', 260)),
   ...tower.map((_, i) =>
     node(`GuoEf${i + 1}`, hidden, at(310, -60), figure(effect('poof', undefined, 'Guo'))),
   ),
   node('ef_GouZhua', hidden, at(0, 0), figure(effect('claws'), 'animation', 800)),
-  holdSign,
   guangGuang,
 );

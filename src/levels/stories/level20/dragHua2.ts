@@ -1,4 +1,5 @@
 import type { Gestures } from '../../baseScript/gestures';
+import { most } from '../flowers/FlowerLevel';
 import { FlowerPiece, tapTravel } from '../flowers/FlowerPiece';
 import type { level20 } from './level20';
 
@@ -8,103 +9,58 @@ export class dragHua2 extends FlowerPiece<level20> {
   huaCount = 0;
 
   protected readonly rules: Record<string, Gestures> = {
-    Hua: {
-      ...this.grows,
-      tap: () => (this.isBunch ? this.level.sound('bunch') : this.grows.tap?.()),
-      drop: { 1: () => this.offer(this.isBunch ? 'loose' : 'en') },
-    },
-    Guo: {
-      drop: { 1: () => this.offer('pot') },
-      tap: () => void this.level.showGuo(),
-      tapTravel,
-    },
+    Hua: { ...this.grows, drop: { 1: () => this.offer(3) } },
+    Guo: { drop: { 1: () => this.offer(3) }, tap: () => void this.multiply() },
     Zhu: {
-      drop: { 1: () => this.hides(), 4: () => this.hides() },
-      // Also for a finger that has wandered off.
-      tap: () => this.level.sound('press'),
-      hold: {
-        seconds: 0.5,
-        needed: () => true,
-        run: () => void this.level.showZhuLian(),
-      },
+      drop: { 1: () => this.offer(2) },
+      hold: { seconds: 0.5, steady: true, run: () => void this.level.showZhuLian() },
     },
-    meat: {
-      drop: {
-        0: () => this.blooms('raw'),
-        1: () => this.blooms('chaofeng'),
-        4: () => this.blooms('raw'),
-      },
-      tap: () => this.blooms('raw'),
-      tapTravel,
-    },
+    meat: { drop: { 1: () => this.offer(1) } },
     HuaShu: {
-      drop: this.forBoth(() => void this.level.HuaShuGo()),
-      tap: () => this.level.clickGou1(),
-      tapTravel,
+      drop: { 1: () => void this.level.HuaShuGo(), 4: () => void this.level.HuaShuGo() },
+      stays: true,
     },
     Zhu1: {
-      drop: this.forBoth(() => void this.level.ZhuLianGo()),
-      tap: () => this.level.clickGou(),
-      tapTravel,
+      drop: { 1: () => void this.level.ZhuLianGo(), 4: () => void this.level.ZhuLianGo() },
     },
     // The small flowers
     '*': {
-      drop: { 1: () => this.offer('en'), 2: () => this.join(), 5: () => this.join() },
-      answers: { Guo: 'bunch', Zhu: 'bunch' },
+      drop: {
+        0: () => (this.under?.name === 'Hua' ? this.join() : this.goHome()),
+        2: () => this.join(),
+      },
       tap: () => this.join(),
       tapTravel,
     },
   };
 
-  /** Between the two in love, or for one of them; the one who is alone has no use for it. */
-  private forBoth(given: () => void): Gestures['drop'] {
-    const meets = () => {
-      // A curtain that hides them from the one who looks on is as good.
-      const isMeant = this.under?.name !== 'Gou' || this.level.isSongHua;
-      if (isMeant) return given();
-      this.goHome();
-      this.level.sound('notMe');
-    };
-    return { 1: meets, 4: given };
+  protected override async addFlower(): Promise<void> {
+    this.canMove = false;
+    await super.addFlower();
+    this.canMove = true;
+    if (this.addHuaNum === most) await this.level.changeHuaColor();
   }
 
-  protected override isFull(): void {
-    void this.level.changeHuaColor();
+  private async multiply(): Promise<void> {
+    this.canMove = false;
+    await this.level.showGuo();
+    this.canMove = true;
   }
 
-  /** Bamboo brought to anybody becomes a curtain between the two, once they want one. */
-  private hides(): void {
-    if (this.level.isSongHua) {
-      void this.level.hidesBehindBamboo();
-      return;
-    }
-    if (this.under?.name !== 'between') {
-      this.offer('panda');
-      return;
-    }
-    this.goHome();
-    this.level.sound('panda');
+  /** Meat is gone; all else comes back. */
+  private offer(kind: 1 | 2 | 3): void {
+    const { under: dog, level, node } = this;
+    if (kind === 1) void level.move(node, 0.2, { opacity: 0 });
+    else this.goHome();
+    if (dog) void level.feedGou(kind, dog);
   }
 
-  /** Whoever has made pork by mistake gets the flowers back. */
-  private blooms(why: string): void {
-    this.goHome();
-    void this.level.bloomsAgain(why);
-  }
-
-  private offer(what: string): void {
-    const dog = this.under;
-    this.goHome();
-    if (dog) void this.level.feedGou(dog.name, what);
-  }
-
-  /** A small flower goes to the one in the middle. */
+  /** A small flower goes to the one in the middle, when all are there. */
   private join(): void {
     const { node, level } = this;
     const flower = level.piece('Hua') as dragHua2;
     if (!flower.isBunch) {
       this.goHome();
-      flower.addFlower();
       return;
     }
     this.canMove = false;

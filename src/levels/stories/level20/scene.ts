@@ -1,7 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, effect, figure } from '../../../kit/figures';
-import { holdSign } from '../../../kit/holdSign';
 import { adore, coloured, cry, idle, left, motion, refuse } from '../../../kit/motions';
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
@@ -72,13 +71,11 @@ export const scene = prefab(
       190,
     ),
     button(click(level20, 'clickSingle')),
-    box(1),
   ),
   node(
     'GouMan',
     at(-165, bridge),
     shadow(180),
-    speaks('boy'),
     figure(
       actor('poodle', {
         Gou_Stand: brown(idle()),
@@ -119,7 +116,7 @@ export const scene = prefab(
     at(-190, -385),
     tint(bud),
     brush('花#e0568a', 140),
-    box(5, 90, 90),
+    box(0, 90, 90),
     dragHua2,
     ...aroundFlower.map(([x, y], i) =>
       node(
@@ -128,7 +125,8 @@ export const scene = prefab(
         opacity(0),
         tint(bud),
         at(x, y),
-        brush('花#e0568a', 130),
+        // Small enough that a thumb still finds the one in the middle.
+        brush('花#e0568a', 104),
         box(2, 50, 50),
         dragHua2,
       ),
@@ -179,6 +177,5 @@ export const scene = prefab(
     box(3, 130, 130),
     dragHua2,
   ),
-  holdSign,
   guangGuang,
 );
