@@ -28,6 +28,7 @@ export async function prepare(): Promise<void> {
   stage.keep(uiRoot);
   mainRoot.uiRoot = uiRoot;
   await services().miniGameSrv.loadService();
+  services().ossSrv.onSetPlatform();
   await services().userSrv.loadService();
   await managers().soundMgr.loadSoundBundle('mainSound');
   await bundles.load(mainRoot.frameBundleName);
