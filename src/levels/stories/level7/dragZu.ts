@@ -4,41 +4,35 @@ import type { level7 } from './level7';
 
 /** The soldiers, and what one of them becomes beside the stone. */
 export class dragZu extends ScenePiece<level7> {
-  private readonly beside = { 1: () => void this.level.showSui(this.node) };
+  protected get rules(): Record<string, Gestures> {
+    const { level, node } = this;
+    const grumble = () => void level.clickZu(node);
+    // Once one of them has met the stone, it is gone.
+    const beside: Gestures['drop'] = level.child('Sui').active
+      ? {}
+      : { 1: () => void level.showSui(node) };
+    return {
+      zu1: { drop: beside, answers: { zu2: 'crowd2', pin: 'hug' }, tap: grumble },
+      zu2: { drop: beside, answers: { zu1: 'crowd1', pin: 'hug2' }, tap: grumble },
+      ShiBig: {
+        drop: { 0: () => this.comes() },
+        answers: { pin: 'hard' },
+        tap: () => level.clickRock(),
+        tapTravel: 30,
+      },
+      Sui: {
+        drop: {
+          0: () => this.under && void level.suiZu(this.under),
+          3: () => void level.suiPing(),
+        },
+      },
+    };
+  }
+
   /** The stone goes back, and the soldier whom it has met comes along. */
   private comes(): void {
     const soldier = this.under;
     this.goHome();
     if (soldier) void this.level.showSui(soldier);
   }
-  private readonly grumble = () => this.level.clickZu(this.node);
-
-  protected readonly rules: Record<string, Gestures> = {
-    zu1: {
-      drop: this.beside,
-      answers: { zu2: 'crowd2', pin: 'hug' },
-      tap: this.grumble,
-      tapTravel: 30,
-    },
-    zu2: {
-      drop: this.beside,
-      answers: { zu1: 'crowd1', pin: 'hug2' },
-      tap: this.grumble,
-      tapTravel: 30,
-    },
-    ShiBig: {
-      drop: { 0: () => this.comes() },
-      answers: { pin: 'hard' },
-      tap: () => this.level.clickRock(),
-      tapTravel: 30,
-    },
-    Sui: {
-      drop: {
-        0: () => this.under && void this.level.suiZu(this.under),
-        3: () => void this.level.suiPing(),
-      },
-      tap: () => this.level.asksForBottle(),
-      tapTravel: 30,
-    },
-  };
 }

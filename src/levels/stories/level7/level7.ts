@@ -2,87 +2,84 @@
 
 import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
+import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 export class level7 extends StoryLevel {
-  /** The number of the soldier who is left beside 碎. */
-  private left = 0;
+  isShakePing = false;
+  /** One of the soldiers grumbles. */
+  isClickZu = false;
 
-  protected override async opens(): Promise<void> {
-    if (this.left) {
-      this.sound(`spare${this.left}`);
-      return;
-    }
-    this.sound('hard');
-    await this.wait(2);
-    if (!this.left) this.sound('afraid');
+  protected override opens(): void {
+    this.sound(`${this.guard}Guard`);
+  }
+
+  /** Who is still there to speak for the two. */
+  private get guard(): string {
+    return this.child('zu1').active ? 'zu1' : 'zu2';
   }
 
   /** A soldier steps beside the stone. */
   async showSui(soldier: Node): Promise<void> {
-    await this.locked(async () => {
-      this.left = soldier.name === 'zu1' ? 2 : 1;
-      this.sound('compose');
-      await this.move(soldier, 0.25, { ...this.child('gap').position, scale: 1.2 });
-      this.hide(soldier, 'ShiBig');
-      this.show('Sui');
-    });
-    wiggle(this.child('Sui'), 10);
-    this.loop(`zu${this.left}`, 'tremble');
-    this.sound(`spare${this.left}`);
+    this.sound('compose');
+    this.piece('ShiBig').canMove = false;
+    this.piece(soldier).canMove = false;
+    this.show('Sui');
+    void this.fadeIn(this.child('Sui'));
+    await this.together(
+      this.move('ShiBig', 0.5, { scale: 0.4, opacity: 0 }),
+      this.move(soldier, 0.5, { ...this.child('gap').position, opacity: 0 }),
+    );
+    this.hide('ShiBig', soldier);
+  }
+
+  private async fadeIn(node: Node): Promise<void> {
+    await this.move(node, 0.3, { opacity: 255 });
+    // A finger that takes it earlier ends the change.
+    node.opacity = 255;
   }
 
   async suiPing(): Promise<void> {
-    this.canMove = false;
-    const { x, y } = this.child('pin').position;
-    await this.move('Sui', 0.2, { x, y: y + 330 });
-    await this.move('Sui', 0.12, { y: y + 170 }, 'quadIn');
     this.sound('broke');
     this.hide('Sui');
-    void this.play('pin', 'Ping_Sui');
-    await this.wait(0.3);
+    await this.play('pin', 'Ping_Sui');
+    this.hide('pin');
     this.show('light', 'jing2');
     this.sound('shining');
-    this.Win(4);
+    this.loop(this.guard, 'cheer');
+    this.sound(`${this.guard}Peace`);
     await this.wait(0.5);
-    this.loop(`zu${this.left}`, 'cheer');
-    this.sound(`peace${this.left}`);
+    this.Win();
   }
 
   async suiZu(soldier: Node): Promise<void> {
-    if (this.warnsFirst(`spare${this.left}`)) {
-      this.piece('Sui').goHome();
-      return;
-    }
     this.canMove = false;
     this.hide('Sui');
     this.sound('death');
-    this.sound(`heart${this.left}`);
-    this.Lose(3.5, '碎的该是瓶子，不是小卒的心！');
+    this.sound(`${soldier.name}Heart`);
+    await this.wait(0.5);
     await this.play(soldier, 'Cu_Sui');
+    this.Lose();
   }
 
-  asksForBottle(): void {
-    this.sound(`spare${this.left}`);
-    wiggle(this.child('pin'), 6);
-  }
-
-  clickZu({ name }: Node): void {
-    const sound = this.left ? `spare${this.left}` : name;
-    void this.react(name, { sound, clip: 'talk', idle: this.left ? 'tremble' : 'stand' });
+  async clickZu({ name }: Node): Promise<void> {
+    if (this.isClickZu) return;
+    this.isClickZu = true;
+    const sound = stage.random() < 0.5 ? 'zu1' : 'zu2';
+    await this.react(name, { sound, clip: 'talk', idle: 'stand' });
+    this.isClickZu = false;
   }
 
   clickRock(): void {
-    if (this.hadEnd) return;
-    this.sound('clickRock');
-    this.sound('heavy');
+    void this.react('ShiBig', { sound: 'clickRock', rearm: 0.5 });
     wiggle(this.child('ShiBig'), 4);
   }
 
-  clickPing(): void {
-    if (this.hadEnd) return;
+  async clickPing(): Promise<void> {
+    if (this.isShakePing) return;
+    this.isShakePing = true;
     this.sound('clickPing');
-    if (!this.left) this.sound('small');
-    wiggle(this.child('pin'), 4);
+    for (const x of [-5, 5, -5, 5]) await this.move('pin', 0.1, { x });
+    this.isShakePing = false;
   }
 }

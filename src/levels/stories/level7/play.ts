@@ -1,20 +1,18 @@
 import { drag, goesOn, loses, sees, seesNo, tap, wait, waitFor, wins } from '../../../play/script';
 
-const smash = (soldier: string) => [drag(soldier, 'gap'), waitFor('Sui')];
+const smash = (soldier: string) => [drag(soldier, 'gap'), waitFor('Sui', 0.5)];
 
 export const plays = [
   wins('a soldier beside the stone, and smash on the bottle', smash('zu1'), drag('Sui', 'pin')),
   wins('the other soldier does as well', smash('zu2'), drag('Sui', 'pin')),
   wins(
-    'a soldier on the stone itself, and one who is spared',
+    'so does one on the stone itself',
     drag('zu2', 'ShiBig'),
     waitFor('Sui'),
-    drag('Sui', 'zu1'),
-    wait(0.5),
     drag('Sui', 'pin'),
   ),
   wins('the stone may go to him', drag('ShiBig', 'zu1'), waitFor('Sui'), drag('Sui', 'pin')),
-  loses('smash on a soldier', smash('zu2'), drag('Sui', 'zu1'), wait(1.2), drag('Sui', 'zu1')),
+  loses('smash on a soldier', smash('zu2'), drag('Sui', 'zu1')),
   goesOn(
     'everything answers',
     tap(['pin', 0, 150]),
@@ -30,6 +28,7 @@ export const plays = [
     sees('zu1'),
     smash('zu1'),
     seesNo('zu1'),
+    drag('zu2', 'gap'),
     drag('Sui', { x: 0, y: -480 }),
     tap('zu2', 2, 1),
     sees('Sui'),

@@ -14,4 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '碎碎平安，金子到手！',
+  loseLine: '小卒的心，碎了一地！',
 };

@@ -1,12 +1,12 @@
 import { speaks } from '../../../kit/captions';
 import { actor, effect, figure, letter } from '../../../kit/figures';
 import type { LivingCharacter } from '../../../kit/living';
-import { cheer, idle, shatter, talk, tremble } from '../../../kit/motions';
+import { cheer, idle, shatter, talk } from '../../../kit/motions';
 import { brush, strokes } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import type { Voice } from '../../../kit/sounds';
 import { button, click } from '../../../stage/button';
-import { at, hidden, layer, node, prefab, size, thumb, use } from '../../../stage/scene';
+import { at, hidden, layer, node, opacity, prefab, size, thumb, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
 import { dragZu } from './dragZu';
 import { level7 } from './level7';
@@ -32,7 +32,6 @@ const guard = (name: string, colour: string, voice: Voice, place: number) => {
   const clips = {
     stand: idle(),
     talk: talk(1.2),
-    tremble: tremble(),
     cheer: cheer(),
     Cu_Sui: shatter(1.4),
   };
@@ -70,6 +69,15 @@ export const scene = prefab(
   guard('zu2', '#e8983a', 'boy', 245),
   node('ShiBig', strokes('碎', '0-4#66748a*22', width, x, y), box(1), dragZu),
   node('gap', at(x + 90, y), size(200, 330), box(1)),
-  node('Sui', hidden, layer(2), at(x, y), brush('碎#5b7fb8', 360), box(2, 120, 120), dragZu),
+  node(
+    'Sui',
+    hidden,
+    opacity(0),
+    layer(2),
+    at(x, y),
+    brush('碎#5b7fb8', 360),
+    box(2, 120, 120),
+    dragZu,
+  ),
   guangGuang,
 );
