@@ -135,7 +135,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
         continue;
       if (swipe.repeats) this.startPos = location;
       else this.isDown = false;
-      swipe.run();
+      swipe.run(location);
       return true;
     }
     return false;

@@ -15,7 +15,8 @@ export interface Swipe {
   atRelease?: boolean;
   /** One long gesture can do it again and again. */
   repeats?: boolean;
-  run(): void;
+  /** Told where the finger is by then. */
+  run(finger: Point): void;
 }
 
 export interface Hold {

@@ -1,5 +1,4 @@
 // A man wants to come down. A rope and a ladder let him fall; what is left of 绳 makes 梯 a lift.
-import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -8,22 +7,8 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 const ground = -127;
 
 const wrongWays = {
-  Ti2: {
-    warning: 'shaky',
-    used: 'Ti1',
-    clip: 'Ti',
-    sound: 'tz',
-    fall: 'level_11_ren2',
-    why: '梯子说：我只负责晃，不负责稳。',
-  },
-  Sheng3: {
-    warning: 'thin',
-    used: 'Sheng1',
-    clip: 'Sheng',
-    sound: 'sz',
-    fall: 'level_11_ren1',
-    why: '绳子说：我只管断，不管接。',
-  },
+  Ti2: { used: 'Ti1', clip: 'Ti', sound: 'tz', fall: 'level_11_ren2' },
+  Sheng3: { used: 'Sheng1', clip: 'Sheng', sound: 'sz', fall: 'level_11_ren1' },
 };
 
 export class level11 extends StoryLevel {
@@ -32,10 +17,7 @@ export class level11 extends StoryLevel {
 
   override start(): void {
     super.start();
-    this.alsoByDragging(() => this.clickHe(), 'He');
-    this.alsoByDragging(() => this.callLift(), 'DianTi');
-    for (const kind of ['touchend', 'touchcancel'] as const)
-      this.child('Sheng3').on(kind, () => this.clickSheng(), this);
+    this.alsoByDragging(() => this.clickDianTi(), 'DianTi');
   }
 
   protected override opens(): void {
@@ -43,8 +25,7 @@ export class level11 extends StoryLevel {
   }
 
   clickHe(_event?: TouchEvent): void {
-    if (this.isLift) this.callLift();
-    else if (this.canMove) void this.react('He', { sound: 'want', clip: 'talk', idle: 'stand' });
+    if (this.canMove) void this.react('He', { sound: 'want', clip: 'talk', idle: 'stand' });
   }
 
   /** Nothing is left of 绳 but 电. */
@@ -52,42 +33,16 @@ export class level11 extends StoryLevel {
     return this.isSiOut && this.isKouOut;
   }
 
-  /** What lacks only one part can't be carried, but answers. */
-  private clickSheng(): void {
-    if (this.canMove && this.isSiOut !== this.isKouOut) this.doubt();
-  }
-  /** Whoever pulls at 电 itself hears what holds it. */
-  frees(): void {
-    this.sound('tied');
-    for (const part of this.tooMuch) wiggle(part);
-  }
-  private get tooMuch(): Node[] {
-    const parts = ['sheng_3', 'sheng_4'].map((name) => this.child(`Sheng3/${name}`));
-    return parts.filter(({ active }) => active);
-  }
-
-  /** Whoever wants the lift, by its button or any other way, gets it or hears what it lacks. */
+  /** The button beside the door. */
   callLift(_event?: TouchEvent): void {
-    if (!this.canMove) return;
-    if (this.isLift) void this.clickDianTi();
-    else if (this.child('DianTi').active) this.doubt();
-    else this.sound(this.isDian ? 'beside' : 'want');
-  }
-
-  /** 电 and 梯 side by side, and nothing else. */
-  private get isLift(): boolean {
-    return this.isDian && this.child('DianTi').active;
+    if (this.isDian && this.child('DianTi').active) void this.clickDianTi();
+    else if (this.canMove) this.sound('mainSound/wrong');
   }
 
   /** Down by rope or ladder: a short way. */
   async showTiOrSheng(piece: Node): Promise<void> {
-    const way = wrongWays[piece.name as keyof typeof wrongWays];
-    if (this.warnsFirst(way.warning)) {
-      this.piece(piece).goHome();
-      return;
-    }
     this.canMove = false;
-    const { used, clip, sound, fall, why } = way;
+    const { used, clip, sound, fall } = wrongWays[piece.name as keyof typeof wrongWays];
     await this.move(piece, 0.3, this.child(used).position);
     this.sound(sound);
     this.hide(piece);
@@ -95,7 +50,7 @@ export class level11 extends StoryLevel {
     await this.play(used, clip);
     void this.play('He', fall);
     void this.move('He', 0.45, { x: 190, y: ground }, 'quadIn');
-    this.Lose(4, why);
+    this.Lose(4);
     await this.wait(1.5);
     this.sound('full');
   }
@@ -105,22 +60,10 @@ export class level11 extends StoryLevel {
     await this.move(piece, 0.3, { ...this.child('DianTi').position, scale: 0.5 });
     this.hide(piece);
     this.show('DianTi');
-    this.inspect();
   }
 
-  /** The lift announces itself when it is complete. */
-  inspect(): void {
-    if (this.isLift) {
-      this.sound('arrive');
-      this.sound('press');
-      this.show('lit');
-      wiggle(this.child('DianTi'));
-    } else if (this.isDian) this.sound('beside');
-    else this.doubt();
-  }
-
-  /** The white rim goes around what is left of 绳, without the part that is being pulled. */
-  rim(pulled = ''): void {
+  /** The white rim goes around what is left of 绳, without the part that is being pulled off. */
+  rim(pulled: string): void {
     const si = this.isSiOut || pulled === 'sheng_3' ? 1 : 0;
     const kou = this.isKouOut || pulled === 'sheng_4' ? 2 : 0;
     for (const [i, rim] of this.child('Sheng3/rims').children.entries()) {
@@ -128,22 +71,10 @@ export class level11 extends StoryLevel {
     }
   }
 
-  /** 绳梯 is read as what it is, and what is too much of 绳 wiggles. */
-  private doubt(): void {
-    const left = this.tooMuch;
-    const half = this.isSiOut ? 'siOff' : 'kouOff';
-    if (left.length > 0) this.sound(left.length > 1 ? 'afraid' : half);
-    for (const part of left) wiggle(part);
-  }
-
   async clickDianTi(_event?: TouchEvent): Promise<void> {
-    if (!this.canMove) return;
-    if (!this.isDian) {
-      this.doubt();
-      return;
-    }
+    if (!this.isDian || !this.canMove) return;
     this.canMove = false;
-    this.hide('Sheng3', 'lit');
+    this.hide('Sheng3');
     this.show('Sheng2');
     const current = this.play('Sheng2', 'Dian');
     const ride = this.actor('Sheng2').getCurrAnimationEndTime();

@@ -9,7 +9,7 @@ export const level: LevelFile = {
     levelType: 3,
     title: '快点帮他下楼吧',
     levelTitle: '下楼',
-    tips: '普通的绳梯可不行#把梯拖到绳右边，拽掉绳的纟和口，留下电，再点电梯',
+    tips: '普通的绳梯可不行#把梯拖到绳右边，再将绳的偏旁部首去掉留下电，然后点击梯',
     winText: '下楼还得是电梯',
     loseText: '谁把我灯关了？',
   },

@@ -1,4 +1,3 @@
-import { TweenAction, TweenAnim } from '../../../Game/Obj/TweenAnim';
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, figure, person } from '../../../kit/figures';
@@ -56,7 +55,7 @@ export const scene = prefab(
     node('bench', at(-190, -290), anchor(0.5, 0), picture('bench', 230)),
     // All of the wall below him.
     node('wrongWay', at(208, 0), size(254, 200), box(1)),
-    node('liftPlace', at(-45, -70), size(90, 200), box(2), button(click(level11, 'callLift'))),
+    node('liftPlace', at(-45, -70), size(90, 200), box(2)),
     node(
       'Sheng1',
       hidden,
@@ -79,13 +78,6 @@ export const scene = prefab(
       node('word', at(0, 50), glyph('梯', 92)),
     ),
     node('call', at(33, 0), size(88, 130), button(click(level11, 'callLift'))),
-    node(
-      'lit',
-      hidden,
-      at(36, 0),
-      area(42, 80, '#ffb52e', 12),
-      use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 190 }),
-    ),
     node('Sheng2', hidden, at(-205, -30), figure(current, undefined, rope)),
     node(
       'Sheng3',
