@@ -24,7 +24,7 @@ import { Voice } from './voice';
 const suspense = 0.5;
 const missSeconds = 1;
 /** How much is seen of a grid that rests. */
-const dim = 170;
+const dim = 205;
 
 export class wordGridLevel extends LevelBase {
   /** The running level of the class. */
