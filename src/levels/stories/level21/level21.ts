@@ -134,8 +134,12 @@ export class level21 extends StoryLevel {
   }
 
   clickZhiNv(): void {
-    const reaction = { sound: 'clickZhinv', clip: 'ZhiNv_DianJi', idle: 'ZhiNv_DaiJi' };
-    void this.react('ZhiNv', { ...reaction, locks: true });
+    void this.react('ZhiNv', {
+      sound: 'clickZhinv',
+      clip: 'ZhiNv_DianJi',
+      idle: 'ZhiNv_DaiJi',
+      locks: true,
+    });
   }
 
   /** What is left of 鹊 has no answer. */
