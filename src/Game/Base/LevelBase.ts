@@ -59,6 +59,8 @@ export class LevelBase extends Component {
     audio.pauseEffects();
   }
   resumeGame(): void {
+    // What fell silent with a lost level stays so.
+    if (!this.node.isAsleep) return;
     this.node.isAsleep = false;
     audio.resumeEffects();
   }

@@ -10,8 +10,6 @@ const stiffness = 420;
 const damping = 9;
 const corners = 14;
 const returnSeconds = 0.22;
-/** How far from a line a tap on it may be. */
-const thumb = 40;
 
 class Cord {
   private readonly belly: Point;
@@ -106,13 +104,6 @@ export class Cords extends Component {
     this.loose.push({ cord, end: cord.to, time: 0 });
     this.penOf(this.DrawingBoard1).clear();
     for (const other of this.tied) other.isCalm = false;
-  }
-
-  /** Where the solved line begins that passes here. */
-  endNear(point: Point): Point | null {
-    const away = (cord: Cord) => Math.min(...cord.points.map((one) => distance(one, point)));
-    const [near] = [...this.tied].sort((a, b) => away(a) - away(b));
-    return near && away(near) < thumb ? near.from : null;
   }
 
   untieAll(): void {

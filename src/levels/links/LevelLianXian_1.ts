@@ -1,4 +1,5 @@
-// Pairs against the clock: a wrong line costs time.
+// Pairs against the clock that are never final: a new line to an end takes its old one away, and a
+// wrong one costs time.
 import { Label } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { tween } from '../../stage/tween';
@@ -8,11 +9,33 @@ import { linkLevel } from './linkLevel';
 export class LevelLianXian_1 extends linkLevel {
   /** What a wrong line costs, in seconds. */
   errorSubTimeNum = 5;
-  protected override readonly wayOut = '有谁落单了？\n拉到别处试试！';
+  private readonly partners = new Map<linkItem, linkItem>();
 
-  override judge(one: linkItem, other: linkItem): void {
-    if (!this.fits(one, other)) this.errorSubTime(other);
-    super.judge(one, other);
+  /** Only from one end to its own partner there is nothing to draw. */
+  override isTaken(item: linkItem, from?: linkItem): boolean {
+    return from !== undefined && this.partners.get(from) === item;
+  }
+
+  protected override async bingo(one: linkItem, other: linkItem, also?: string): Promise<void> {
+    for (const end of [one, other]) this.undo(end);
+    this.partners.set(one, other).set(other, one);
+    await super.bingo(one, other, also);
+  }
+
+  private undo(end: linkItem): void {
+    const partner = this.partners.get(end);
+    if (!partner) return;
+    this.cords.untie(end.hook);
+    for (const item of [end, partner]) {
+      this.partners.delete(item);
+      item.free();
+    }
+    this.currentYesNum--;
+  }
+
+  protected override refuse(one: linkItem, other: linkItem): void {
+    super.refuse(one, other);
+    this.errorSubTime(other);
   }
 
   private errorSubTime({ hook }: linkItem): void {
@@ -28,4 +51,7 @@ export class LevelLianXian_1 extends linkLevel {
       .call(() => sign.destroy())
       .start();
   }
+
+  /** No ripple on this board. */
+  protected override showTap(): void {}
 }

@@ -1,28 +1,34 @@
-// The clips of a level of pairs: what items say, and what the host says of each pair.
-import { type Sound, say, type Voice } from '../../kit/sounds';
-import type { LevelRecord } from '../record';
+// The clips of a level of pairs: what items say, what is heard of each pair, and its own noises.
+import { noise, type Sound, say, type Voice } from '../../kit/sounds';
+import { type LinkRules, rulesOf } from './rules';
 import { read } from './sides';
 import type { LinkData } from './types';
 
-/** Levels with a bundle of their own keep their clips in a folder. */
-export const clipFolder = ({ gameAloneBundle }: LevelRecord, { clips = '' }: LinkData): string =>
-  gameAloneBundle ? `sound/${clips}` : clips;
+/** What a level may have in its own bundle. */
+const noises: Record<string, Sound> = {
+  'sound/daojishi': noise('countdown'),
+  'sound/tuoline': noise('stretch'),
+  click: noise('tap'),
+};
 
-type Column = 'left' | 'right' | 'pair';
+export const clipOf = (names: LinkRules['leftClips'], tag: number, turn = 1): string =>
+  (typeof names === 'string' ? names.replace('*', `${tag}`) : names[tag - 1]) +
+  (turn === 2 ? '_2' : '');
 
-export const clipOf = (column: Column, tag: number, turn = 1): string =>
-  `${column}/${tag}_${column}${turn === 2 ? '_2' : ''}`;
-
-export function clipsOfPairs(data: LinkData, voice: Voice, folder: string): Record<string, Sound> {
+export function clipsOfPairs(data: LinkData, voice: Voice): Record<string, Sound> {
+  const { leftClips, pairClips, opening, warning, drag, touched } = rulesOf(data);
   const clips: Record<string, Sound> = {};
-  const add = (column: Column, tag: number, clip?: Sound, turn?: number) => {
-    if (clip) clips[folder + clipOf(column, tag, turn)] = clip;
-  };
   for (const [i, [left, right, says]] of data.pairs.entries()) {
-    add('left', i + 1, read(left).clip);
-    add('left', i + 1, read(left).second, 2);
-    add('right', i + 1, read(right).clip);
-    if (says) add('pair', i + 1, typeof says === 'string' ? say(says, voice) : says);
+    const { clip, second } = read(left);
+    if (clip) clips[clipOf(leftClips, i + 1)] = clip;
+    if (second) clips[clipOf(leftClips, i + 1, 2)] = second;
+    // A pair may be answered with what its left item says.
+    const answer = read(right).clip ?? (typeof says === 'string' ? say(says, voice) : says);
+    if (pairClips && answer) clips[clipOf(pairClips, i + 1)] ??= answer;
+  }
+  if (opening) clips[opening] = say(data.task.replace('\n', ''), voice);
+  for (const name of [warning, drag.pulled, touched]) {
+    if (name && noises[name]) clips[name] = noises[name];
   }
   return clips;
 }

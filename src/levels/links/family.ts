@@ -1,6 +1,6 @@
 // Pairs to connect: a new level is a file in tables/ (types.ts tells how to write one).
 import type { Family, LevelRecord } from '../record';
-import { clipFolder, clipsOfPairs } from './clips';
+import { clipsOfPairs } from './clips';
 import { tipsOf } from './tips';
 import type { LinkData } from './types';
 
@@ -22,16 +22,14 @@ export const family: Family<LinkData> = {
     };
     const { tips, tipsView } = tipsOf(name, data);
     const record = { ...own, tips };
-    return { places, record, differs, winLine: winText, loseLine: loseText, tipsView };
+    // Some lists call a loss a success.
+    const loseLine = record.loseText === loseText ? undefined : loseText;
+    return { places, record, differs, loseLine, tipsView };
   },
   scene: async (name, data) =>
     (await import('./scene')).linkScene(name, family.level(name, data).record.name, data),
-  sounds: async (name, data) => {
+  sounds: async (_, data) => {
     const { lookOf } = await import('./looks');
-    return clipsOfPairs(
-      data,
-      lookOf(data).voice,
-      clipFolder(family.level(name, data).record, data),
-    );
+    return clipsOfPairs(data, lookOf(data).voice);
   },
 };

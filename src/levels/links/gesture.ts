@@ -1,5 +1,5 @@
 // What one finger does: it draws a band from an item to the other column, or taps.
-import { boxContains, distance, type Point } from '../../stage/geometry';
+import { distance, type Point } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { rest } from '../baseScript/OneFinger';
@@ -29,7 +29,7 @@ const looseEnd = ({ hook, inward }: linkItem): Point => ({
 export class Gesture {
   /** The finger that counts; a second one neither moves nor judges. */
   private finger: number | null = null;
-  /** The item that it began at. */
+  /** The item that it began at, until it is lifted. */
   private from: linkItem | null = null;
   private isPulled = false;
   /** It has been too far away for a tap. */
@@ -56,24 +56,22 @@ export class Gesture {
     return isLooseEnd ? chosen : (near[0] ?? item);
   }
 
-  /** Gives whether the finger meant an item. */
-  start(touched: linkItem | null, event: TouchEvent): boolean {
+  /** Gives the item that the finger meant. */
+  start(touched: linkItem | null, event: TouchEvent): linkItem | null {
     // A thumb that only rests there gives way.
     if (this.finger !== null && !this.isPulled && stage.time - this.since > rest) this.drop();
     const item = this.meant(touched, this.pointOf(event));
-    if (this.finger !== null || !item) return item !== null;
-    if (this.level.isTaken(item)) {
-      item.shake();
-      this.level.play(item);
-      return true;
-    }
+    if (this.finger !== null || !item) return item;
+    const isTaken = this.level.isTaken(item);
+    if (isTaken) item.shake();
+    else item.attract();
+    if (isTaken && !(this.level.rules.playsOn && item.side === 'left')) return item;
     this.finger = event.id;
     this.from = item;
     this.isPulled = false;
     this.hasTravelled = false;
     this.since = stage.time;
-    item.attract();
-    return true;
+    return item;
   }
 
   move(event: TouchEvent): void {
@@ -85,17 +83,15 @@ export class Gesture {
     const free = level.currentSelectNode ? tapLimit : least;
     const far = distance(location, startLocation);
     this.hasTravelled ||= far >= tapLimit;
-    if (!this.isPulled && far < free) return;
-    if (!this.isPulled) this.pull(item);
+    if (level.isTaken(item) || (!this.isPulled && far < free)) return;
+    if (!this.isPulled) {
+      this.isPulled = true;
+      this.choose(item);
+      void level.sound(level.rules.drag.pulled);
+    }
     const point = this.pointOf(own);
     level.cords.hold(item.hook, point, level.colour);
     this.hover(this.under(item, point));
-  }
-
-  private pull(item: linkItem): void {
-    this.isPulled = true;
-    this.choose(item);
-    this.level.sound('mainSound/tuoline');
   }
 
   /** Whatever was chosen before is free again. */
@@ -108,11 +104,11 @@ export class Gesture {
     level.currentSelectNode = item;
   }
 
-  /** The nearest free item of the other column. */
-  private under(from: linkItem, point: Point): linkItem | null {
+  /** The nearest item of the other column that is free, or that is not. */
+  private under(from: linkItem, point: Point, isTaken = false): linkItem | null {
     const away = (one: linkItem) => Math.abs(point.y - one.hook.y);
     const near = this.level.items.filter((one) => {
-      if (one.side === from.side || this.level.isTaken(one, from)) return false;
+      if (one.side === from.side || this.level.isTaken(one, from) !== isTaken) return false;
       return from.inward * (point.x - one.hook.x) > -reach.x && away(one) < reach.y;
     });
     return near.sort((a, b) => away(a) - away(b))[0] ?? null;
@@ -124,52 +120,70 @@ export class Gesture {
     level.afterSelectNode = item;
     if (!item) return;
     item.attract();
-    level.sound('mainSound/clickWord');
+    void level.sound(level.rules.drag.over);
   }
 
   end(event: TouchEvent): void {
     const { from: item, level } = this;
     if (!item || event.id !== this.finger) return;
-    if (!this.hasTravelled) {
-      this.tap(item);
-      return;
-    }
-    const target = this.under(item, this.pointOf(event));
-    if (target) level.judge(item, target);
+    this.from = null;
+    const { home, beside, solved } = level.rules.drag;
+    const point = this.pointOf(event);
+    const target = this.under(item, point);
+    if (!this.hasTravelled) this.tap(item);
+    else if (level.isTaken(item)) this.drop();
+    else if (target) level.judge(item, target);
     else {
       this.drop();
-      level.sound('mainSound/tuoline');
-      // The host snores as well as any pig, but is no answer.
-      if (boxContains(level.host.node.seenBox, event.location)) level.explain('refuse');
+      const isHome = item.distanceTo(point) === 0;
+      const isOnSolved = solved && this.under(item, point, true);
+      void level.sound(isHome ? home : isOnSolved ? solved : beside);
     }
+  }
+
+  /** The band goes; a finger that still draws has it back with its next move. */
+  letGo(): void {
+    if (this.from) this.level.cords.letGo();
+    else this.drop();
   }
 
   /** Whatever was held or chosen is free again. */
   drop(): void {
     const { level } = this;
     this.finger = null;
+    this.from = null;
     level.cords.letGo();
     this.hover(null);
     for (const item of level.items) item.calm();
     level.currentSelectNode = null;
   }
 
-  /** First one, then one on the other side. */
   private tap(item: linkItem): void {
     const { level } = this;
-    this.finger = null;
+    const { taps, drag } = level.rules;
     const { currentSelectNode: chosen } = level;
+    void level.sound(drag.home);
+    if (taps === 'play') {
+      this.drop();
+      if (item.side === 'left') level.playSoundAnimation(item);
+      return;
+    }
     if (chosen && chosen.side !== item.side) {
       level.judge(chosen, item);
       return;
     }
+    this.finger = null;
     if (item.isBuNengSelect && stage.time - item.joined < doubleTap) return;
-    level.undo(item);
+    if (taps === 'pair' && item.side === 'right') {
+      item.calm();
+      return;
+    }
+    // Only a loudspeaker can be stopped.
+    if (chosen === item && !item.BoFang) return;
     this.choose(item);
     item.dress(level.colour);
     // An end that hangs loose asks for a partner.
     level.cords.hold(item.hook, looseEnd(item), level.colour);
-    level.sound('mainSound/clickWord');
-    level.play(item);
+    if (taps === 'pair' && level.playSoundAnimation(item)) void level.sound('mainSound/clickWord');
   }
 }

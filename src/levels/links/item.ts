@@ -2,12 +2,23 @@
 
 import { mixColours } from '../../stage/colour';
 import { Label, Pen } from '../../stage/looks';
-import { at, hidden, type NodeData, node, ref, type Trait, thumb, use } from '../../stage/scene';
+import {
+  at,
+  hidden,
+  type NodeData,
+  node,
+  ref,
+  size,
+  type Trait,
+  thumb,
+  use,
+} from '../../stage/scene';
 import { pen, picture, plate, text } from '../../stage/words';
 import { named } from '../baseScript/named';
 import { linkItem } from './linkItem';
 import type { LinkLook } from './looks';
-import { type Measures, pictureShare } from './measure';
+import { type Measures, pictureShare, speakerRoom } from './measure';
+import { rulesOf } from './rules';
 import { isRiddle, read, type Thing, writtenOn } from './sides';
 import { type Trim, waves } from './trims';
 import type { LinkData } from './types';
@@ -28,15 +39,22 @@ export interface Sheet {
 }
 
 /** Words, a picture, or the picture on the left of the words. */
-function plain({ words, picture: icon }: Thing, width: number, small: number, label: Trait) {
+function plain(
+  { words, picture: icon }: Thing,
+  width: number,
+  small: number,
+  label: Trait,
+  hasSpeaker: boolean,
+) {
   const iconX = words ? small / 2 + 14 - width / 2 : 0;
+  const wordsX = (icon ? small / 2 + 2 : 0) - (hasSpeaker ? speakerRoom / 2 : 0);
   return [
     ...(icon ? [node('icon', at(iconX, 1), picture(icon, small))] : []),
-    ...(words ? [node('words', at(icon ? small / 2 + 2 : 0, 1), label)] : []),
+    ...(words ? [node('words', at(wordsX, 1), label)] : []),
   ];
 }
 
-/** A speaker with waves and the time that is left; the words are for those who hear nothing. */
+/** A loudspeaker with waves and how long it lasts; the words are for those who hear nothing. */
 function recording(seconds: number, width: number, small: number, look: LinkLook, label: Trait) {
   const { ink, paint } = look.item;
   const colour = mixColours(ink, paint.dark, 0.45);
@@ -50,13 +68,22 @@ function recording(seconds: number, width: number, small: number, look: LinkLook
       ),
       node(
         'waves',
-        at(small / 2 - 6, 1),
-        trimmed(waves(colour, seconds), width - small - 100, small * 0.7),
+        at(small / 2 - 34, 1),
+        trimmed(waves(colour, seconds), width - small - 116, small * 0.7),
       ),
-      // Beside the end of its line.
-      node('timeLabel', at(width / 2 - 54, 1), text('', 28, { ink })),
     ),
+    // Beside the end of its line.
+    node('timeLabel', at(width / 2 - 54, 1), text('', 28, { ink })),
     node('caption', hidden, at(0, 1), label),
+  ];
+}
+
+/** A small loudspeaker beside words that can be heard. */
+function speaker(width: number, ink: string, hasTime: boolean) {
+  const x = (width - speakerRoom) / 2 - 16;
+  return [
+    node('BoFang', at(x, hasTime ? 14 : 1), picture('speaker-high-volume', hasTime ? 34 : 44)),
+    ...(hasTime ? [node('timeLabel', at(x, -20), text('', 22, { ink }))] : []),
   ];
 }
 
@@ -69,12 +96,15 @@ export function itemOf(
   const column = side === 'left' ? 'Left' : 'Right';
   const name = `Sprite${column}${row + 1}`;
   const thing = read(data.pairs[pair][side === 'left' ? 0 : 1]);
+  const { length, relinks } = rulesOf(data);
   const { pitch, height, top } = measures;
-  const { x, width, size, words } = measures[side];
+  const { x, width, size: letters, words } = measures[side];
   const { paint, ink, radius, depth, trim } = look.item;
   const small = height * pictureShare;
   const isHeard = isRiddle(thing);
-  const label = text(writtenOn(thing), size, {
+  const hasSpeaker = side === 'left' && thing.clip !== undefined && length !== undefined;
+  const hasTime = hasSpeaker && length !== 'hidden';
+  const label = text(writtenOn(thing), letters, {
     ink,
     width: isHeard ? width - 40 : words,
     height: height - 4,
@@ -82,35 +112,28 @@ export function itemOf(
     family: data.family ?? 'title',
   });
   const part = (path: string) => `${name}/${path}`;
-  const recorded = {
-    caption: ref(part('caption')),
-    BoFang: ref(part('BoFang')),
-    timeLabel: ref(part('BoFang/timeLabel'), Label),
-  };
+  // Number 85 was the first.
+  const piece = `lianliankan${column}${level === 'level85' ? '' : level.replace('level', '_')}`;
 
   return node(
     name,
     at(x, top - pitch * (row + 0.5)),
-    plate(width, height, paint, { radius, depth, shadow: depth > 0 }),
+    size(width, height),
     thumb(Math.max(88, pitch)),
+    node('New Sprite', plate(width, height, paint, { radius, depth, shadow: depth > 0 })),
     ...(trim ? [node('trim', trimmed(trim, width, height))] : []),
     ...(isHeard
       ? recording(thing.clip?.seconds ?? 0, width, small, look, label)
-      : plain(thing, width, small, label)),
-    use(
-      named(
-        data.rules?.relinks
-          ? 'LevelLianXian_1Item'
-          : `lianliankan${column}_${level.slice('level'.length)}`,
-        linkItem,
-      ),
-      {
-        thing,
-        side,
-        tagNum: pair + 1,
-        face: look.item,
-        ...(isHeard ? recorded : {}),
-      },
-    ),
+      : plain(thing, width, small, label, hasSpeaker)),
+    ...(hasSpeaker && !isHeard ? speaker(width, ink, hasTime) : []),
+    use(named(relinks ? 'LevelLianXian_1Item' : piece, linkItem), {
+      thing,
+      side,
+      tagNum: pair + 1,
+      face: look.item,
+      ...(isHeard ? { caption: ref(part('caption')) } : {}),
+      ...(hasSpeaker ? { BoFang: ref(part('BoFang')) } : {}),
+      ...(hasTime ? { timeLabel: ref(part('timeLabel'), Label) } : {}),
+    }),
   );
 }

@@ -1,7 +1,7 @@
 // One end of a pair.
 
 import { managers } from '../../engines/gameEngine';
-import { audio } from '../../stage/audio';
+import { audio, type Sound } from '../../stage/audio';
 import { mixColours } from '../../stage/colour';
 import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
@@ -16,15 +16,10 @@ import type { Thing } from './sides';
 
 /** How long it takes to know whether a clip is heard at all. */
 const silence = 0.15;
-/** A second tap so soon after the first does not stop what that began. */
-const doubleTap = 0.4;
 const solvedInk = '#4a2414';
 
-interface Playing {
-  id: number | undefined;
-  time: number;
-  seconds: number;
-}
+const lengthOf = ({ seconds, speed = 1 }: Sound): number => seconds / speed;
+const written = (seconds: number): string => `${seconds.toFixed(1)}s`;
 
 export class linkItem extends Component {
   level!: linkLevel;
@@ -40,16 +35,20 @@ export class linkItem extends Component {
   joined = 0;
   /** Where it is written what can't be heard. */
   caption: Node | null = null;
-  /** A speaker with its waves, and the seconds that are left of the clip. */
+  /** A loudspeaker with its waves. */
   BoFang: Node | null = null;
+  /** How long its clip lasts. */
   timeLabel: Label | null = null;
   private home: Point = { x: 0, y: 0 };
   private isDeaf = false;
-  private playing: Playing | null = null;
+  /** The clip that plays, and for how long. */
+  private clip: Sound | null = null;
+  playedFor = 0;
 
   override onLoad(): void {
     const { node } = this;
     this.home = { x: node.x, y: node.y };
+    this.showLength();
     node.on('touchstart', (event) => this.moveComponentStart(event), this);
     node.on('touchmove', (event) => this.moveComponentMove(event), this);
     node.on('touchend', (event) => this.moveComponentEnd(event), this);
@@ -137,11 +136,12 @@ export class linkItem extends Component {
     this.wear({ light: mix(0.78), dark: mix(0.55), rim, edge: colour }, solvedInk);
   }
   private wear(paint: Paint, ink: string): void {
-    const plate = this.node.get(Plate);
+    const plate = this.node.getBelow(Plate);
     if (plate && plate.paint !== paint) plate.paint = paint;
-    for (const label of [this.node.getBelow(Label), this.caption?.get(Label)]) {
+    this.node.walk((one) => {
+      const label = one.get(Label);
       if (label && label.ink !== ink) label.ink = ink;
-    }
+    });
   }
 
   /** As the level began. */
@@ -155,55 +155,46 @@ export class linkItem extends Component {
   /** Which of its clips is heard next. */
   private currentPlayNum = 1;
 
-  /** A tap plays a clip; another one stops it. */
-  playSoundAnimation(pathOf: (turn: number) => string): void {
-    const { clip: first, second } = this.thing;
+  /** It passes on with every tap. */
+  nextTurn(): number {
     const turn = this.currentPlayNum;
-    const clip = turn === 2 && second ? second : first;
-    if (!clip) return;
-    if (this.playing) {
-      if (this.playing.time > doubleTap) this.hush();
-      return;
-    }
-    const seconds = clip.seconds / (('speed' in clip && clip.speed) || 1);
-    const playing: Playing = { id: undefined, time: 0, seconds };
-    this.playing = playing;
-    this.currentPlayNum = second && turn === 1 ? 2 : 1;
-    void managers()
-      .soundMgr.playSound(pathOf(turn))
-      .then((id) => {
-        playing.id = id;
-        // Stopped or replaced while it was on its way.
-        if (this.playing !== playing) managers().soundMgr.stopSound(id);
-      });
+    this.currentPlayNum = this.thing.second && turn === 1 ? 2 : 1;
+    return turn;
   }
-  hush(): void {
-    if (!this.playing) return;
-    managers().soundMgr.stopSound(this.playing.id);
-    this.playing = null;
+
+  play(turn: number): void {
+    const { clip = null, second = clip } = this.thing;
+    this.clip = turn === 2 ? second : clip;
+    this.playedFor = 0;
+  }
+  /** Its clip may go on. */
+  rest(): void {
+    this.clip = null;
     if (this.BoFang) this.BoFang.scale = 1;
-    if (this.timeLabel) this.timeLabel.text = '';
+    this.showLength();
+  }
+  private showLength(played = 0): void {
+    const { timeLabel, thing } = this;
+    if (timeLabel && thing.clip) timeLabel.text = written(lengthOf(thing.clip) - played);
   }
 
   override update(dt: number): void {
-    const { thing, playing, BoFang, timeLabel } = this;
-    if (!thing.clip) return;
-    const isOff = !managers().soundMgr.isSoundEnabled();
-    if (playing) {
-      playing.time += dt;
-      const left = playing.seconds - playing.time;
-      if (BoFang) BoFang.scaleY = 1 + 0.16 * Math.sin(playing.time * 18);
-      if (timeLabel) timeLabel.text = left > 0 ? left.toFixed(1) : '';
+    const { clip, level, BoFang } = this;
+    if (clip) {
+      this.playedFor += dt;
+      if (BoFang) BoFang.scaleY = 1 + 0.16 * Math.sin(this.playedFor * 18);
+      if (level.rules.length === 'counts') this.showLength(this.playedFor);
       // The device may have no voice, or the clip did not come.
-      if (playing.time > silence && !audio.speaker.canPlay(thing.clip)) this.isDeaf = true;
-      if (left <= 0) this.hush();
+      if (this.playedFor > silence && !audio.speaker.canPlay(clip)) this.isDeaf = true;
+      if (this.playedFor >= lengthOf(clip)) level.ends(this);
     }
+    const isOff = !managers().soundMgr.isSoundEnabled();
     this.showCaption(isOff || this.isDeaf || this.isBuNengSelect);
   }
   private showCaption(isShown: boolean): void {
-    const { caption, BoFang } = this;
+    const { caption, BoFang, timeLabel } = this;
     if (!caption || caption.active === isShown) return;
     caption.active = isShown;
-    if (BoFang) BoFang.active = !isShown;
+    for (const one of [BoFang, timeLabel?.node]) if (one) one.active = !isShown;
   }
 }

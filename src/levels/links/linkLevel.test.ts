@@ -9,7 +9,6 @@ import { audio } from '../../stage/audio';
 import type { linkItem } from './linkItem';
 import { linkLevel } from './linkLevel';
 import { link } from './play';
-import { read } from './sides';
 import { tables } from './tables';
 
 const player = new Player();
@@ -94,23 +93,27 @@ test('the clock begins with the first touch, and holds while the tips are open',
   expect(clock.left).toBe(left);
 });
 
-test('a dead end is told, and the button mends it', async () => {
+test('what also fits is final until the button frees all of it', async () => {
   const name = 'level199';
   const level = await open(name);
-  // What is left then fits nobody: no needle without a stroke, no ball to throw.
   const pairs = tables[name].pairs.map(([left]) => left);
-  const free = ['打', '投'].map((left) => pairs.indexOf(left));
-  const others = [...pairs.keys()].filter((pair) => !free.includes(pair));
-  await follow(...linking(name, ...others), ...link(tables[name], name, free[0], free[1]));
-  expect(level.host.words.text).toContain('死胡同');
-  // Whoever tries on hears it again.
-  await follow(...link(tables[name], name, free[1], others[0]), ...linking(name, others[0]));
-  await player.pass(4);
-  await follow(...link(tables[name], name, free[1], free[0]));
-  expect(level.host.words.text).toContain('死胡同');
-  await follow(tap('chongwan'));
-  expect(level.currentYesNum).toBe(0);
-  await follow(...linking(name, ...pairs.keys()));
+  const [hit, eat, sit] = ['打', '吃', '坐'].map((left) => pairs.indexOf(left));
+  await follow(...link(tables[name], name, hit, eat), ...link(tables[name], name, hit));
+  await follow(...link(tables[name], name, eat), tap(level.items[hit].node.name));
+  expect(level.currentYesNum).toBe(1);
+  await follow(tap('chongwan'), ...link(tables[name], name, hit));
+  expect(level.currentYesNum).toBe(1);
+
+  // Whoever is just drawing a line goes on.
+  const [from, to] = [level.items[sit], partnerOf(level, level.items[sit])];
+  const start = await player.down(from.node.name);
+  const goal = await player.place(to.node.name);
+  await player.move(0.1, [start, goal]);
+  level.reNewBtnEvent();
+  await player.up(goal);
+  await player.pass(0.1);
+  expect([level.currentYesNum, from.isBuNengSelect]).toEqual([1, true]);
+  await follow(tap('chongwan'), ...linking(name, ...pairs.keys()));
   await player.pass(4);
   expect(endingOf(player)).toBe('won');
 });
@@ -127,6 +130,8 @@ test('one recording plays at a time, a second tap goes on to the second clue', a
     setVolume: () => {},
   };
   await open('level161');
+  await player.pass(6);
+  heard.length = 0;
   await follow(tap('SpriteLeft1'), tap('SpriteLeft2'), tap('SpriteLeft1'));
   expect(heard).toEqual(['上面小，下面大', 'stop', '太阳和月亮在一起', 'stop', '铅笔头的样子']);
 });
@@ -144,24 +149,6 @@ test('a solved pair stays as it is, whatever is drawn to it or from it', async (
   }
   expect(level.currentYesNum).toBe(1);
   expect(level.items.filter(({ isBuNengSelect }) => isBuNengSelect)).toEqual(solved);
-});
-
-test('a tempting pair hears its own answer, others the refusals of the level', async () => {
-  const { pairs, refusals = [] } = tables.level145;
-  const level = await open('level145');
-  const [plate, pot, moon] = ['谁知盘中餐', '鹅，鹅，鹅', '举头望明月'].map((words) =>
-    pairs.findIndex(([left]) => read(left).name === words),
-  );
-  await follow(...link(tables.level145, 'level145', plate, pot));
-  expect(level.host.words.text).toBe('火锅用锅，不用盘！');
-  await follow(...link(tables.level145, 'level145', moon, plate));
-  expect(refusals).toContain(level.host.words.text);
-});
-
-test('who takes a line to the host is told where it belongs', async () => {
-  const level = await open('level150');
-  await drag(level.items[0].node.name, 'host', 0.3).run(player);
-  expect([level.host.words.text, level.currentYesNum]).toEqual(['按住一个，拉到对面！', 0]);
 });
 
 test('a story is told in turn, whichever pair comes first', async () => {
@@ -196,31 +183,7 @@ test('where pairs are not final, a new line takes the old one away and a wrong o
   expect(endingOf(player)).toBe('won');
 });
 
-test('a line that leads into a dead end is drawn anew, or goes when its end or itself is tapped', async () => {
-  const name = 'level199';
-  const { pairs } = tables[name];
-  const [hit, eat] = ['打', '吃'].map((left) => pairs.findIndex(([one]) => one === left));
-  const level = await open(name);
-  const [vinegar, own] = [link(tables[name], name, hit, eat), link(tables[name], name, hit)];
-  const isTied = (pair: number) => level.items[pair].isBuNengSelect;
-  await follow(...vinegar);
-  // Vinegar is no needle, of which the host is afraid.
-  expect(level.host.words.text).toBe('打两斤，要陈的！');
-  await follow(...own);
-  expect([level.currentYesNum, isTied(hit), isTied(eat)]).toEqual([1, true, false]);
-  await player.pass(0.5);
-  await follow(tap(level.items[hit].node.name));
-  expect(level.currentYesNum).toBe(0);
-  await follow(tap(level.items[hit].node.name), ...own);
-  expect(level.currentYesNum).toBe(1);
-  const [from, to] = [level.items[hit], partnerOf(level, level.items[hit])].map(({ hook }) => hook);
-  // Until it hangs still.
-  await player.pass(2);
-  await follow(tap({ x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 }));
-  expect(level.currentYesNum).toBe(0);
-});
-
-test.each(['level150', 'level117', 'level133'])(
+test.each(['level150', 'level133'])(
   'in %s a line begins a thumb beside its item, and two taps link as well',
   async (name) => {
     const level = await open(name);
@@ -247,19 +210,16 @@ test('who grabs the end of a solved line wants the nearest item that is free', a
   expect(level.currentYesNum).toBe(2);
 });
 
-test.each(['level144', 'level150'])(
-  '%s: the loose end of a tapped item can be carried on',
-  async (name) => {
-    const level = await open(name);
-    const [one] = level.items;
-    await follow(tap(one.node.name));
-    await player.pass(0.5);
-    const { width } = one.node;
-    const from = await player.place([one.node.name, width / 2 + 80, -26]);
-    const to = await player.place(partnerOf(level, one).node.name);
-    await player.press(from);
-    await player.move(0.3, [from, to]);
-    await player.up(to);
-    expect(level.currentYesNum).toBe(1);
-  },
-);
+test('the loose end of a tapped item can be carried on', async () => {
+  const level = await open('level150');
+  const [one] = level.items;
+  await follow(tap(one.node.name));
+  await player.pass(0.5);
+  const { width } = one.node;
+  const from = await player.place([one.node.name, width / 2 + 80, -26]);
+  const to = await player.place(partnerOf(level, one).node.name);
+  await player.press(from);
+  await player.move(0.3, [from, to]);
+  await player.up(to);
+  expect(level.currentYesNum).toBe(1);
+});

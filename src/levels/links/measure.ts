@@ -1,5 +1,6 @@
 // How wide the columns are and how high the rows, so that everything can be read and hit.
 import { widthOf } from '../../stage/text';
+import { rulesOf } from './rules';
 import { isRiddle, read, type Side, type Thing, writtenOn } from './sides';
 import type { LinkData } from './types';
 
@@ -42,17 +43,24 @@ export interface Measures {
 
 export const pictureShare = 0.86;
 
-/** What a text leaves of an item's width: margins, and a picture or a speaker beside it. */
-const besides = ({ picture }: Thing, height: number): number =>
-  36 + (picture ? height * pictureShare + 8 : 0);
+/** A small loudspeaker beside words. */
+export const speakerRoom = 60;
+
+/** What a text leaves of an item's width: margins, and a picture or a loudspeaker beside it. */
+const besides = ({ picture, clip }: Thing, height: number, isPlayed: boolean): number =>
+  36 + (picture ? height * pictureShare + 8 : 0) + (clip && isPlayed ? speakerRoom : 0);
 
 /** What is usually heard shows letters only for those who hear nothing. */
 const isHeard = (side: Side[]): boolean => side.every((one) => isRiddle(read(one)));
 
-function fit(sides: Side[], height: number, most: number): Column {
+function fit(sides: Side[], height: number, most: number, isPlayed = false): Column {
   const things = sides.map(read);
   const texts = things.map(writtenOn);
-  const beside = Math.max(...things.map((thing, i) => (texts[i] ? besides(thing, height) : 0)));
+  const beside = Math.max(
+    ...things.map((thing, i) =>
+      texts[i] ? besides(thing, height, isPlayed && !isRiddle(thing)) : 0,
+    ),
+  );
   const rows = texts.map((text) => text.split('\n'));
   const linesOf = (paragraphs: string[], size: number) =>
     paragraphs.reduce(
@@ -75,8 +83,10 @@ function fit(sides: Side[], height: number, most: number): Column {
   return { width: wide, size, words: wide - beside + 8 };
 }
 
-export function measure({ pairs, alsoFits, rules }: LinkData): Measures {
-  const above = header + (alsoFits && !rules?.relinks ? buttonRoom : 0);
+export function measure(data: LinkData): Measures {
+  const { pairs, alsoFits } = data;
+  const { relinks, length } = rulesOf(data);
+  const above = header + (alsoFits && !relinks ? buttonRoom : 0);
   const room = (ceiling - above - floor) / pairs.length;
   const pitch = Math.min(highest, Math.max(lowest, room));
   const height = pitch - 17;
@@ -84,7 +94,7 @@ export function measure({ pairs, alsoFits, rules }: LinkData): Measures {
   const both = width - gap;
   // A column of short words leaves its room to the other one.
   const large = fit(sides[1], height, both * (isHeard(sides[0]) ? 0.58 : 0.5));
-  const left = fit(sides[0], height, Math.min(widest, both - large.width));
+  const left = fit(sides[0], height, Math.min(widest, both - large.width), Boolean(length));
   const right = fit(sides[1], height, both - left.width);
   const top = floor + pitch * pairs.length;
   return {

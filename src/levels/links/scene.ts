@@ -4,19 +4,8 @@ import { cheer, cry, idle, laugh, refuse, talk } from '../../kit/motions';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import { Label, Pen } from '../../stage/looks';
-import {
-  at,
-  hidden,
-  layer,
-  type NodeData,
-  node,
-  opacity,
-  prefab,
-  ref,
-  size,
-  use,
-} from '../../stage/scene';
-import { alsoUses, pen, picture, plate, text } from '../../stage/words';
+import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
+import { alsoUses, pen, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { pill } from '../../XqModuleRes/frame/words';
@@ -25,7 +14,6 @@ import { clock } from '../baseScript/clock';
 import { named } from '../baseScript/named';
 import { Party } from '../baseScript/Party';
 import { Cords } from './Cords';
-import { Example } from './Example';
 import { Hoppers } from './Hoppers';
 import { Host } from './Host';
 import { itemOf, trimmed } from './item';
@@ -34,7 +22,7 @@ import { linkLevel } from './linkLevel';
 import { type LinkLook, lookOf } from './looks';
 import { floor, measure } from './measure';
 import { rightOrder } from './order';
-import { usual } from './rules';
+import { rulesOf } from './rules';
 import { hopperOf } from './sides';
 import { answerName, isDrawn } from './tips';
 import type { LinkData } from './types';
@@ -111,7 +99,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
   const measures = measure(data);
   const sheet = { level, data, look, measures };
   const { top } = measures;
-  const { seconds, timer, relinks } = { ...usual, ...data.rules };
+  const { seconds, timer, relinks, runsAtOnce = false } = rulesOf(data);
   const { ground, cord, colours } = look;
   const order = rightOrder(data.pairs.length, level);
   const hoppers = data.pairs.flatMap((pair) => hopperOf(pair) ?? []);
@@ -143,7 +131,6 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       hoppers: ref('hoppers', Hoppers),
       party: ref('party', Party),
       clock: ref('clock', Countdown),
-      example: ref('example', Example),
     }),
     alsoUses(...hoppers, ...flying, ...answerOf(level, data)),
     node('backdrop', backdrop(look.backdrop)),
@@ -162,14 +149,8 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       }),
     ),
     node('hoppers', use(Hoppers)),
-    clock(296, 408, { seconds, timer, ticks: relinks ? 'each' : 'once', counts: false }),
+    clock(296, 408, { seconds, timer, ticks: relinks ? 'each' : null, counts: runsAtOnce }),
     bubble,
-    node(
-      'example',
-      opacity(0),
-      use(Example, { cords: ref('cords', Cords) }),
-      node('finger', at(14, -70), picture('backhand-index-pointing-up', 116)),
-    ),
     ...(data.alsoFits && !relinks ? [renew(top + 42)] : []),
     node('party', layer(4), at(0, -60), use(Party, { pictures: [...flying] })),
     guangGuang,

@@ -1,17 +1,18 @@
 // Every level is won by its pairs whether it can be heard or not; what can't be heard is written.
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { managers } from '../../engines/gameEngine';
-import { drawingsOf, openForTest } from '../../play/open-for-test';
-import { openLevel } from '../../play/open-level';
+import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
-import { run, tap } from '../../play/script';
+import { drag, run, type Step, tap } from '../../play/script';
 import { audio, type Speaker } from '../../stage/audio';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { linkItem } from './linkItem';
 import { linkLevel } from './linkLevel';
+import { link } from './play';
+import { tables } from './tables';
 
 const silence = audio.speaker;
 const nothing = () => {};
@@ -64,7 +65,7 @@ test('who hears nothing is not asked to listen, neither at first nor after a mis
   await player.pass(1.2);
   expect(says()).toBe('这是谁在说话？');
   const level = node.getBelow(linkLevel) as linkLevel;
-  level.data = { ...level.data, nearly: {}, refusals: ['音不对，再听听！', '走错戏台啦！'] };
+  level.data = { ...level.data, refusals: ['音不对，再听听！', '走错戏台啦！'] };
   const [one, other] = ['left', 'right'].map((side, i) =>
     level.items.find((item) => item.side === side && item.tagNum === i + 1),
   ) as [linkItem, linkItem];
@@ -74,36 +75,58 @@ test('who hears nothing is not asked to listen, neither at first nor after a mis
   }
 });
 
-test.each([
-  [true, true],
-  [false, false],
-])('the first clip, sound %s: told where the words are: %s', async (isOn, isTold) => {
-  audio.speaker = loud;
-  const level = await openForTest('level198');
-  managers().soundMgr.m_soundEnabled = isOn;
+const nowhere = { x: 0, y: -560 };
+const first = (name: string) => link(tables[name], name, 0);
+/** To the row of the first pair, which is linked by then. */
+const toSolved = (name: string): Step => {
+  const [{ words }] = first(name);
+  return drag('SpriteLeft2', words.split(' to ')[1]);
+};
+
+test.each<[string, Step[], string[]]>([
+  ['level88', [drag('SpriteLeft1', nowhere)], ['click']],
+  ['level115', [...first('level115'), toSolved('level115'), tap('SpriteLeft1')], ['pvb1', 'error']],
+  ['level116', [tap('SpriteRight1'), tap('SpriteLeft1', 2, 0.5)], ['renming_1']],
+  ['level133', [tap('SpriteRight1'), tap('SpriteLeft1', 2, 0.5)], ['1_left_yuwen', 'clickWord']],
+  ['level988', [tap('SpriteLeft1', 3, 0.5)], ['1_left', 'clickWord', '1_left', 'clickWord']],
+  ['level139', [drag('SpriteLeft1', nowhere)], ['tuoline', 'error']],
+  ['level140', [drag('SpriteLeft1', nowhere)], ['tuoline', 'tuoline']],
+  ['level150', [tap('SpriteLeft1', 2)], []],
+])('%s: what a finger is heard doing', async (name, steps, clips) => {
+  await openForTest(name);
   const player = new Player();
-  await player.pass(0.1);
-  await tap('SpriteLeft1').run(player);
-  const words = level.child('bubble/words').get(Label)?.text ?? '';
-  expect(words.includes('关掉声音')).toBe(isTold);
+  await player.pass(0.2);
+  const played = vi.spyOn(managers().soundMgr, 'playSound').mockClear();
+  for (const step of steps) await step.run(player);
+  expect(played.mock.calls.map(([path]) => path.split('/').at(-1))).toEqual(clips);
 });
 
-test('where the words are is told in three levels', async () => {
-  audio.speaker = loud;
-  const hears = async (level: Node) => {
-    managers().soundMgr.m_soundEnabled = true;
-    const player = new Player();
-    await player.pass(0.1);
-    await tap('SpriteLeft1').run(player);
-    return level.child('bubble/words').get(Label)?.text.includes('关掉声音');
+test.each([
+  ['level115', 'left', ['item', 'clock']],
+  ['level148', 'left', ['item']],
+  ['level148', 'right', ['item', 'clock']],
+  ['level156', 'left', ['item', 'clock']],
+  ['level988', 'left', []],
+])('%s: a pair that is linked from the %s silences %s', async (name, side, silenced) => {
+  const playing = new Map<number, string>();
+  const stopped: (string | undefined)[] = [];
+  audio.speaker = {
+    ...loud,
+    play: (id, { file }) => playing.set(id, file === 'countdown' ? 'clock' : 'item'),
+    stop: (id) => stopped.push(playing.get(id)),
   };
-  expect(await hears(await openForTest('level198'))).toBe(true);
-  for (const [name, isTold] of [
-    ['level140', true],
-    ['level155', true],
-    ['level144', false],
-  ] as const) {
-    await drawingsOf(name);
-    expect(await hears(await openLevel(name))).toBe(isTold);
-  }
+  const level = (await openForTest(name)).getBelow(linkLevel) as linkLevel;
+  managers().soundMgr.m_soundEnabled = true;
+  const player = new Player();
+  await player.pass(0.2);
+  // What greets the player.
+  playing.clear();
+  await tap('SpriteLeft2').run(player);
+  void managers().soundMgr.playSound('mainSound/daojishi');
+  await player.pass(0.1);
+  const ends = level.items.filter(({ tagNum }) => tagNum === 1);
+  if (side === 'right') ends.reverse();
+  level.judge(ends[0], ends[1]);
+  expect(stopped.filter(Boolean)).toEqual(silenced);
+  expect(level.isPlaySoundNode === null).toBe(silenced.length > 0);
 });

@@ -11,9 +11,9 @@ import type { LinkData } from './types';
 const levels = Object.entries(tables);
 
 /** How many ways there are to link everything, and whether one can get stuck on the way. */
-function solutions({ pairs, alsoFits = [] }: LinkData): { full: number; deadEnd: boolean } {
+function solutions({ pairs, alsoFits = {} }: LinkData): { full: number; deadEnd: boolean } {
   const names = pairs.map(([left, right]) => [read(left).name, read(right).name]);
-  const known = new Set([...names.map((pair) => pair.join('')), ...alsoFits]);
+  const known = new Set([...names.map((pair) => pair.join('')), ...Object.keys(alsoFits)]);
   const fits = names.map(([left]) => names.map(([, right]) => known.has(left + right)));
   let [full, deadEnd] = [0, false];
   const seen = new Set<string>();
@@ -43,7 +43,7 @@ function solutions({ pairs, alsoFits = [] }: LinkData): { full: number; deadEnd:
   };
   const all = [...pairs.keys()];
   count(0, all);
-  if (alsoFits.length > 0) link(all, all);
+  if (Object.keys(alsoFits).length > 0) link(all, all);
   return { full, deadEnd };
 }
 
@@ -67,19 +67,6 @@ test('nobody finds the answer written twice when the sound is off', () => {
     ),
   );
   expect(given).toEqual([]);
-});
-
-test('an answer to a tempting pair belongs to two that are not the pair of another one', () => {
-  const unknown = levels.flatMap(([level, { pairs, nearly = {} }]) => {
-    const names = pairs.map(([left, right]) => [read(left).name, read(right).name]);
-    const wrong = names.flatMap(([left], i) =>
-      names.flatMap(([, right], j) => (i === j ? [] : [left + right])),
-    );
-    return Object.keys(nearly)
-      .filter((pair) => !wrong.includes(pair))
-      .map((pair) => `${level}: ${pair}`);
-  });
-  expect(unknown).toEqual([]);
 });
 
 test('neighbours in a list do not look alike', () => {

@@ -94,7 +94,7 @@ export const both =
     for (const trim of trims) trim(pen, w, h);
   };
 
-/** How a recording looks. All have as many strokes: its length must not give it away. */
+/** How a recording looks. */
 export const waves =
   (colour: string, seconds: number): Trim =>
   (pen, w, h) => {

@@ -1,11 +1,11 @@
 import type { Sound, Voice } from '../../kit/sounds';
 import type { LevelFile, LevelRecord } from '../record';
 import type { LookName } from './looks';
-import type { LinkRules } from './rules';
+import type { kinds, LinkRules } from './rules';
 import type { Side } from './sides';
 
 /**
- * Left, right, what the host says when they are linked, or what is then heard, and what then hops
+ * Left, right, what the host remarks when they are linked, or what is then heard, and what then hops
  * along the line: a picture on one of the two does so by itself.
  */
 export type Pair = readonly [left: Side, right: Side, says?: string | Sound, hops?: string];
@@ -21,7 +21,7 @@ export type Pair = readonly [left: Side, right: Side, says?: string | Sound, hop
  *   to hear and `heard('bark', '汪汪')` a noise; all others are plain words.
  * - Long words break at a `\n`. What is heard can also be read, by who hears nothing: it must not say
  *   the same as its partner (`caption`).
- * - The third text of a pair is short and funny; the host says it. Every pair or none has one.
+ * - The third text of a pair is short and funny; the host remarks it. Every pair or none has one.
  * - The fourth is a picture that belongs to the joke. All of them fly at the end, unless
  *   `flies` has something better.
  * - The right column is mixed by itself; tip and answer come from the pairs.
@@ -39,9 +39,9 @@ export interface LinkData {
   host?: [who: string, voice: Voice];
   /** Letters that show every stroke, for characters that people have never seen. */
   family?: 'text';
-  /** A folder for its clips, where two levels share a bundle. */
-  clips?: string;
-  /** What differs from the usual rules. */
+  /** What is linked, and how: one of rules.ts. */
+  kind: keyof typeof kinds;
+  /** What differs from that. */
   rules?: Partial<LinkRules>;
   title: string;
   /** At most seven characters: the caption in the level menu. */
@@ -52,8 +52,6 @@ export interface LinkData {
   cheers?: readonly string[];
   /** What the host says to wrong partners, one after the other. */
   refusals?: readonly string[];
-  /** What the host says to one tempting pair that is not the wanted one: left and right in one text. */
-  nearly?: Readonly<Record<string, string>>;
   /** Where three pairs would say too much. */
   tip?: string;
   /** What the win page and the lose page say. */
@@ -63,8 +61,8 @@ export interface LinkData {
   flies?: readonly string[];
   pairs: readonly Pair[];
   /**
-   * More that fits together, as left and right in one text: who takes it may run into a dead end, so
-   * there is a button to begin anew.
+   * More that fits together, as left and right in one text, and what the host says to it. Who takes it
+   * may run into a dead end, so there is a button to begin anew.
    */
-  alsoFits?: readonly string[];
+  alsoFits?: Readonly<Record<string, string>>;
 }

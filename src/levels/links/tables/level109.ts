@@ -5,16 +5,12 @@ export const table: LinkData = {
   record: { gameAloneBundle: undefined, tips: '特殊处理#label109' },
   look: 'laundry',
   place: 'country-road',
-  rules: { timer: 'miniGames' },
+  kind: 'sayings',
+  rules: { seconds: 30, timer: 'miniGames' },
   title: '这天气，怎么形容',
   levelTitle: '夸张大比拼',
   task: '有多热？有多冷？\n说夸张一点！',
   refusals: ['这牛，吹歪了！', '天气预报也不信！', '夸张，可不能乱夸！'],
-  nearly: {
-    形容很饿让一下挡着我喝西北风了: '饿是饿，兜也空啊！',
-    形容风很大让一下挡着我喝西北风了: '喝风的，是没钱的！',
-    形容很冷窦娥看了都说冤: '冤的是那场雪！',
-  },
   winText: '牛皮吹得比风还大！',
   flies: ['ox', 'balloon'],
   pairs: [
@@ -24,6 +20,6 @@ export const table: LinkData = {
     ['形容很穷', '让一下挡着我喝西北风了', '风要加辣吗？', 'wind-face'],
     ['形容雪很大', '窦娥看了都说冤', '六月也下了！', 'snowman'],
     ['形容雨很大', '龙王爷的水缸打翻了', '龙王，赔伞！', 'umbrella-with-rain-drops'],
-    ['形容风很大', '两百斤以下不要出门', '我吃胖点再去！', 'elephant'],
+    ['形容风很大', '200斤以下不要出门', '我吃胖点再去！', 'elephant'],
   ],
 };

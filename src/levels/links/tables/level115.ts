@@ -1,13 +1,27 @@
 import { labelled, spoken } from '../sides';
 import type { LinkData } from '../types';
 
+const leftClips = [
+  'kouxiangtang_1',
+  'naicha_2',
+  'xuexiao_3',
+  'qiaokeli_4',
+  'guodong_5',
+  'xifashui_6',
+  'dianchi_7',
+  'kuangquanshui_8',
+  'kongtiao_9',
+  'binggan_10',
+].map((name) => `sound/${name}`);
+
 export const table: LinkData = {
   places: { fklyl: 23 },
   record: { tips: 'BA#label115' },
   look: 'switchboard',
   place: 'living-room',
   host: ['grandpa', 'grandpa'],
-  rules: { seconds: 90 },
+  kind: 'speakers',
+  rules: { seconds: 90, leftClips },
   title: '听声音连物品',
   levelTitle: '听声连广告',
   task: '电视里又在卖啥？\n听听看！',

@@ -7,15 +7,12 @@ export const table: LinkData = {
   look: 'market',
   place: 'bus-stop',
   host: ['boy', 'boy'],
-  rules: { seconds: 90 },
+  kind: 'speakers',
+  rules: { seconds: 90, leftClips: '*_ju' },
   title: '大人这么说，其实是……',
   levelTitle: '大人的话',
   task: '大人说话绕弯弯！\n帮我听听！',
   refusals: ['大人不是这个意思！', '再听听，话里有话！', '我还小，可不好骗！'],
-  nearly: {
-    '随便，吃啥都行！哪天还没想好': '日子不急，菜急！',
-    '老板，我再看看！说啥都不行': '不是不行，是贵！',
-  },
   winText: '你已经是半个大人了！',
   pairs: [
     [spoken('马上到，我出门了！', 'man'), '还在被窝里', '被子，放开我！', 'person-in-bed'],

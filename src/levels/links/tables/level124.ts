@@ -4,17 +4,15 @@ import type { LinkData } from '../types';
 export const table: LinkData = {
   places: { fklyl: 22, normal: 49 },
   record: { tips: 'BA#label124', loseText: '连线成功，主线任务完成！' },
-  differs: { normal: { levelType: 1 } },
+  differs: { normal: { levelType: 1, levelTitle: '听台词连人名' } },
   look: 'stars',
-  title: '听一句，他是哪个故事里的',
-  levelTitle: '故事里的人',
+  kind: 'speakers',
+  rules: { leftClips: 'sound/*_ren' },
+  title: '听台词连接人名',
+  levelTitle: '听声连人名',
   task: '故事里的人，\n谁在说话？',
   refusals: ['这不是他的故事！', '神仙都听愣了！', '故事讲串啦！'],
-  nearly: {
-    '喜鹊，桥搭好了没有？嫦娥': '她等兔子，不等桥！',
-    '太阳太多，射掉九个！愚公': '他挖山，不射箭！',
-  },
-  winText: '故事都讲完了，愚公还在挖！',
+  winText: '你就是热梗小能手',
   pairs: [
     [spoken('缸砸破了，人没事！', 'boy'), '司马光', '缸，谁来赔？', 'amphora'],
     [spoken('太阳太多，射掉九个！', 'hero'), '后羿', '留一个晒被子！', 'sun-with-face'],

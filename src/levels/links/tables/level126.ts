@@ -13,13 +13,14 @@ export const table: LinkData = {
   record: { tips: '特殊处理#label126', loseText: '连线成功，主线任务完成！' },
   differs: { normal: { levelType: 1 } },
   look: 'noodles',
+  kind: 'speakers',
   rules: { praise: 'inTurn' },
-  title: '七杯咖啡，一杯一句',
-  levelTitle: '七杯咖啡',
+  title: '听语音连线',
+  levelTitle: '咖啡你连不连',
   task: '连对一句，\n我喝一杯咖啡！',
   refusals: ['嘴瓢啦，再听听！', '那是隔壁桌的！', '慢点，咖啡洒了！'],
   tip: '听到哪句连哪句，没声音就念拼音',
-  winText: '七杯咖啡下肚，今晚数羊去吧！',
+  winText: '满脑子都是冲冲冲',
   pairs: [
     [
       order('一口下去天亮啦', 'demon', 'yì kǒu xià qù tiān liàng la'),

@@ -1,3 +1,4 @@
+import { ownSounds } from '../rules';
 import { heard, icon } from '../sides';
 import type { LinkData } from '../types';
 
@@ -7,15 +8,16 @@ export const table: LinkData = {
   look: 'yarn',
   place: 'circus',
   host: ['strongman', 'hero'],
-  rules: { highlight: 'bounce' },
+  kind: 'speakers',
+  rules: {
+    leftClips: 'sound/*_hao',
+    drag: { ...ownSounds.drag, beside: 'mainSound/error' },
+    highlight: 'bounce',
+  },
   title: '听声音，找表情',
   levelTitle: '声音配表情',
   task: '听听看，\n他是什么表情？',
   refusals: ['这表情，对不上！', '我可没这么叫！', '耳朵凑近点！'],
-  nearly: {
-    '啊——好困睡着': '还没睡呢！',
-    '啊！！大哭': '还没哭，先吓着了！',
-  },
   winText: '你的表情，也很精彩！',
   loseText: '关灯了，看不见表情',
   pairs: [

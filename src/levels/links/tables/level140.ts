@@ -1,3 +1,4 @@
+import { ownSounds } from '../rules';
 import { spoken } from '../sides';
 import type { LinkData } from '../types';
 
@@ -5,16 +6,13 @@ export const table: LinkData = {
   places: { fklyl: 7 },
   record: { tips: '特殊处理#label140', loseText: '连线成功，主线任务完成！' },
   look: 'switchboard',
-  rules: { highlight: 'bounce' },
-  title: '听方言，猜意思',
-  levelTitle: '听懂方言',
+  kind: 'speakers',
+  rules: { drag: ownSounds.drag, highlight: 'bounce' },
+  title: '听语音连线',
+  levelTitle: '方言连一连',
   task: '喂？老乡说的\n是什么意思？',
   refusals: ['老乡说：不是！', '喂？信号不好？', '老乡笑得\n电话都掉了！'],
-  nearly: {
-    雄起好厉害: '还没赢，先喊！',
-    巴适得板好厉害: '不厉害，躺着呢！',
-  },
-  winText: '老乡见老乡，话费全花光！',
+  winText: '有你家乡的方言吗',
   flies: ['telephone-receiver', 'house'],
   pairs: [
     [spoken('来，咱俩唠嗑', 'man'), '聊聊天', '瓜子摆上！', 'sunflower'],

@@ -1,21 +1,28 @@
 import { spoken } from '../sides';
 import type { LinkData } from '../types';
 
+const leftClips = [
+  '1_dongbeihua',
+  '2_sichuanhua',
+  '3_shandonghua',
+  '4_guangdonghua',
+  '5_guangxihua',
+  '6_hainanhua',
+  '7_changshahua',
+].map((name) => `sound/${name}`);
+
 export const table: LinkData = {
   places: { fklyl: 8 },
   record: { tips: '特殊处理#label144', loseText: '连线成功，主线任务完成！' },
   look: 'noodles',
   place: 'inn',
-  rules: { highlight: 'bounce' },
-  title: '听点菜，猜他从哪儿来',
-  levelTitle: '方言点菜',
+  kind: 'speakers',
+  rules: { leftClips, highlight: 'bounce' },
+  title: '连接语音对应的方言',
+  levelTitle: '热梗中的方言',
   task: '客官从哪儿来？\n听他点菜！',
   refusals: ['上错菜啦！', '客官不是那儿的人！', '口音不对，再听！'],
-  nearly: {
-    '友仔，嗦螺蛳粉没？广东话': '靓仔？人家喊友仔！',
-    '椰子鸡，配老爸茶！广东话': '还隔着一片海！',
-  },
-  winText: '七桌客人七种话，账单只有一张！',
+  winText: '方言真是无处不在',
   pairs: [
     [spoken('哎呀妈呀，整点锅包肉！', 'woman'), '东北话', '锅包肉，整上！', 'meat-on-bone'],
     [spoken('要得，火锅多放花椒！', 'man'), '四川话', '嘴巴麻了！', 'pot-of-food'],

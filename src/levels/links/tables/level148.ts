@@ -1,3 +1,4 @@
+import { ownSounds } from '../rules';
 import { spoken } from '../sides';
 import type { LinkData } from '../types';
 
@@ -6,15 +7,19 @@ export const table: LinkData = {
   record: { tips: '特殊处理#label148' },
   look: 'blackboard',
   family: 'text',
-  rules: { timer: 'miniGames', timeOut: 'atOnce', highlight: 'bounce' },
+  kind: 'riddles',
+  rules: {
+    ...ownSounds,
+    timer: 'miniGames',
+    length: 'stands',
+    pairHushes: ['last', 'all'],
+    timeOut: 'hushes',
+    highlight: 'bounce',
+  },
   title: '三个字叠罗汉',
   levelTitle: '三叠字连线',
   task: '老师说的字，\n由三个字叠成！',
-  refusals: ['罗汉叠歪啦！', '塌了，重新叠！', '念出声，再看看！'],
-  nearly: {
-    '一群牛，往前奔！骉': '牛头不对马嘴！',
-    '马儿，一起跑！犇': '牛头不对马嘴！',
-  },
+  refusals: ['罗汉叠歪啦！', '塌了，重新叠！'],
   winText: '人多力量大，字多也一样！',
   loseText: '字叠太高，灯碰灭了',
   pairs: [

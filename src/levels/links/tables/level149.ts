@@ -1,4 +1,5 @@
 import { noise } from '../../../kit/sounds';
+import { ownSounds } from '../rules';
 import { labelled } from '../sides';
 import type { LinkData } from '../types';
 
@@ -7,7 +8,18 @@ export const table: LinkData = {
   record: { tips: '特殊处理#label149' },
   look: 'embroidery',
   place: 'bedchamber',
-  rules: { timer: 'miniGames', timeOut: 'atOnce', highlight: 'bounce' },
+  kind: 'words',
+  rules: {
+    ...ownSounds,
+    seconds: 60,
+    timer: 'miniGames',
+    pairHushes: ['last', 'all'],
+    pairClips: 'sound/left/*_left',
+    waits: 'line',
+    timeOut: 'hushes',
+    winDelay: undefined,
+    highlight: 'bounce',
+  },
   title: '这是什么声音',
   levelTitle: '象声词连线',
   task: '奶奶要睡觉，\n谁这么响？',
@@ -20,13 +32,7 @@ export const table: LinkData = {
     '快睡着了……',
     '谁打呼？是我呀！',
   ],
-  refusals: ['不是它在响！', '念出声，再听听！', '奶奶耳朵可灵了！'],
-  nearly: {
-    滴答滴答下雨: '小雨滴答，大雨呢？',
-    咔嚓打雷: '这雷，也太小了！',
-    叮铃铃时钟: '闹钟没上弦！',
-    叮铃铃敲门: '门铃坏了，用手敲！',
-  },
+  refusals: ['不是它在响！', '奶奶耳朵可灵了！'],
   winText: '连完啦，耳朵也放假！',
   loseText: '咔嗒，灯关了',
   flies: ['zzz', 'ear', 'crescent-moon'],

@@ -1,3 +1,4 @@
+import { ownSounds } from '../rules';
 import type { LinkData } from '../types';
 
 export const table: LinkData = {
@@ -6,15 +7,20 @@ export const table: LinkData = {
   differs: { normal: { levelType: 1 } },
   look: 'blackboard',
   family: 'text',
-  rules: { seconds: 45 },
+  kind: 'words',
+  rules: {
+    ...ownSounds,
+    warnsOn: true,
+    pairHushes: ['last', 'last'],
+    pairClips: 'sound/left/*_left',
+    hushesAfter: 0.5,
+    winsAfter: 'pairClip',
+    winDelay: 1,
+  },
   title: '两个字挤成一个字',
   levelTitle: '合体字连线',
   task: '字挤在一起了，\n它是什么意思？',
-  refusals: ['挤错啦！', '把字掰开看看！', '仓颉也摇头！'],
-  nearly: {
-    嘦不要: '上面是“只”！',
-    嫑不用: '下面是“要”！',
-  },
+  refusals: ['挤错啦！', '仓颉也摇头！'],
   winText: '仓颉看了，也要举手提问！',
   flies: ['raised-hand', 'red-question-mark'],
   pairs: [

@@ -1,3 +1,4 @@
+import { ownSounds } from '../rules';
 import type { LinkData } from '../types';
 
 export const table: LinkData = {
@@ -6,19 +7,12 @@ export const table: LinkData = {
   look: 'noodles',
   place: 'country-road',
   host: ['farmer', 'man'],
-  rules: { seconds: 45 },
+  kind: 'words',
+  rules: ownSounds,
   title: '老歇后语，还记得吗',
   levelTitle: '老歇后语',
   task: '村口老话，\n你接得上吗？',
   refusals: ['村口大爷直摇头！', '牛头不对马嘴！', '回村里再听三年！'],
-  nearly: {
-    狗拿耗子人人喊打: '狗：我做错啥了？',
-    泥菩萨过河一场空: '还没化完呢！',
-    小葱拌豆腐一场空: '全让你吃光啦？',
-    猪鼻子插葱一清二白: '葱是白的，猪不是！',
-    老鼠过街多管闲事: '管闲事的是那条狗！',
-    竹篮打水照旧: '打一百次也照漏！',
-  },
   winText: '村口大爷给你让座了！',
   loseText: '天黑了，村口散了',
   flies: ['chair', 'old-man', 'clapping-hands'],

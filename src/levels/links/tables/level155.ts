@@ -1,3 +1,4 @@
+import { ownSounds } from '../rules';
 import { spoken } from '../sides';
 import type { LinkData } from '../types';
 
@@ -7,19 +8,12 @@ export const table: LinkData = {
   look: 'opera',
   place: 'bamboo-forest',
   host: ['maid', 'girl'],
-  rules: { highlight: 'bounce' },
+  kind: 'answers',
+  rules: { ...ownSounds, highlight: 'bounce' },
   title: '听上句，连下句',
   levelTitle: '古诗接龙',
   task: '这次不改词，\n下一句是啥？',
   refusals: ['李白听了直咳嗽！', '这是你写的诗吧？', '老师要罚抄啦！'],
-  nearly: {
-    春眠不觉晓春来发几枝: '睡到人都发芽啦？',
-    床前明月光黄河入海流: '床底下漏水啦！',
-    白日依山尽疑是地上霜: '太阳一晒，霜化了！',
-    离离原上草汗滴禾下土: '草不用你锄！',
-    '鹅，鹅，鹅处处闻啼鸟': '鹅：我才不是小鸟！',
-    红豆生南国一岁一枯荣: '那是草，不是豆！',
-  },
   winText: '李白听了，给你倒杯果汁！',
   loseText: '诗还没背完，灯关了',
   flies: ['tropical-drink', 'beverage-box'],

@@ -1,3 +1,4 @@
+import { ownSounds } from '../rules';
 import { heard, labelled } from '../sides';
 import type { LinkData } from '../types';
 
@@ -6,19 +7,12 @@ export const table: LinkData = {
   record: { tips: '特殊处理#label156' },
   look: 'pipes',
   place: 'repair-shop',
+  kind: 'riddles',
+  rules: ownSounds,
   title: '听声音，找东西',
   levelTitle: '什么东西在响',
   task: '店里好吵！\n是什么在响？',
   refusals: ['修了十年，没听过！', '耳朵也送来修修？', '它没响，你听错啦！'],
-  nearly: {
-    '叮铃铃！时钟': '闹钟早让我拆了！',
-    '叮铃铃！大钟': '大钟才不这么急！',
-    '当——时钟': '它个头小，没这嗓门！',
-    '滴答，滴答汽水': '杯子漏了？快喝！',
-    '嗝！汽车': '汽车喝饱油了？',
-    '嗝！电话': '喂？你先喝口水！',
-    '咔嚓！锯子': '慢点！一下就断了？',
-  },
   winText: '全修好了！就剩你肚子在叫！',
   loseText: '修理铺打烊，关灯啦',
   flies: ['wrench', 'hamburger'],

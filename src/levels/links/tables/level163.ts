@@ -1,3 +1,4 @@
+import { ownSounds } from '../rules';
 import type { LinkData } from '../types';
 
 export const table: LinkData = {
@@ -5,21 +6,12 @@ export const table: LinkData = {
   look: 'embroidery',
   place: 'throne-room',
   host: ['official', 'man'],
-  rules: { seconds: 45, timer: 'everywhere' },
+  kind: 'words',
+  rules: { ...ownSounds, timer: 'everywhere' },
   title: '古人说话真客气',
   levelTitle: '客气话翻译',
   task: '古人来做客，\n他在说啥？',
   refusals: ['失礼！失礼！', '客人的脸都绿了！', '这话要挨板子的！'],
-  nearly: {
-    犬子你爸爸: '你爸爸是小狗？',
-    府上我家: '自己家，别夸自己！',
-    寒舍你家: '说人家穷？快道歉！',
-    令尊你妈妈: '阿姨叫令堂！',
-    令堂你爸爸: '叔叔叫令尊！',
-    令尊我儿子: '反了反了！',
-    令堂你家: '那是客厅吧？',
-    告辞早听说过你: '刚认识就走？',
-  },
   winText: '失敬失敬，您是真会说话！',
   loseText: '寒舍停电了，见谅',
   flies: ['folded-hands', 'teacup-without-handle'],

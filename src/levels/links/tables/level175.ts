@@ -1,3 +1,4 @@
+import { ownSounds } from '../rules';
 import { heard } from '../sides';
 import type { LinkData } from '../types';
 
@@ -6,19 +7,21 @@ export const table: LinkData = {
   record: { levelType: 1 },
   look: 'yarn',
   host: ['singer', 'boy'],
-  rules: { seconds: 90, timeOut: 'atOnce', highlight: 'shift' },
-  title: '听一段老歌，接下一句',
-  levelTitle: '老歌接龙',
-  task: '点喇叭听曲子，\n歌词在哪儿？',
-  refusals: ['跑调啦！跑调啦！', '观众捂耳朵了！', '话筒都不答应！'],
-  nearly: {
-    '生日歌新年好呀，新年好': '一年只过一次生日！',
-    '小星星叮叮当，叮叮当': '星星不会响！',
-    '命运敲门跑得快，跑得快': '敲完门就跑？',
-    '送别跑得快，跑得快': '别人送你，你倒先跑！',
-    '铃儿响叮当没词，就四下敲门': '按门铃，别敲！',
-    新年好祝你生日快乐: '蛋糕换成饺子吧！',
+  kind: 'riddles',
+  rules: {
+    ...ownSounds,
+    leftClips: 'sound/left/*',
+    length: 'stands',
+    pairHushes: ['last', 'lastOrAll'],
+    pairClips: 'sound/right/*',
+    waits: 'count',
+    timeOut: 'hushes',
+    highlight: 'shift',
   },
+  title: '听歌完成连线',
+  levelTitle: '歌词配对',
+  task: '曲子都在，\n歌词在哪儿？',
+  refusals: ['跑调啦！跑调啦！', '观众捂耳朵了！', '话筒都不答应！'],
   winText: '观众喊：再来一首！',
   loseText: '歌还没唱完，灯先关了',
   flies: ['microphone', 'musical-note', 'clapping-hands'],

@@ -6,15 +6,12 @@ export const table: LinkData = {
   look: 'market',
   place: 'old-shop',
   host: ['boss', 'man'],
+  kind: 'sayings',
+  rules: { seconds: 30 },
   title: '这些歇后语，没听过吧',
   levelTitle: '冷门歇后语',
   task: '最后九句，\n一句比一句坏！',
   refusals: ['这笔账，对不上！', '重算！重算！', '算盘珠子都不答应！'],
-  nearly: {
-    玉皇大帝放屁憋坏了: '玉帝从来不憋！',
-    屁股后面挂水壶真能装: '能装水，还得端平！',
-    乌龟找兽医滚的滚爬的爬: '就它爬，谁滚呀？',
-  },
   winText: '掌柜的笑得算盘都掉了！',
   flies: ['abacus', 'face-with-tears-of-joy'],
   pairs: [

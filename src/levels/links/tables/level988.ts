@@ -1,4 +1,5 @@
 import { noise } from '../../../kit/sounds';
+import { ownSounds } from '../rules';
 import type { Thing } from '../sides';
 import type { LinkData } from '../types';
 
@@ -14,7 +15,16 @@ export const table: LinkData = {
   look: 'laundry',
   place: 'farmyard',
   host: ['farmer', 'man'],
-  rules: { gesture: 'tap', seconds: 10 },
+  kind: 'buttons',
+  rules: {
+    seconds: 10,
+    warning: ownSounds.warning,
+    warnsOn: true,
+    length: 'hidden',
+    tapHushes: 'last',
+    pairHushes: [],
+    pairClips: undefined,
+  },
   title: '十秒点名，谁在叫',
   levelTitle: '十秒点名',
   task: '开饭啦！\n十秒，快点名！',

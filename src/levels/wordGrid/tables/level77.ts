@@ -1,13 +1,14 @@
-import { resting } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 2 },
-  rules: { ...resting, rest: 0, silent: true },
+  rules: { ...plain, silent: true },
   theme: '小时候的游戏',
   title: '找出并消除小游戏',
   levelTitle: '消除小游戏',
   tip: '小时候在楼下玩的游戏',
+  hard: [4, 6, 12],
   winText: '你妈妈喊你回家吃饭啦！',
   colour: 'blue',
   pictures: ['kite', 'yo-yo'],

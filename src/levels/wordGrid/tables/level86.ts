@@ -1,13 +1,14 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 6 },
-  rules: listening,
+  rules: plain,
   theme: '菜市场的吆喝',
-  title: '找到并消除广告词',
-  levelTitle: '消除广告',
+  title: '找出菜市场的吆喝',
+  levelTitle: '菜市场吆喝',
   tip: '菜市场走一圈，全听见',
+  hard: [0, 8, 2],
   winText: '老板说：下次再来，还送你葱！',
   voice: 'man',
   colour: 'green',

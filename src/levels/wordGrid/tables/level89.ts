@@ -1,13 +1,14 @@
-import { listening } from '../rules';
+import { plain } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 8 },
-  rules: { ...listening, rest: 0 },
+  rules: plain,
   theme: '名字有意思的家常菜',
   title: '找到并消除菜名',
   levelTitle: '消除菜名',
-  tip: '都是下馆子常点的菜',
+  tip: '都是下馆子常点的菜，',
+  hard: [3, 5, 6],
   winText: '菜上齐了！谁去盛米饭？',
   colour: 'red',
   pictures: ['steaming-bowl', 'chopsticks'],
