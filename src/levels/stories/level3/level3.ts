@@ -2,25 +2,25 @@
 import { SunLevel } from '../suns/SunLevel';
 
 export class level3 extends SunLevel {
-  protected readonly most = 10;
+  protected readonly most = 11;
   protected readonly wanted = 10;
   protected readonly friend = 'rooster';
 
-  protected override tooMany(): void {
-    // Many a finger only wants to hit them.
-    if (this.warnsFirst('rooster_tooHot') || this.warnsFirst('rooster_enough')) return;
-    void this.playerDead();
-  }
-
-  private async playerDead(): Promise<void> {
-    this.canMove = false;
+  protected override async playerDead(): Promise<void> {
     this.canShoot = false;
-    this.Lose(4.2, '太阳太多，后羿都热熟了！');
-    this.sound('showSun');
-    await this.fillSky();
     this.hide('hy_drag');
     this.sound('burning');
-    this.loop('hy', 'Hot');
+    void this.fillSky();
+    await this.play('hy', 'Hot');
+    this.show('hy/smoke');
+    this.loop('hy/smoke', 'animation');
     this.sound('houyiHule');
+    this.Lose();
+  }
+
+  /** Every place of the sky. */
+  private async fillSky(): Promise<void> {
+    await this.wait(0.3);
+    for (const sun of this.sunList.slice(this.most + 1)) void this.rise(sun);
   }
 }

@@ -10,9 +10,10 @@ export const level: LevelFile = {
     levelType: 3,
     title: '故技重施',
     levelTitle: '故技重施',
-    tips: '太阳还是少了啊，箭却多了一支#点太阳9下，凑成10个，把羿的下半部分，拖到日下面，再去掉一撇',
+    tips: '太阳还是少了啊#点击太阳复刻9个，再将羿下半部分拖到日下面，再去掉一撇',
     winText: '周日被我射熄火了，所以今天是周一',
     loseText: '谁把我灯关了？',
   },
   winLine: '周日被我射熄火了，所以今天是周一',
+  loseLine: '热出错觉了？',
 };

@@ -1,66 +1,70 @@
+import { managers } from '../../../engines/gameEngine';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures, Swipe } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { SunLevel } from './SunLevel';
 
-const drawn = 50;
-
 /** The lower half of 羿. It slides to its archer; then it is drawn and let go. */
 export class dragBow extends ScenePiece<SunLevel> {
-  /** A shot, when the string is let go. */
-  protected readonly shot: Swipe = {
-    to: 'down',
-    over: drawn,
-    atRelease: true,
-    run: () => void this.level.ShootSun(),
-  };
-
-  private readonly onTheGround: Gestures = {
-    drop: { 1: () => void this.level.takeBow(this.node) },
-    tap: () => this.level.sound('take'),
-    tapTravel: 30,
-  };
-
-  protected inHand(): Gestures {
-    return { fixed: true, swipe: this.shot, tap: () => this.level.tell('pull') };
-  }
+  /** It is in his hands. */
+  isInKC = false;
+  /** The string is drawn, and the next finger that is lifted shoots. */
+  canShoot = false;
+  private bowSound: Promise<number | undefined> | null = null;
 
   protected get rules(): Record<string, Gestures> {
-    return { '*': this.level.isInKC ? this.inHand() : this.onTheGround };
+    const { isInKC } = this;
+    return { '*': { stays: true, fixed: isInKC, drop: isInKC ? {} : { 1: () => this.isTaken() } } };
+  }
+
+  private isTaken(): void {
+    this.isInKC = true;
+    this.level.takeBow(this.node);
   }
 
   override moveComponent(event: TouchEvent): void {
     const { level, node, startPos } = this;
     const { y } = node;
     super.moveComponent(event);
-    if (level.isInKC) level.drawBow(startPos.y - event.location.y > drawn);
-    else node.y = y;
+    if (!this.isInKC) node.y = y;
+    else if (level.canShoot && startPos.y - event.location.y > 50) this.draw();
+  }
+
+  private draw(): void {
+    const { level } = this;
+    if (!this.canShoot) this.bowSound = managers().soundMgr.playSound(level.pathOf('bow'));
+    this.canShoot = true;
+    level.showString('Line_Stand02');
   }
 
   override moveComponentEnd(event: TouchEvent): void {
     super.moveComponentEnd(event);
-    this.level.drawBow(false);
+    if (this.canShoot) void this.letGo();
+  }
+
+  private async letGo(): Promise<void> {
+    const { level } = this;
+    const { soundMgr } = managers();
+    void this.bowSound?.then((id) => soundMgr.stopSound(id));
+    // While another shot is on its way, the string waits for the next finger.
+    level.showString(level.canShoot ? 'Line' : 'Line_Stand');
+    if (!level.canShoot) return;
+    this.canShoot = false;
+    level.sound('shoot');
+    await level.wait(0.3);
+    await level.ShootSun();
   }
 }
 
-/** Whoever pulls an arrow out along its stroke does not want to shoot. */
-const away = (run: () => void): Swipe[] => [
-  { to: 'up', over: 30, run },
-  { to: 'left', over: 40, straight: true, run },
-  { to: 'right', over: 40, straight: true, run },
-];
-
-/** The same bow, and on it an arrow that can be taken off. */
+/** The same bow, and on it an arrow that can be taken off: upwards, or to a side along its stroke. */
 export class dragBow2 extends dragBow {
-  protected override inHand(): Gestures {
-    const { level, shot } = this;
-    if (this.node.name !== 'yi_3') {
-      const run = () => level.tell(level.isAlong ? 'pull' : 'stem');
-      return { ...super.inHand(), swipe: [shot, ...away(run)] };
-    }
-    const off = () => void level.setIsAlong();
-    // Who was just told to pull it off means that, also downwards.
-    const down = level.isWarned ? { ...shot, run: off } : shot;
-    return { ...super.inHand(), swipe: [down, ...away(off)] };
+  protected override get rules(): Record<string, Gestures> {
+    const run = () => void this.level.setIsAlong();
+    const away: Swipe[] = [
+      { to: 'up', over: 30, run },
+      { to: 'left', over: 40, straight: true, run },
+      { to: 'right', over: 40, straight: true, run },
+    ];
+    return { ...super.rules, yi_3: { fixed: true, stays: true, swipe: away } };
   }
 }

@@ -1,7 +1,7 @@
 // The sky, the archer, and his name with the bow in it.
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
-import { actor, figure, person } from '../../../kit/figures';
+import { actor, effect, figure, person } from '../../../kit/figures';
 import { burn, cheer, hop, idle, talk } from '../../../kit/motions';
 import { strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
@@ -135,11 +135,18 @@ export const sunScene = (
       shadow(140),
       speaks('hero'),
       figure(
-        person('giant', { stand: idle(), talk: talk(1.4), aim: aim(), Hot: burn(), Clap: cheer() }),
+        person('giant', {
+          stand: idle(),
+          talk: talk(1.4),
+          aim: aim(),
+          Hot: burn(1.8),
+          Clap: cheer(),
+        }),
         'stand',
         265,
       ),
       button(click(level, 'clickHy')),
+      node('smoke', hidden, at(0, 230), figure(effect('smoke'), 'animation', 240)),
     ),
     node(
       'friend',
@@ -160,8 +167,11 @@ export const sunScene = (
       bow,
       node('hy_line', hidden, figure(bowString, 'Line_Stand', width)),
       node('heng', strokes('羿', '6#8a5a2f*24', width)),
-      node('yi_3', arrow(7), ...(isLoose ? [off(dragBow2)] : []), head(30, 92)),
-      node('shu', arrow(8), head(-6, 108)),
+      node(
+        'arrows',
+        node('yi_3', arrow(7), ...(isLoose ? [off(dragBow2)] : []), head(30, 92)),
+        node('shu', arrow(8), head(-6, 108)),
+      ),
     ),
     ...[1, 2].map((i) => node(`arrow${i}`, hidden, layer(2), picture('flying-arrow', 44))),
     node('black', hidden, layer(5), opacity(0), area(3000, 3000, '#0b1030')),

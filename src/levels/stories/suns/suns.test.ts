@@ -1,32 +1,19 @@
 import { expect, test } from 'vitest';
-import { openForTest } from '../../../play/open-for-test';
-import { Player } from '../../../play/player';
-import { drag, type Step, swipe, tap, wait } from '../../../play/script';
-import { audio } from '../../../stage/audio';
+import { drag, swipe, tap, trace, wait } from '../../../play/script';
+import { after } from '../after';
 
 const bow = [drag('hy_drag', 'kc'), wait(0.5)];
-const shoot = [swipe('hy_drag', 0, -120), wait(1.4)];
-
-/** What can be heard after these steps. */
-async function said(level: string, steps: Step[]) {
-  await openForTest(level);
-  const player = new Player();
-  await player.pass(0.5);
-  for (const step of steps) await step.run(player);
-  return audio.speaking.map(({ text }) => text);
-}
+const back = trace(['hy_drag', ['hy_drag', 90, -80], 'hy_drag'], 0.2);
+const flick = swipe('hy_drag', 0, -120, 0.1);
+/** Drawn before the last shot is on its way, and let go while it is. */
+const held = drag('hy_drag', ['hy_drag', 0, -120], 0.1, 0.4);
 
 test.each([
-  ['level3', 'nine fast taps', [tap('sun1', 9, 0.15), wait(0.4)], '还差一个，再点！'],
-  ['level3', 'a finger that taps on', [tap('sun1', 7), wait(0.5), tap('sun1', 1, 0.1)], undefined],
-  ['level4', 'all ten', [tap('sun1', 9, 0.15)], '十个太阳，齐啦！'],
-  ['level4', 'a single one again', [tap('sun1', 2), bow, shoot].flat(), '又剩一个？再点它！'],
-  [
-    'level4',
-    'two, when all others have fallen',
-    [tap('sun1', 8), bow, shoot, shoot, shoot, shoot, tap('sun1')].flat(),
-    '往上拔掉一支箭！',
-  ],
-])('%s: words fit the sky after %s', async (level, _sky, steps, line) => {
-  expect(await said(level, steps)).toEqual(line ? [line] : []);
+  ['a finger that comes back up shoots all the same', [back], 2],
+  ['a short pull does not', [swipe('hy_drag', 0, -45)], 0],
+  ['two flicks in a hurry are one shot', [flick, flick], 2],
+  ['a string drawn too early waits for the next finger', [flick, held, wait(1), tap('hy_drag')], 4],
+])('%s', async (_what, steps, hits) => {
+  const { heard } = await after('level3', tap('sun1', 6), ...bow, ...steps, wait(1.4));
+  expect(heard.filter((clip) => clip === 'shootTarget')).toHaveLength(hits);
 });
