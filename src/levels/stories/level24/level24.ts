@@ -2,8 +2,7 @@
 
 import { Bezier } from '../../../Game/Obj/Bezier';
 import { wiggle } from '../../../kit/wiggle';
-import { awayFrom, corners, type Point } from '../../../stage/geometry';
-import type { Node } from '../../../stage/node';
+import { awayFrom, corners } from '../../../stage/geometry';
 import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import { thumb } from '../../baseScript/catching';
@@ -12,12 +11,6 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 /** So many quacks of one duck become somebody. */
 const enough = 5;
 const ducks = ['Ya1', 'Ya2'];
-/** Those that hang in the air. */
-export const quacks = ducks.flatMap((duck) =>
-  Array.from({ length: enough - 1 }, (_, i) => `${duck}/ga${i + 1}`),
-);
-/** So far his side of the river reaches. */
-const bank = -180;
 
 export class level24 extends StoryLevel {
   clickYa1 = 0;
@@ -32,13 +25,13 @@ export class level24 extends StoryLevel {
       awayFrom(location, corners(this.child(name).ownBox)) <= thumb;
     this.alsoByDragging((event) => {
       if (ducks.some((duck) => isOver(duck, event))) this.isGoose();
-      else void this.clickWo();
     }, 'Wo');
     this.alsoByDragging(() => this.clickGaZi(), 'Ga');
     for (const duck of ducks) {
       this.alsoByDragging((event) => {
         if (isOver('Wo', event)) this.isGoose();
-        else this.asksDuck(duck);
+        else if (duck === 'Ya1') this.clickYazi();
+        else this.clickYazi2();
       }, duck);
     }
   }
@@ -48,15 +41,10 @@ export class level24 extends StoryLevel {
     if (!this.canMove) return;
     this.sound('goose');
     wiggle(this.child('Wo'), 8);
-    this.scheduleOnce(() => this.canMove && !this.isShowGazi && this.sound('noise'), 1.8);
   }
 
-  protected override async opens(): Promise<void> {
-    if (!this.canMove) return;
-    if (this.isShowGazi) return this.sound('ready');
-    this.sound('how');
-    await this.wait(2.2);
-    if (this.canMove && !this.isShowGazi) this.sound('noise');
+  protected override opens(): void {
+    if (this.canMove) this.sound('how');
   }
 
   private along(path: string, actor: string, seconds: number): Promise<void> {
@@ -70,31 +58,13 @@ export class level24 extends StoryLevel {
   clickYazi2(): void {
     if (this.canMove) this.quack('Ya2', ++this.clickYa2);
   }
-  /** Whoever taps what a duck has said means the duck. */
-  quackAgain({ parent }: Node): void {
-    this.asksDuck(parent?.name);
-  }
-  private asksDuck(name?: string): void {
-    if (name === 'Ya1') this.clickYazi();
-    else this.clickYazi2();
-  }
 
-  /** Its quacks hang in the air, until there are enough of them. It keeps pace with the fastest finger. */
+  /** It keeps pace with the fastest finger. */
   private quack(duck: string, count: number): void {
     this.sound('clickYa');
-    if (count >= enough && !this.isShowGazi) {
-      void this.comesOut(duck);
-      return;
-    }
-    void this.play(duck, 'Ya_Ga_01');
-    if (this.isShowGazi) return;
-    const one = this.child(`${duck}/ga${count}`);
-    one.scale = 0;
-    this.show(one);
-    void this.move(one, 0.3, { scale: 1 }, 'backOut');
-    if (count === 1) this.sound('same');
-    if (count === 2) this.sound('stop');
-    if (count === enough - 1) this.sound('more');
+    if (count >= enough && !this.isShowGazi) void this.comesOut(duck);
+    else void this.play(duck, 'Ya_Ga_01');
+    if (count === 2 && !this.isShowGazi) this.sound('stop');
   }
 
   private async comesOut(duck: string): Promise<void> {
@@ -106,7 +76,6 @@ export class level24 extends StoryLevel {
     this.isShowGazi = true;
     await this.play(duck, 'Ya_Ga_02');
     this.sound('gaZiShow');
-    this.hide(...quacks);
     const ga = this.child('Ga');
     const { x, y } = this.child(duck).position;
     ga.position = { x, y: y + 90 };
@@ -129,14 +98,13 @@ export class level24 extends StoryLevel {
     await this.along('Bezier_Man', 'Ga', 2);
     await this.move('Ga', 0.3, { x: 245 });
     this.sound('gouDog');
-    const eaten = this.play('Ga', 'Ga_Gou').then(() => this.loop('Ga', 'Ga_Bao'));
-    await this.wait(0.5);
+    await this.play('Ga', 'Ga_Gou');
     await this.move('Gou1', 0.3, { x: 114, y: 0, scale: 0.1, opacity: 0, angle: -90 });
     this.hide('Gou1');
-    await eaten;
+    this.loop('Ga', 'Ga_Bao');
     this.show('Ga/guest');
     this.sound('cosy');
-    await this.wait(0.9);
+    await this.wait(0.2);
     await this.move('Ga', 1, { x: stage.visible.width });
     await this.crosses();
   }
@@ -154,94 +122,39 @@ export class level24 extends StoryLevel {
 
   clickGou(): void {
     if (!this.canMove) return;
-    void this.react('Gou1', { sound: 'dogShoot', rearm: 2.5 });
-    this.sound(this.isShowGazi ? 'afraid' : 'noise');
+    void this.react('Gou1', { sound: 'dogShoot', rearm: 0.6, locks: true });
     wiggle(this.child('Gou1'), 6);
-  }
-
-  /** The stone leaves his hand where that is, and he has another one. */
-  private async flies(seconds: number, to: Point): Promise<void> {
-    const dot = this.child('Wo/WoDian');
-    const stone = this.child('wo_3');
-    stone.position = this.node.fromWorld(dot.worldPosition);
-    this.hide(dot);
-    this.show(stone);
-    await this.move(stone, seconds, to, 'quadIn');
-    this.hide(stone);
-  }
-  private hasAnother(): void {
-    const dot = this.piece('Wo/WoDian');
-    dot.node.position = dot.prePos ?? dot.node.position;
-    this.show(dot.node);
-    dot.goHome();
-  }
-
-  /** A stone in the water makes a duck talk. */
-  async stoneToDuck(duck: 'Ya1' | 'Ya2'): Promise<void> {
-    await this.locked(async () => {
-      const { x, y } = this.child(duck);
-      await this.flies(0.25, { x: x - 30, y: y + 16 });
-      this.sound('plop');
-      this.hasAnother();
-    });
-    this.asksDuck(duck);
-  }
-
-  /** Let go over nobody, it only falls. */
-  async stoneFalls(): Promise<void> {
-    const { x, y } = this.node.fromWorld(this.child('Wo/WoDian').worldPosition);
-    if (x < bank) {
-      this.sound('stone');
-      return;
-    }
-    await this.locked(async () => {
-      await this.flies(0.35, { x, y: Math.min(y - 60, -180) });
-      this.sound('plop');
-      this.hasAnother();
-      this.sound('noise');
-    });
   }
 
   // ---- what only brings the dog over
 
   async clickWo(): Promise<void> {
     if (!this.canMove) return;
-    if (this.warnsFirst('dare')) return;
     this.canMove = false;
     this.sound('clickRen');
     await this.play('Wo', 'Wo_DianJi');
-    await this.wait(0.6);
+    await this.wait(1);
     await this.attack();
   }
 
-  /** A stone for the dog: thrown, or let go right on him. */
-  async dragDian(isThere = false): Promise<void> {
+  /** A stone for the dog. */
+  async dragDian(): Promise<void> {
     if (!this.canMove) return;
     this.canMove = false;
     this.sound('take');
-    if (isThere) await this.flies(0.2, this.child('Gou1').position);
-    else {
-      await this.play('Wo', 'Wo_Pao');
-      this.hide('Wo/WoDian');
-      this.show('wo_3');
-      await this.along('Bezier_Stone', 'wo_3', 0.5);
-      this.hide('wo_3');
-    }
+    await this.play('Wo', 'Wo_Pao');
+    this.hide('Wo/WoDian');
+    this.show('wo_3');
+    await this.along('Bezier_Stone', 'wo_3', 0.5);
+    this.hide('wo_3');
     this.sound('gouCj');
-    await this.play('Gou1', 'Gou_JiZhong');
-    if (this.warnsFirst('again')) {
-      this.loop('Gou1', 'Gou_Stand');
-      this.loop('Wo', 'Wo_Stand');
-      this.hasAnother();
-      this.canMove = true;
-      return;
-    }
     this.sound('angry');
-    await this.wait(1.4);
-    await this.attack('扔石头惹狗，狗可记仇！');
+    void this.play('Gou1', 'Gou_JiZhong');
+    await this.wait(2);
+    await this.attack();
   }
 
-  private async attack(why?: string): Promise<void> {
+  private async attack(): Promise<void> {
     this.hide('Gou1');
     this.show('Gou_Tiao');
     this.sound('dogShoot');
@@ -253,7 +166,7 @@ export class level24 extends StoryLevel {
     this.hide('Gou_Tiao');
     this.show('Gou3');
     this.sound('bit');
-    this.Lose(3, why);
+    this.Lose();
     this.loop('Wo', 'Wo_Teng');
     await this.wait(1);
     this.sound('woCj');

@@ -11,7 +11,7 @@ export const level: LevelFile = {
     levelTitle: '过桥',
     tips: '狗最怕吵，谁的嗓门最大？#点击五下鸭，再点击嘎',
     winText: '鸭子开口，嘎嘎好使！',
-    loseText: '狗跑得比我快，得请个大嗓门开路！',
+    loseText: '谁把我灯关了？',
   },
   winLine: '鸭子开口，嘎嘎好使！',
 };

@@ -16,7 +16,7 @@ import {
   walk,
 } from '../../../kit/motions';
 import { path } from '../../../kit/paths';
-import { looseInSquare, strokes } from '../../../kit/pieces';
+import { strokes } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
@@ -32,7 +32,7 @@ import {
   thumb,
   use,
 } from '../../../stage/scene';
-import { box, picture } from '../../../stage/words';
+import { picture } from '../../../stage/words';
 import { dragWoDian } from './dragWoDian';
 import { level24 } from './level24';
 
@@ -66,8 +66,7 @@ const wo = letter(
 
 /** Its mouth (口) grows about its own middle. */
 const [mouthX, mouthY] = [-84, 17];
-const mouth = (sizes: number[], times?: number[]) => ({
-  times,
+const mouth = (sizes: number[]) => ({
   scaleX: sizes,
   scaleY: sizes,
   x: sizes.map((size) => mouthX * (1 - size)),
@@ -93,7 +92,7 @@ const ga = ensemble(
   {
     Ga_Stand: { seconds: 0.9, loop: true, parts: { kou: mouth([1, 1.25, 1, 1]) } },
     Ga_Zou: { seconds: 0.5, loop: true, parts: steps },
-    Ga_Gou: { seconds: 0.8, parts: { kou: mouth([1, 2.6, 2.6, 2], [0, 0.4, 0.85, 1]) } },
+    Ga_Gou: { seconds: 0.8, parts: { kou: mouth([1, 2.6]) } },
     Ga_Bao: {
       seconds: 0.5,
       loop: true,
@@ -108,25 +107,14 @@ const duck = actor('duck', {
   Ya_Ga_02: hop(0.7),
 });
 
-/** A duck on the water, and room for what it says. */
+/** A duck on the water. */
 const quacking = (name: string, x: number, y: number, method: 'clickYazi' | 'clickYazi2') =>
   node(
     name,
     at(x, y),
     figure(duck, 'Ya_Stand', 215),
     button(click(level24, method)),
-    box(name === 'Ya1' ? 2 : 3, 150, 120),
     node('ripples', layer(1), at(-12, 20), picture('duck-ripples', 220)),
-    // The place of the fifth stays free.
-    ...[1, 2, 3, 4].map((i) =>
-      node(
-        `ga${i}`,
-        hidden,
-        at(i * 52 - 156, 236 + i * 7),
-        looseInSquare('嘎#f08a24', 62),
-        dragWoDian,
-      ),
-    ),
   );
 
 export const scene = prefab(
@@ -145,7 +133,6 @@ export const scene = prefab(
     speaks('dog'),
     figure(actor('dog', { Gou_Stand: left(idle()), Gou_JiZhong: left(ouch()) }), 'Gou_Stand', 170),
     button(click(level24, 'clickGou')),
-    box(1, 120, 120),
   ),
   quacking('Ya1', -20, -366, 'clickYazi'),
   quacking('Ya2', 230, -490, 'clickYazi2'),
@@ -156,7 +143,7 @@ export const scene = prefab(
     speaks('boy'),
     figure(wo, 'Wo_Stand', 230),
     button(click(level24, 'clickWo')),
-    node('WoDian', strokes('我', '6#7a2f2a*40', 230), thumb(88), box(0, 50, 50), dragWoDian),
+    node('WoDian', strokes('我', '6#7a2f2a*40', 230), thumb(88), dragWoDian),
   ),
   node(
     'Gou_Tiao',
