@@ -1,6 +1,5 @@
 // How a hand turns the topics of the writing modes into other characters, and what all of them look like.
 import { ziManager } from '../../src/engines/managers/ziManager';
-import { taught } from '../../src/levels/handwriting/characters';
 import { evenly } from '../../src/levels/handwriting/evenly';
 import { fightConfig } from '../../src/levels/handwriting/fightConfig';
 import { norMalConfig } from '../../src/levels/handwriting/norMalConfig';
@@ -11,7 +10,8 @@ import { strokesOf } from '../pictures/glyphs';
 import { type Added, addedStrokes } from './added';
 import { outlineOf } from './outline';
 
-const zi = taught(new ziManager());
+const zi = new ziManager();
+void zi.loadManager();
 /** The pad in units of the outlines. */
 const size = { width: 1024 / em };
 
@@ -41,18 +41,6 @@ const settled: Record<string, string> = {
   王丑: '180,330 160,-330',
 };
 
-/** Strokes that may stand on either side: "*" is the place that is found, and the likelier one comes first. */
-const either: Record<string, string> = {
-  二三: '* | 0 -250,420 250,450 | 2 -400,-520 400,-500',
-  大夫: '* | 0 -220,245 220,260',
-  戎戒: '* | 3 -90,54 -80,-347',
-  刊刑: '* | 2 -290,257 -300,60 -345,-150 -410,-296',
-  干开: '* | 3 190,280 205,-400',
-  仿彷: '0 -223,424 -204,400 -197,378 -203,366 -247,298 -301,232 -354,177 -392,149 | *',
-  侍待: '0 -181,393 -169,382 -155,346 -189,291 -304,165 -344,137 | *',
-  佯徉: '0 -206,432 -182,389 -218,328 -306,235 -379,181 | *',
-};
-
 const pointsOf = (text: string): Point[] =>
   text.split(' ').map((point) => {
     const [x, y] = point.split(',').map(Number);
@@ -68,27 +56,21 @@ const makes = (base: string, made: string, way: Point[]): boolean =>
     const [start, end] = [points[0], points[count - 1]].map((point) =>
       zi.getMakePosOfVec2(point, size),
     );
-    const stroke = shouShi_database.getCalcSkillIdOfMap(points);
+    const stroke = shouShi_database.getMatches(points)[0].id;
     return zi.getMakeZi(base, stroke, { start, end }) === made;
   });
 
-/** From here on the rest of the character does not look like the old one any more. */
-const foreign = 0.3;
-
-/** The number of the new stroke, "?" where the whole character changes, and its way. */
 function wayOf(base: string, made: string): string {
   const isOneMore = strokesOf(made).strokes.length === strokesOf(base).strokes.length + 1;
   const tries = isOneMore ? addedStrokes(base, made) : [];
   const own = settled[base + made];
   const fits = ({ misfit, ways: [way] }: Added) =>
     misfit < tries[0].misfit + 0.25 && makes(base, made, way);
-  const found = own ? tries[0] : tries.find(fits);
-  const way = own ? pointsOf(own) : found?.ways[0];
+  const way = own ? pointsOf(own) : tries.find(fits)?.ways[0];
   if (!way || !makes(base, made, way)) {
     throw new Error(`nothing written on ${base} makes ${made}`);
   }
-  const stroke = found && found.misfit < foreign ? found.strokes[0] : '?';
-  return [stroke, ...way.map(({ x, y }) => `${x},${y}`)].join(' ');
+  return way.map(({ x, y }) => `${x},${y}`).join(' ');
 }
 
 const ways: Record<string, string> = {};
@@ -103,7 +85,7 @@ for (const [mode, topics] of [
     shown.add(id);
     for (const made of zi.getCanMakeDoZiIds(id)) {
       shown.add(made);
-      ways[id + made] = (either[id + made] ?? '*').replace('*', wayOf(id, made));
+      ways[id + made] = wayOf(id, made);
     }
   }
   const outlines = [...shown].map((id) => [id, strokesOf(id).strokes.map(outlineOf)]);

@@ -30,6 +30,7 @@ export async function prepare(): Promise<void> {
   await services().miniGameSrv.loadService();
   services().ossSrv.onSetPlatform();
   await services().userSrv.loadService();
+  await managers().ziMgr.loadManager();
   await managers().soundMgr.loadSoundBundle('mainSound');
   await bundles.load(mainRoot.frameBundleName);
   await mainRoot.ServiceInit();

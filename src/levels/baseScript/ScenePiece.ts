@@ -25,7 +25,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   /** Where the finger took it, and the middle of its picture then. */
   private taken: Point[] = [];
   private pressed = 0;
-  private isDown = false;
+  private isTouched = false;
   private isHolding = false;
   private isLifted = false;
   private isReturning = false;
@@ -86,7 +86,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.startPos = location;
     this.taken = this.places(location);
     this.pressed = 0;
-    this.isDown = true;
+    this.isTouched = true;
     this.isHolding = this.gestures.hold !== undefined;
     tweens.giveWay(this.carried);
     this.isReturning = false;
@@ -95,7 +95,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   }
 
   override update(dt: number): void {
-    if (!this.isDown) return;
+    if (!this.isTouched) return;
     this.pressed += dt;
     const { hold } = this.gestures;
     if (!hold || !this.isHolding || !this.takesTouch()) return;
@@ -119,7 +119,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   }
 
   override moveComponent({ location }: TouchEvent): void {
-    if (!this.isDown || !this.takesTouch()) return;
+    if (!this.isTouched || !this.takesTouch()) return;
     const { gestures, carried } = this;
     const { hold, tapTravel = 30 } = gestures;
     if (!hold?.steady && distance(location, this.startPos) > tapTravel) this.giveUpHold();
@@ -134,7 +134,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
       if ((swipe.atRelease ?? false) !== released || !passes(swipe, this.startPos, location))
         continue;
       if (swipe.repeats) this.startPos = location;
-      else this.isDown = false;
+      else this.isTouched = false;
       swipe.run(location);
       return true;
     }
@@ -142,10 +142,10 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   }
 
   override moveComponentEnd({ location }: TouchEvent): void {
-    const wasDown = this.isDown;
+    const wasDown = this.isTouched;
     const isTooEarly =
       wasDown && this.isHolding && this.takesTouch() && this.gestures.hold?.needed?.();
-    this.isDown = false;
+    this.isTouched = false;
     this.giveUpHold();
     this.release(location, wasDown);
     if (isTooEarly) {

@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { managers } from '../../engines/gameEngine';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
-import type { Step } from '../../play/script';
+import { type Step, tap } from '../../play/script';
 import type { Node } from '../../stage/node';
 import { handwritingMode } from './handwritingMode';
-import { strokeOf } from './play';
+import { strokeOf, write } from './play';
 
 const player = new Player();
 const does = async (...steps: Step[]) => {
@@ -20,6 +20,8 @@ test.each([
   const mode = modeOf(await openForTest(level));
   const last = mode.m_levelDataList.length - 1;
   mode.m_currLockLevel = last;
+  // Only what the pad reads counts here.
+  mode.ziCom.fightModeSprite = undefined;
   const refused: string[] = [];
   for (let i = 0; i <= last; i++) {
     const { id } = mode.m_levelDataList[i];
@@ -43,19 +45,32 @@ test('a thumb that rests on the sheet gives way to the finger that writes', asyn
   expect(mode.m_currWriteOverZi).toBe('方');
 });
 
-test('the board asks for a character without naming it', async () => {
-  const mode = modeOf(await openForTest('oneCharMode'));
-  expect(mode.lbDesc.text).toBe('万 + 一笔 = ？\n□向、地□');
-});
-
-test('who hesitates is told how the wanted character is read', async () => {
-  const mode = modeOf(await openForTest('oneCharMode'));
-  await player.pass(45);
-  expect(mode.lbDesc.text).toContain('[ fāng ] □向');
-});
-
 test('a topic that is not open yet is refused', async () => {
   const mode = modeOf(await openForTest('oneCharMode'));
   mode.selectLevel(4);
   expect(mode.getCurrZi().id).toBe('万');
+});
+
+test('the pad says what a stroke has made, and a tap is a stroke', async () => {
+  const mode = modeOf(await openForTest('fightMode'));
+  mode.ziCom.fightModeSprite = undefined;
+  const line = (...way: [number, number][]) =>
+    write(
+      'write a line',
+      way.map(([x, y]) => ({ x, y })),
+    );
+  mode.ziCom.setTopic('王');
+  await does(tap('nineSpace'));
+  expect(mode.lbDesc.text).toBe('你写的是:玉');
+  mode.ziCom.setTopic('一');
+  const said: string[] = [];
+  for (const end of [
+    [200, 200],
+    [-200, -200],
+    [0, 400],
+  ] as const) {
+    await does(line([-200, 200], [...end]));
+    said.push(mode.lbDesc.text);
+  }
+  expect(said).toEqual(['你写的是:二', '笔划对了', '完全不对']);
 });

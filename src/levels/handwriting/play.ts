@@ -2,7 +2,17 @@ import type { Player } from '../../play/player';
 import type { Step } from '../../play/script';
 import type { Point } from '../../stage/geometry';
 import { evenly } from './evenly';
-import { wayOf } from './reading';
+import { em } from './square';
+import ways from './ways.json';
+
+/** How a hand makes one character of another, on a pad of a width around its middle. */
+function wayOf(topic: string, made: string, width: number): Point[] {
+  const unit = (em * width) / 1024;
+  return (ways as Record<string, string>)[topic + made].split(' ').map((point) => {
+    const [x, y] = point.split(',').map(Number);
+    return { x: x * unit, y: y * unit };
+  });
+}
 
 /** Writes on the pad, points being told from its middle. */
 export const write = (words: string, way: Point[], seconds = 0.4): Step => ({
@@ -19,11 +29,6 @@ export const write = (words: string, way: Point[], seconds = 0.4): Step => ({
   },
 });
 
-/** The stroke that turns one character into another, some units beside its place. */
-export const strokeOf = (topic: string, made: string, side: number, dx = 0, dy = 0): Step => {
-  const { points } = wayOf(topic, made, side);
-  return write(
-    `write ${made}`,
-    points.map(({ x, y }) => ({ x: x + dx, y: y + dy })),
-  );
-};
+/** The stroke that turns one character into another. */
+export const strokeOf = (topic: string, made: string, side: number): Step =>
+  write(`write ${made}`, wayOf(topic, made, side));

@@ -4,7 +4,17 @@ import { figure } from '../../kit/figures';
 import type { SizedFigure } from '../../kit/puppet';
 import type { Voice } from '../../kit/sounds';
 import { Label, Mask, type Paint } from '../../stage/looks';
-import { at, layer, type NodeData, node, ref, size, type Trait, use } from '../../stage/scene';
+import {
+  at,
+  hidden,
+  layer,
+  type NodeData,
+  node,
+  ref,
+  size,
+  type Trait,
+  use,
+} from '../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { Surface } from '../draw/Surface';
@@ -47,16 +57,18 @@ export const pad = (side: number, y: number, sheet: string, outlines: Outlines):
       'paper',
       size(side, side),
       use(Mask, {}),
-      node('ghost', Surface),
       node('lbTopic', use(Character, { outlines, side: side * em, ink: '#b08c70' })),
       node('gdi', Surface),
     ),
+    node('lbAnswer', use(Character, { outlines, side: side * em })),
+    node('lbAnswerPy', hidden, at(-side * 0.37, side * 0.42), text('', 44, { ink })),
     alsoUses('eyes:laugh'),
     use(nineSpace1, {
       side,
       gdi: ref('nineSpace/paper/gdi', Surface),
-      ghost: ref('nineSpace/paper/ghost', Surface),
       lbTopic: ref('nineSpace/paper/lbTopic', Character),
       lbDesc: ref('board/lbDesc', Label),
+      lbAnswer: ref('nineSpace/lbAnswer', Character),
+      lbAnswerPy: ref('nineSpace/lbAnswerPy', Label),
     }),
   );

@@ -74,7 +74,10 @@ export class shouShi_database {
 
   /** The stroke that was drawn. There is always one: a single point is a dot. */
   static getCalcSkillIdOfMap(points: Point[]): string {
-    return shouShi_database.getMatches(points)[0].id;
+    console.debug(shouShi_database.getAllMap());
+    const matches = shouShi_database.getMatches(points);
+    console.debug('排序后', matches);
+    return matches[0].id;
   }
 
   /** All strokes, the likeliest first. */

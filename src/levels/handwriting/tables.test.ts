@@ -1,14 +1,12 @@
 import { pinyin } from 'pinyin-pro';
 import { beforeAll, expect, test } from 'vitest';
 import { strokesOf } from '../../../art/pictures/glyphs';
+import { ziDi_json } from '../../engines/configs/zi_json';
+import { ziDi_jsonWT } from '../../engines/configs/zi_jsonTwo';
+import { ziBi_json } from '../../engines/configs/ziBi_json';
 import { type ZiDiInfo, ziManager } from '../../engines/managers/ziManager';
-import { taught } from './characters';
 import { fightConfig } from './fightConfig';
 import { norMalConfig } from './norMalConfig';
-import { isCalcSuccessZiIdOfBiIds } from './ZiIndex';
-import { ziDi_json } from './zi_json';
-import { ziDi_jsonWT } from './zi_jsonTwo';
-import { ziBi_json } from './ziBi_json';
 
 const all = ziDi_json();
 const makesOf = (records: ZiDiInfo[]) =>
@@ -24,7 +22,8 @@ function counts(values: (string | number)[]): Record<string, number> {
 
 let zi: ziManager;
 beforeAll(() => {
-  zi = taught(new ziManager());
+  zi = new ziManager();
+  void zi.loadManager();
 });
 
 test.each([
@@ -145,7 +144,7 @@ test('long characters are known by their strokes in spite of a slip', () => {
   const slips = (...places: number[]) =>
     orderBiList.map((one, i) => (places.includes(i) ? '乚' : one === '丶' ? '㇏' : one));
   const known = [slips(), slips(1), slips(1, 2)].map((one) =>
-    isCalcSuccessZiIdOfBiIds(record, one),
+    zi.isCalcSuccessZiIdOfBiIds(record, one),
   );
   expect(known).toEqual([true, true, false]);
 });

@@ -8,7 +8,6 @@ const widest = 610;
 const largest = 64;
 /** As much as fits between the pictures. */
 const narrow = 430;
-const inks = { found: '#c8371f', remark: '#6b3a16' };
 
 /** Shows the player's finds: a phrase large while it is said, and how many there are. */
 export class FoundBoard extends Component {
@@ -23,11 +22,9 @@ export class FoundBoard extends Component {
   prize: Node | null = null;
   party: Party | null = null;
 
-  /** `kind` is what the words are: a phrase that was found, or what is to be said of a miss. */
-  show(words: string, kind: keyof typeof inks = 'found'): void {
+  show(words: string): void {
     const { node, label } = this;
     if (!label) return;
-    label.ink = inks[kind];
     label.size = Math.min(largest, (largest * widest) / label.lineWidth(words, largest));
     label.text = words;
     tweens.stop(node);

@@ -1,4 +1,4 @@
-// The clips of a word grid: each phrase, what asks for it, and the notes of a swipe.
+// The clips of a word grid: each phrase, what asks for it, and the noises of a swipe and a miss.
 import { noise, type Sound, sayAt } from '../../kit/sounds';
 import type { LevelRecord } from '../record';
 import { phrasesOf } from './read';
@@ -11,19 +11,14 @@ export const clipFolder = ({ gameAloneBundle }: LevelRecord): string =>
 /** A phrase's own clip is named by its words. */
 export const nameOfPrompt = (text: string): string => `timu_${text}`;
 
-/** Every cell of a swipe sounds a step higher; in semitones. */
-const scale = [-5, -3, -1, 0, 2, 4, 5, 7, 9, 11, 12];
-export const notes = scale.length;
-
 /** What was found is known, what is asked for is not. */
 const rates = { found: 1.6, asked: 1 };
 
 export function clipsOfGrid(data: GridData, folder = ''): Record<string, Sound> {
-  const clips: Record<string, Sound> = { selceterror: noise('miss') };
-  for (const [i, step] of scale.entries()) {
-    clips[`slide${i + 1}`] = noise('slide', { speed: 2 ** (step / 12), volume: 0.7 });
-  }
-  const { voice } = data;
+  const { voice, rules } = data;
+  const clips: Record<string, Sound> = rules.sharedNoises
+    ? {}
+    : { slide: noise('slide', { volume: 0.7 }), selceterror: noise('miss') };
   if (voice) {
     for (const { text, prompt } of phrasesOf(data)) {
       clips[text] = sayAt(rates.found, text, voice);

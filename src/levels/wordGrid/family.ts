@@ -8,6 +8,7 @@ export const family: Family<GridData> = {
   level(name, data) {
     const number = name.replace('level', '');
     const { places, title, levelTitle, winText, loseText = '谁把我灯关了？' } = data;
+    const { differs = { normal: { levelType: 1 } } } = data;
     const record = {
       bundleName: 'normalMode',
       name: `Level_${number}`,
@@ -20,7 +21,7 @@ export const family: Family<GridData> = {
       loseText,
       ...data.record,
     };
-    return { places, record, differs: { normal: { levelType: 1 } }, winLine: winText };
+    return { places, record, differs, winLine: winText };
   },
   scene: async (name, data) =>
     (await import('./scene')).gridScene(name, family.level(name, data).record.name, data),

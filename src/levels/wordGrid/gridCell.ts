@@ -2,14 +2,14 @@
 import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
 import { Area, Label, Sprite } from '../../stage/looks';
+import type { Node } from '../../stage/node';
 import { at, hidden, node, prefab, size, use } from '../../stage/scene';
-import { tween, tweens } from '../../stage/tween';
+import { type Tween, tween } from '../../stage/tween';
 import { text } from '../../stage/words';
 
 /** From the middle of one cell to that of the next. */
 export const pitch = 75;
 const letterSize = 50;
-const falling = 0.25;
 
 /** At rest, under the finger, and in a miss. */
 export type Frames = [resting: string, lit: string, missed: string];
@@ -60,11 +60,12 @@ export class gridCell extends Component {
   }
 
   /** Is taken, and joined to the cell before it. */
-  join(before: gridCell | undefined, order: number): void {
+  join(before: gridCell | undefined): void {
     const { node } = this;
     this.isSelect = true;
-    this.shine();
-    node.zIndex = order + 1;
+    this.look(1);
+    this.stir();
+    node.zIndex = (before?.node.zIndex ?? 0) + 1;
     if (before && this.touches(before)) {
       const link = node.child('link');
       const [dx, dy] = [before.posx - this.posx, before.posy - this.posy];
@@ -73,30 +74,9 @@ export class gridCell extends Component {
     }
   }
 
-  /** As if a finger touched it. */
-  shine(): void {
-    this.look(1);
+  /** Feels a finger. */
+  stir(): void {
     tween(this.node).to(0.06, { scale: 1.14 }).to(0.12, { scale: 1 }, 'quadOut').start();
-  }
-
-  private part(): void {
-    this.isSelect = false;
-    this.node.child('link').active = false;
-  }
-
-  /** Shakes its head, and is as before. */
-  refuse(): void {
-    this.part();
-    this.look(2);
-    tween(this.node)
-      .by(0.06, { x: 6 })
-      .by(0.1, { x: -12 })
-      .by(0.1, { x: 12 })
-      .by(0.1, { x: -12 })
-      .by(0.06, { x: 6 })
-      .wait(0.55)
-      .call(() => this.isSelect || this.rest())
-      .start();
   }
 
   rest(): void {
@@ -105,33 +85,44 @@ export class gridCell extends Component {
     this.node.zIndex = 0;
   }
 
-  /** Pops up, then flies to a place. */
-  leave(to: Point, order: number, count: number): void {
-    const { node } = this;
-    const late = (order / count) * 0.24;
+  private part(): void {
+    this.isSelect = false;
+    this.node.child('link').active = false;
+  }
+
+  /** Twice, in a second. */
+  private blink(): Tween<Node> {
+    const quarter = 0.25;
+    return tween(this.node)
+      .set({ opacity: 0 })
+      .wait(quarter)
+      .set({ opacity: 255 })
+      .wait(quarter)
+      .repeat(2);
+  }
+
+  /** Shows that it was wrong, and is as before. */
+  refuse(): void {
     this.part();
-    node.zIndex = 100 + order;
-    tweens.stop(node);
-    tween(node)
-      .wait(late / 2)
-      .to(0.12, { scale: 1.25 }, 'quadOut')
-      .to(0.16, { scale: 1 }, 'backOut')
-      .wait(late / 2)
-      .to(0.35, { ...to, scale: 0.35, opacity: 60 }, 'quadIn')
-      .set({ active: false })
+    this.look(2);
+    this.blink()
+      .call(() => this.isSelect || this.rest())
       .start();
   }
 
-  /** Drops to a lower row and settles with a little jolt. */
+  /** Was right; whoever found it takes it away. */
+  leave(): void {
+    this.isSelect = true;
+    this.look(1);
+    this.blink().start();
+  }
+
+  /** Drops to a lower row, however far, and settles with a little jolt. */
   fallTo(row: number): void {
     const depth = (this.posy - row) * pitch;
     this.posy = row;
     this.place = { x: this.place.x, y: this.place.y - depth };
-    tween(this.node)
-      .by(falling, { y: -depth }, 'quadIn')
-      .by(0.1, { y: 4 })
-      .by(0.15, { y: -4 })
-      .start();
+    tween(this.node).by(0.3, { y: -depth }).by(0.1, { y: 4 }).by(0.2, { y: -4 }).start();
   }
 }
 

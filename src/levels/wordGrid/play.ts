@@ -2,16 +2,22 @@ import { afterFall, isChain } from '../../../art/grids/dead-ends';
 import { loses, on, type Play, type Step, trace, wait, wins } from '../../play/script';
 import { pathsOf, phrasesOf } from './read';
 import type { GridData } from './types';
+import { wordGridLevel } from './wordGridLevel';
 
-/** Swipes one phrase. */
+/** Swipes one phrase as soon as the grid listens. */
 export function swipe(data: GridData, index: number, secondsEach = 0.03): Step {
   const { text } = phrasesOf(data)[index];
   const cells = pathsOf(data)[index].map(({ column, row }) => `cell ${column},${row}`);
   return {
     words: `swipe ${text}`,
     async run(player) {
-      // What lay apart comes together by falling.
-      if (data.falls) await player.pass(0.6);
+      await player.until(
+        () => {
+          const level = player.find('LevelNode')?.get(wordGridLevel);
+          return !level?.isInPlaySound && !level?.cells.some(({ isSelect }) => isSelect);
+        },
+        () => 'the grid still rests',
+      );
       await trace(cells, secondsEach).run(player);
     },
   };

@@ -21,15 +21,15 @@ import { alsoUses, picture, plate, text } from '../../stage/words';
 import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { pill } from '../../XqModuleRes/frame/words';
-import { Countdown, type Timer } from '../baseScript/Countdown';
+import { Countdown } from '../baseScript/Countdown';
 import { named } from '../baseScript/named';
 import { Party } from '../baseScript/Party';
 import { colours } from './colours';
-import { FirstExample } from './FirstExample';
 import { FoundBoard } from './FoundBoard';
 import { cellItem, type Frames, pitch } from './gridCell';
 import { promptQueue } from './promptQueue';
 import { phrasesOf, rowsOf } from './read';
+import type { GridRules } from './rules';
 import type { GridData } from './types';
 import { wordGridLevel } from './wordGridLevel';
 
@@ -43,13 +43,13 @@ const border = 14;
 /** Where the counter stands, and found phrases appear. */
 const header = 376;
 
-const clock = (seconds: number, timer: Timer = 'outsideBrowsers') =>
+const clock = (seconds: number, { timer = 'outsideBrowsers', unit = '' }: GridRules) =>
   node(
     'timeNode',
     plate(272, 92, paints.cream, { radius: 46 }),
     node('lb', at(-64, 2), text('倒计时：', 28, { ink })),
     node('lb_time', at(58, 2), text('', 50, { ink: '#d1442c' })),
-    use(Countdown, { seconds, timer, unit: '秒', label: ref('header/timeNode/lb_time', Label) }),
+    use(Countdown, { seconds, timer, unit, label: ref('header/timeNode/lb_time', Label) }),
   );
 
 export function gridScene(level: string, name: string, data: GridData): NodeData {
@@ -73,11 +73,10 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
     use(named(level, wordGridLevel), {
       data,
       di,
-      md: tapEffect,
+      md: data.rules.ripple === 'nowhere' ? null : tapEffect,
       item: cellItem,
       gridNode: ref('grid'),
       board: ref('phrase', FoundBoard),
-      example: ref('example/hand', FirstExample),
       ...(seconds ? { countdown: ref('header/timeNode', Countdown) } : {}),
       ...(asks ? { prompts: ref('asking/sound', promptQueue) } : {}),
     }),
@@ -94,7 +93,7 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
         plate(seconds ? 150 : 196, 92, board, { radius: 46 }),
         node('number', at(0, 2), text('', isTight ? 44 : 54, { ink: '#fffaf0' })),
       ),
-      ...(seconds ? [clock(seconds, data.rules.timer)] : []),
+      ...(seconds ? [clock(seconds, data.rules)] : []),
     ),
     node(
       'board',
@@ -103,17 +102,6 @@ export function gridScene(level: string, name: string, data: GridData): NodeData
     ),
     node('prize', at(0, room.y), opacity(0), picture(data.prize ?? left, 470)),
     node('grid', at(0, room.y), size(width, height), scale(zoom)),
-    node(
-      'example',
-      at(0, room.y),
-      scale(zoom),
-      node(
-        'hand',
-        opacity(0),
-        FirstExample,
-        node('finger', at(14, -70), picture('backhand-index-pointing-up', 116)),
-      ),
-    ),
     ...(asks ? [promptButton] : []),
     pill(
       'chongwan',

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { faultOf } from '../../../art/grids/check';
 import { phrasesOf, rowsOf } from './read';
-import { plain } from './rules';
+import { listening } from './rules';
 import { grids } from './tables';
 import { tipsOf } from './tips';
 import type { GridData } from './types';
@@ -51,8 +51,7 @@ const lengths = (list: { length: number }[]) => list.map(({ length }) => length)
 test.each([...levels])('level %s: the grid fits its phrases', (_, data) => {
   expect(faultOf(data)).toBeUndefined();
   expect(data.levelTitle.length).toBeLessThanOrEqual(7);
-  // A tip of one column, or of two that each hold a clause.
-  expect(data.tip ?? '').toMatch(data.hard ? /^.{10}$/ : /^(.{0,10}|.{9}，.{1,10})$/);
+  expect((data.tip ?? '').length).toBeLessThanOrEqual(10);
 });
 
 test.each(Object.entries(plan))(
@@ -75,7 +74,7 @@ test('no phrase comes twice', () => {
 
 const sample: GridData = {
   places: {},
-  rules: plain,
+  rules: listening,
   theme: '',
   title: '',
   levelTitle: '',
@@ -107,11 +106,7 @@ const four = { phrases: '芝麻开花——节节高 取经 年兽 门神' };
 test.each<[string, Partial<GridData>, string]>([
   ['all phrases', four, '快找#1.芝麻开花——节节高 2.取经 3.年兽 4.门神'],
   ['not what is spoken', { ...four, answersOnly: true }, '快找#1.节节高 2.取经 3.年兽 4.门神'],
-  [
-    'how the hard ones begin',
-    { ...four, hard: [3, 1] },
-    '快找门、取开头的别漏#1.芝麻开花——节节高 2.取经 3.年兽 4.门神',
-  ],
+  ['no blanks', { ...four, runsOn: true }, '快找#1.芝麻开花——节节高2.取经3.年兽4.门神'],
   [
     'the first three as the tip',
     { phrases: '取经 年兽 门神 女儿国', tip: undefined, answerStart: [2, 0] },

@@ -3,7 +3,7 @@ import type { GridData } from './types';
 
 /** The tip, "#", the answer: a picture, or every phrase with its number. */
 export function tipsOf(data: GridData): string {
-  const { answerStart = [], answersOnly, hard } = data;
+  const { answerStart = [], answersOnly, runsOn } = data;
   const phrases = phrasesOf(data);
   const order = [...new Set([...answerStart, ...phrases.keys()])];
   const items = order.map((index, i) => {
@@ -11,6 +11,5 @@ export function tipsOf(data: GridData): string {
     return `${i + 1}.${prompt && !answersOnly ? `${prompt}——${text}` : text}`;
   });
   const tip = data.tip ?? items.slice(0, 3).join(' ');
-  const heads = hard?.map((index) => phrases[index].cells[0]).join('、');
-  return `${tip}${heads ? `${heads}开头的别漏` : ''}#${data.answerPicture ?? items.join(' ')}`;
+  return `${tip}#${data.answerPicture ?? items.join(runsOn ? '' : ' ')}`;
 }

@@ -11,16 +11,16 @@ export interface GridData {
   places: LevelFile['places'];
   /** What its record says otherwise than those of the other grids. */
   record?: Partial<LevelRecord>;
+  /** What one list says otherwise. */
+  differs?: LevelFile['differs'];
   rules: GridRules;
   /** What the phrases have in common. */
   theme: string;
   title: string;
   /** At most seven characters: the caption in the level menu. */
   levelTitle: string;
-  /** In columns of ten characters. Left out, the first three phrases are the tip. */
+  /** What kind of phrases they are, in columns of ten characters. Left out, the first three are the tip. */
   tip?: string;
-  /** Phrases whose first characters the tip gives, by their number from 0. It then has ten itself. */
-  hard?: number[];
   /** The answer as a picture of the whole grid, by its name. */
   answerPicture?: string;
   /** What the win page says. */
@@ -37,6 +37,8 @@ export interface GridData {
   prize?: string;
   /** What stands above a found phrase drops down; so many phrases lie apart until then. */
   falls?: number;
+  /** No blanks between the phrases of the answer. */
+  runsOn?: true;
   /** The answer leaves out what is only spoken. */
   answersOnly?: true;
   /** The phrases that the answer names first, by their number from 0. */

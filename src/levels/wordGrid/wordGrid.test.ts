@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isChain } from '../../../art/grids/dead-ends';
 import { gameEngine, managers } from '../../engines/gameEngine';
 import { GAME_EVENT } from '../../Game/Enum';
 import { packs } from '../../packs';
@@ -11,7 +10,6 @@ import { audio } from '../../stage/audio';
 import { errors } from '../../stage/errors';
 import { Label } from '../../stage/looks';
 import { stage } from '../../stage/stage';
-import { FirstExample } from './FirstExample';
 import { pitch } from './gridCell';
 import { swipe } from './play';
 import { pathsOf } from './read';
@@ -22,7 +20,6 @@ const player = new Player();
 let level: wordGridLevel;
 
 beforeEach(() => {
-  FirstExample.isKnown = false;
   managers().soundMgr.setSoundEnabled(true);
 });
 
@@ -98,29 +95,19 @@ test('a finger that cuts a corner leaves the cell there alone', async () => {
   expect(selected()).toEqual(['cell 3,3', 'cell 4,4']);
 });
 
-test('a phrase is found by a hand that cuts its corner or comes down a cell too early', async () => {
+test('a phrase is found by a hand that cuts its corner', async () => {
   await open('level83');
-  const isCorner = (path: string[], i: number) => {
-    const [before, , after] = [i - 1, i, i + 1].map((at) =>
-      level.cells.find(({ node }) => node.name === path[at]),
+  const path = cellsOf('level83', 0);
+  const corner = path.findIndex((_, i) => {
+    const [before, after] = [path[i - 1], path[i + 1]].map((name) =>
+      level.cells.find(({ node }) => node.name === name),
     );
     return before && after && before.posx !== after.posx && before.posy !== after.posy;
-  };
-  const paths = grids.level83.phrases
-    .trim()
-    .split(/\s+/)
-    .map((_, i) => cellsOf('level83', i));
-  const bent = paths.findIndex((path) => path.some((_, i) => isCorner(path, i)));
-  const corner = paths[bent].findIndex((_, i) => isCorner(paths[bent], i));
-  await trace(paths[bent].filter((_, i) => i !== corner)).run(player);
-  const other = bent === 0 ? 1 : 0;
-  const start = level.cells.find(({ node }) => node.name === paths[other][0]);
-  const stray = level.cells.find(
-    (cell) => start?.touches(cell) && !paths[other].includes(cell.node.name),
-  );
-  await trace([stray?.node.name ?? '', ...paths[other]]).run(player);
+  });
+  expect(corner).toBeGreaterThan(0);
+  await trace(path.filter((_, i) => i !== corner)).run(player);
   await player.pass(2);
-  expect([counter(), stray?.isSelect]).toEqual(['2/12', false]);
+  expect(counter()).toBe('1/12');
 });
 
 test('a second finger changes nothing', async () => {
@@ -137,8 +124,8 @@ test('a thumb that rests on the screen or on the grid is no hindrance', async ()
   await player.press(await player.place({ x: -300, y: -600 }), 3);
   await player.press(await player.place('cell 8,8'), 2);
   await player.pass(1);
-  await find('level83', 0);
-  await player.pass(1);
+  await trace(cellsOf('level83', 0), 0.03).run(player);
+  await player.pass(2);
   expect([counter(), selected()]).toEqual(['1/12', []]);
 });
 
@@ -155,10 +142,10 @@ test('what stands above a found phrase drops to the ground in its order', async 
   }
 });
 
-const besideEnd = (name: string, phrase: number): string => {
-  const path = cellsOf(name, phrase);
-  const end = level.cells.find(({ node }) => node.name === path.at(-1));
-  const next = level.cells.find((cell) => end?.touches(cell) && !path.includes(cell.node.name));
+/** A cell that touches one of a phrase and belongs to another. */
+const beside = (cell: string, path: string[]): string => {
+  const own = level.cells.find(({ node }) => node.name === cell);
+  const next = level.cells.find((one) => own?.touches(one) && !path.includes(one.node.name));
   return next?.node.name ?? '';
 };
 
@@ -166,7 +153,8 @@ test.each(Object.keys(grids))('%s: who slides too far, and back, has found it', 
   await open(name);
   // The one that is asked for first, and lies in one piece.
   const path = cellsOf(name, 0);
-  await trace([...path, besideEnd(name, 0), path[path.length - 1]], 0.08).run(player);
+  const end = path[path.length - 1];
+  await trace([...path, beside(end, path), end], 0.08).run(player);
   await player.pass(2);
   expect([counter()?.split('/')[0], level.selectList]).toEqual(['1', []]);
 });
@@ -184,13 +172,37 @@ test('who comes back takes off what was passed last', async () => {
   expect(selected()).toEqual(row.slice(0, 2));
 });
 
-test('right after a miss the next swipe counts, also over the same characters', async () => {
-  await open('level82');
-  const path = cellsOf('level82', 0);
-  await trace(path.slice(0, -1), 0.03).run(player);
-  await trace(path, 0.03).run(player);
+test.each<[string, string, string, (path: string[]) => string[]]>([
+  [
+    'from its middle to one end, and back to the other',
+    'level83',
+    '1',
+    (path) => {
+      const [start, end] = [path.slice(0, 3).reverse(), path.slice(3)];
+      return [...start, ...path.slice(1, 3), ...end];
+    },
+  ],
+  ['without its first cell', 'level83', '0', (path) => path.slice(1)],
+  ['with one cell more', 'level83', '0', (path) => [...path, beside(path[path.length - 1], path)]],
+  ['with one cell more', 'level82', '1', (path) => [...path, beside(path[path.length - 1], path)]],
+  ['from a cell beside it', 'level82', '0', (path) => [beside(path[0], path), ...path]],
+])('a phrase that is swiped %s: of level %s %s is found', async (_, name, count, change) => {
+  await open(name);
+  await trace(change(cellsOf(name, 0))).run(player);
   await player.pass(2);
-  expect(counter()).toBe('1/15');
+  expect(counter()?.split('/')[0]).toBe(count);
+});
+
+test('an equal character of another phrase is none of this one', async () => {
+  await open('level89');
+  const way = cellsOf('level89', 1).map((cell) => (cell === 'cell 0,4' ? 'cell 2,3' : cell));
+  await trace(way, 0.05).run(player);
+  await player.pass(0.6);
+  expect([way.includes('cell 2,3'), level.deletedNum, level.isInPlaySound]).toEqual([
+    true,
+    0,
+    true,
+  ]);
 });
 
 test('a touch after the release does not spoil the phrase', async () => {
@@ -201,69 +213,123 @@ test('a touch after the release does not spoil the phrase', async () => {
   expect(counter()).toBe('1/12');
 });
 
-test.each(Object.keys(grids))('%s: no swipe after a found phrase is lost', async (name) => {
-  await open(name);
-  const left = () => level.instantNum - level.deletedNum;
-  const lengths = pathsOf(grids[name]).map(({ length }) => length);
-  const together = lengths.map((_, i) => i).filter((i) => isChain(pathsOf(grids[name])[i]));
-  const three = level.prompts ? [0, 1, 2] : together.slice(0, 3);
-  for (const phrase of three) await trace(cellsOf(name, phrase), 0.03).run(player);
-  expect(left()).toBe(level.instantNum - three.reduce((sum, i) => sum + lengths[i], 0));
-});
+// ---- how long the grid rests
 
-test('nothing falls away under a finger', async () => {
-  await open('level70');
-  await find('level70', 0);
-  const above = level.cells.find(({ posx, posy }) => posx === 2 && posy === 8);
-  const place = await player.place(above?.node.name ?? '');
-  await player.press(place);
-  await player.pass(2);
-  expect(await player.place(above?.node.name ?? '')).toEqual(place);
-  await player.up(place);
-  await player.pass(1);
-  expect(await player.place(above?.node.name ?? '')).not.toEqual(place);
-});
-
-const remark = () => player.find('phrase/words')?.get(Label)?.text;
+/** Until the grid listens, from now on. */
+async function restOf(): Promise<number> {
+  const start = stage.time;
+  await player.until(
+    () => !level.isInPlaySound,
+    () => 'the grid still rests',
+  );
+  return stage.time - start;
+}
 
 test.each([
-  ['its end left out', 'level83', 1, (path: string[]) => path.slice(0, -1), '对，还没说完！'],
-  ['its beginning left out', 'level83', 1, (path: string[]) => path.slice(2), '对，前面还有字！'],
-  [
-    'its middle left out',
-    'level129',
-    13,
-    (path: string[]) => [...path.slice(0, 2), ...path.slice(4)],
-    '对，中间还有字！',
-  ],
-  ['only its last word', 'level89', 14, (path: string[]) => path.slice(2), '对，前面还有字！'],
-  [
-    'two characters out of its middle',
-    'level83',
-    1,
-    (path: string[]) => path.slice(2, 4),
-    undefined,
-  ],
-  [
-    'its beginning, through an equal character further on',
-    'level86',
-    2,
-    (path: string[]) => [path[3], path[4], path[2]],
-    '对，还没说完！',
-  ],
-  [
-    'its first word left out and a strange one at its end',
-    'level83',
-    1,
-    (path: string[]) => [...path.slice(1), 'cell 3,6'],
-    '差一点！',
-  ],
-  ['not yet asked for', 'level81', 3, (path: string[]) => path, '先点播放听题'],
-])('a phrase with %s is a miss that says so', async (_, name, phrase, part, words) => {
+  ['level70', 2.5],
+  ['level77', 0],
+  ['level89', 0],
+  ['level98', 1],
+  ['level154', 1],
+  ['level0049', 'said'],
+  ['level82', 'said'],
+  ['level99', 'said'],
+  ['level129', 'said'],
+])('%s: half a second after a swipe the verdict, then it rests: %s', async (name, rest) => {
   await open(name);
-  await trace(part(cellsOf(name, phrase))).run(player);
-  await player.pass(0.7);
-  expect([remark(), level.cells.length]).toEqual([words, level.instantNum]);
+  await find(name, 0);
+  await player.pass(0.45);
+  expect([level.deletedNum, level.isInPlaySound]).toEqual([0, false]);
+  await player.pass(0.1);
+  expect(level.deletedNum).toBeGreaterThan(0);
+  const [{ seconds } = { seconds: 0 }] = audio.speaking;
+  const left = (rest === 'said' ? seconds : Number(rest)) - 0.05;
+  expect(await restOf()).toBeCloseTo(Math.max(0, left), 1);
+});
+
+test.each([
+  ['level82', 1],
+  ['level157', 0],
+])('%s: a tap beside all cells makes it rest for %d s', async (name, seconds) => {
+  await open(name);
+  const [left, right] = [await player.place('cell 0,0'), await player.place('cell 1,0')];
+  const gap = { x: (left.x + right.x) / 2, y: left.y };
+  await player.press(gap);
+  await player.up(gap);
+  expect(await restOf()).toBeCloseTo(seconds, 1);
+});
+
+test.each<[string, (path: string[]) => string[], string]>([
+  ['a whole phrase counts', (path) => path, '2/15'],
+  ['a part of one is no miss', (path) => path.slice(1), '1/15'],
+])('of what is swiped and lifted while the grid rests, %s', async (_, change, count) => {
+  await open('level79');
+  await find('level79', 0);
+  await player.pass(0.6);
+  await trace(change(cellsOf('level79', 1)), 0.03).run(player);
+  expect([level.isInPlaySound, player.find('count/number')?.get(Label)?.text]).toEqual([
+    true,
+    '0/15',
+  ]);
+  await player.pass(2.4);
+  // A found phrase makes it rest again, a miss would as well.
+  expect(level.isInPlaySound).toBe(count === '2/15');
+  await player.pass(2);
+  expect(counter()).toBe(count);
+});
+
+test('a finger that is still down when the grid wakes has taken what it passed', async () => {
+  await open('level79');
+  await find('level79', 0);
+  await player.pass(0.6);
+  const path = cellsOf('level79', 1);
+  const places = await Promise.all(path.map((cell) => player.place(cell)));
+  await player.press(places[0]);
+  for (let i = 1; i < places.length; i++) await player.move(0.05, [places[i - 1], places[i]]);
+  const lit = () => level.cells.filter(({ isSelect }) => isSelect).length;
+  expect(lit()).toBe(0);
+  await player.pass(2.5);
+  expect(lit()).toBe(path.length);
+  await player.up(places[places.length - 1]);
+  await player.pass(2);
+  expect(counter()).toBe('2/15');
+});
+
+test.each([
+  ['stays', 1, 8],
+  ['falls', 10, 5],
+])(
+  'of what is swiped while the grid rests, what %s: phrase %i leaves %i cells gone',
+  async (_, phrase, gone) => {
+    await open('level70');
+    await find('level70', 0);
+    await player.pass(0.6);
+    await trace(cellsOf('level70', phrase), 0.03).run(player);
+    await player.pass(3);
+    expect(level.deletedNum).toBe(gone);
+  },
+);
+
+// ---- the end, and a new beginning
+
+test.each([
+  ['level82', 2.78],
+  ['level97', 4.28],
+  ['level0041', 5.28],
+  ['level129', 'said'],
+  ['level154', 'said'],
+])('%s: from the last swipe to the win page: %s', async (name, time) => {
+  await open(name);
+  const [{ steps }] = await playsOf(name);
+  for (const step of steps) await step.run(player);
+  const start = stage.time;
+  await player.pass(0.55);
+  const [{ seconds }] = audio.speaking;
+  await player.until(
+    () => player.find('WinPage') !== null,
+    () => 'nobody has won',
+  );
+  expect(stage.time - start).toBeCloseTo(time === 'said' ? seconds + 1.5 : Number(time), 1);
 });
 
 test.each([0.2, 0.9, 2])(
@@ -280,49 +346,28 @@ test.each([0.2, 0.9, 2])(
   },
 );
 
-test('once the last phrase is found there is no way back', async () => {
+test.each([
+  ['level82', null],
+  ['level98', null],
+  ['level129', 'won'],
+  ['level154', 'won'],
+] as const)('%s: a replay right after the last phrase: %s', async (name, ends) => {
+  const [{ steps }] = await playsOf(name);
+  await open(name);
+  const again = [wait(0.6), tap('chongwan', 1, 0), wait(0.2)];
+  await run({ name, ends, steps: [...steps, ...again] });
+  expect(level.cells).toHaveLength(level.instantNum);
+});
+
+test('a replay while a phrase is said does not wake the grid', async () => {
   await open('level82');
-  const [play] = await playsOf('level82');
-  await run({ ...play, steps: [...play.steps, wait(0.6), tap('chongwan', 1, 0)] });
-});
-
-test('a tap between the cells is no miss', async () => {
-  await open('level82');
-  const [left, right] = [await player.place('cell 0,0'), await player.place('cell 1,0')];
-  const missed = vi.spyOn(managers().soundMgr, 'playSound');
-  const gap = { x: (left.x + right.x) / 2, y: left.y };
-  await player.press(gap);
-  await player.up(gap);
-  expect(missed).not.toHaveBeenCalled();
-  missed.mockRestore();
-});
-
-test('a phrase is not said behind the open tips', async () => {
-  await open('level129');
-  await find('level129', 0);
-  gameEngine.emit(GAME_EVENT.GAME_PAUSE);
-  await player.pass(10);
-  expect(audio.speaking).toHaveLength(1);
-  gameEngine.emit(GAME_EVENT.GAME_RESUME);
-  await player.pass(10);
-  expect(audio.speaking).toEqual([]);
-});
-
-test('one phrase is heard at a time where the grid does not wait for its end, and none after a miss', async () => {
-  await open('level162');
-  await find('level162', 0, 1);
+  // The longest one.
+  await find('level82', 14);
   await player.pass(0.6);
-  expect(audio.speaking).toHaveLength(1);
-  await player.pass(1);
-  await tap(level.cells[0].node.name, 1, 0).run(player);
-  expect(audio.speaking).toEqual([]);
-});
-
-test('the last phrase wins although the one before is still leaving', async () => {
-  await open('level129');
-  // Without clips the grid rests no longer than a frame.
-  managers().soundMgr.soundBundleMap.delete('level129');
-  await run((await playsOf('level129'))[0]);
+  const [{ seconds }] = audio.speaking;
+  await tap('chongwan', 1, 0).run(player);
+  expect(counter()).toBe('0/15');
+  expect(await restOf()).toBeCloseTo(seconds - 0.1, 1);
 });
 
 test('leaving in the middle of everything leaves nothing behind', async () => {
@@ -334,106 +379,37 @@ test('leaving in the middle of everything leaves nothing behind', async () => {
   expect(errors.list).toEqual([]);
 });
 
-test('who answers another question than the one that was heard reads it', async () => {
-  await open('level99');
-  await tap('sound', 1, 0).run(player);
-  await find('level99', 4);
-  await player.pass(0.7);
-  expect(remark()).toBe('问的是：飞流直下三千尺');
-});
+// ---- what is heard
 
-test('phrases are found in the order in which they are asked for', async () => {
-  await open('level81');
-  await find('level81', 1);
-  await player.pass(2);
-  expect(counter()).toBe('0/11');
-  await tap('sound', 1, 0).run(player);
-  await find('level81', 0, 1);
-  await player.pass(2);
-  expect(counter()).toBe('2/11');
-  await tap('chongwan').run(player);
-  expect(level.prompts?.soundPlayList).toHaveLength(11);
-});
-
-test('what is being said begins anew with a second tap on its button', async () => {
-  await open('level81');
-  const words = () => player.find('soundTime')?.get(Label)?.text;
-  await tap('sound', 1, 0).run(player);
-  expect(words()).toMatch(/^\d\.\d\d"$/);
-  const seconds = Number.parseFloat(words() ?? '');
-  await player.pass(seconds - 0.5);
-  await tap('sound', 1, 0).run(player);
-  await player.pass(1);
-  expect(words()).not.toBe('点击播放');
-  await player.pass(seconds);
-  expect(words()).toBe('点击播放');
-});
-
-test('who does nothing is shown a first phrase, and whoever has found one never again', async () => {
-  await open('level82');
-  const hand = () => player.find('hand')?.opacity ?? 0;
-  await player.pass(5);
-  expect(hand()).toBe(255);
-  await tap('cell 0,0', 1, 0).run(player);
-  expect(hand()).toBe(0);
-  await player.pass(1.5);
-  expect(hand()).toBe(255);
-  await find('level82', 0);
-  await player.pass(10);
-  expect(hand()).toBe(0);
-});
-
-test('who has switched the sound off reads what is asked for', async () => {
-  managers().soundMgr.setSoundEnabled(false);
-  await open('level99');
-  await tap('sound', 1, 0).run(player);
-  expect(player.find('soundTime')?.get(Label)?.text).toBe('飞流直下三千尺');
-});
-
-const seconds = () => Math.round(level.countdown?.left ?? 0);
-
-test.each([
-  ['level0041', 'ios', 120, 115],
-  ['level98', 'tt', 120, 120],
-])('%s: the clock holds while the tips are open', async (name, host, all, afterReplay) => {
-  await open(name, host);
-  await player.pass(3.5);
+test('a phrase is not said behind the open tips', async () => {
+  await open('level129');
+  await find('level129', 0);
+  await player.pass(0.6);
   gameEngine.emit(GAME_EVENT.GAME_PAUSE);
   await player.pass(10);
-  expect(seconds()).toBe(all - 4);
+  expect([audio.speaking.length, level.isInPlaySound]).toEqual([1, true]);
   gameEngine.emit(GAME_EVENT.GAME_RESUME);
-  await player.pass(1);
-  await tap('chongwan', 1, 0).run(player);
-  expect(seconds()).toBe(afterReplay);
+  await player.pass(10);
+  expect([audio.speaking.length, level.isInPlaySound]).toEqual([0, false]);
 });
 
-test.each([
-  ['level0041', null, undefined],
-  ['level98', 'ios', '120秒'],
-])('%s knows no hurry in host %s', async (name, host, time) => {
-  await open(name, host);
-  expect(player.find('lb_time')?.get(Label)?.text).toBe(time);
-  await player.pass(125);
-  expect(level.hadEnd).toBe(false);
-});
-
-test('the clock stands still once the last phrase has won', async () => {
-  await open('level98', 'tt');
-  await run((await playsOf('level98'))[0]);
-  const left = level.countdown?.left;
-  await player.pass(3);
-  expect(level.countdown?.left).toBe(left);
-});
-
-test.each([
-  ['level0041', 1],
-  ['level82', 0],
-])('%s: a miss is felt %i times', async (name, times) => {
-  await open(name);
-  const felt = vi.spyOn(managers().soundMgr, 'playVibrate');
-  await tap('cell 0,0', 1, 0).run(player);
-  expect(felt).toHaveBeenCalledTimes(times);
-  felt.mockRestore();
+/** Ways to be wrong: by the number of cells, which shows at the release, and by the cells. */
+test.each<[string, number, (path: string[]) => string[]]>([
+  ['a swipe that is too short', 0, (path) => path.slice(1)],
+  [
+    'as many cells of two phrases',
+    1,
+    (path) => [...path.slice(1), beside(path[path.length - 1], path)],
+  ],
+])('%s leaves %i phrases to be heard where a miss silences', async (_, count, change) => {
+  await open('level162');
+  // The second is long enough to be heard for longer than the grid rests.
+  await find('level162', 0);
+  await player.pass(1.6);
+  expect(audio.speaking).toHaveLength(1);
+  await trace(change(cellsOf('level162', 5)), 0.01).run(player);
+  await player.pass(0.6);
+  expect([audio.speaking.length, level.isInPlaySound]).toEqual([count, true]);
 });
 
 test.each([
@@ -452,33 +428,112 @@ test.each([
 });
 
 test.each([
-  ['level81', '0/11'],
-  ['level99', '0/5'],
-])('%s: after a replay while a phrase is said %s are found', async (name, count) => {
+  ['level0041', 1],
+  ['level82', 0],
+])('%s: a miss is felt %i times', async (name, times) => {
   await open(name);
-  await find(name, 0);
-  await player.pass(0.7);
-  await tap('chongwan', 1, 0).run(player);
-  await player.pass(3);
-  expect(counter()).toBe(count);
+  const felt = vi.spyOn(managers().soundMgr, 'playVibrate');
+  await tap('cell 0,0', 1, 0).run(player);
+  expect(felt).toHaveBeenCalledTimes(times);
+  felt.mockRestore();
+});
+
+// ---- phrases that are asked for
+
+const label = () => player.find('soundTime')?.get(Label)?.text;
+
+test('phrases are found in the order in which they are asked for', async () => {
+  await open('level81');
+  await find('level81', 1);
+  await player.pass(2);
+  expect(counter()).toBe('0/11');
+  await tap('sound', 1, 0).run(player);
+  expect(level.isInPlaySound).toBe(true);
+  await find('level81', 0, 1);
+  await player.pass(2);
+  expect(counter()).toBe('2/11');
+  await tap('chongwan').run(player);
+  expect(level.prompts?.soundPlayList).toHaveLength(11);
+});
+
+test('the next question comes when the answer to the one before has gone, or has been said', async () => {
+  await open('level99');
+  const asked = () => level.prompts?.soundPlayList[0].indexNum;
+  await find('level99', 0);
+  await player.pass(0.6);
+  const [{ seconds }] = audio.speaking;
+  await player.pass(Math.min(1.28, seconds) - 0.2);
+  expect(asked()).toBe('a0');
+  await player.pass(0.2);
+  expect(asked()).toBe('a1');
+  await player.pass(2);
+  expect(asked()).toBe('a1');
 });
 
 test.each([
-  ['level70', 12, 'cell 1,4', 'cell 0,4', 14],
-  ['level0041', 0, 'cell 0,4', 'cell 1,4', 4],
-  ['level89', 1, 'cell 0,4', 'cell 2,3', 8],
+  ['level81', 'plays'],
+  ['level99', 'waits'],
 ])(
-  '%s: phrase %i is found with an equal character nearby, which keeps the other one whole',
-  async (name, phrase, own, other, owner) => {
+  '%s: while something is said the button that asks %s, and so does a replay',
+  async (name, does) => {
     await open(name);
-    const way = cellsOf(name, phrase).map((cell) => (cell === own ? other : cell));
-    expect(way).toContain(other);
-    await trace(way, 0.05).run(player);
-    await player.pass(1.5);
-    expect(counter()).toMatch(/^1/);
-    expect(player.find(own)).toBeNull();
-    await find(name, owner);
-    await player.pass(1.5);
-    expect(counter()).toMatch(/^2/);
+    await find(name, 0);
+    await player.pass(0.6);
+    await tap('sound', 1, 0).run(player);
+    expect(label() === '点击播放').toBe(does === 'waits');
+    await tap('chongwan', 1, 0).run(player);
+    await player.pass(4);
+    expect([counter()?.[0], label()]).toEqual([does === 'waits' ? '1' : '0', '点击播放']);
   },
 );
+
+test('who has switched the sound off reads what is asked for', async () => {
+  managers().soundMgr.setSoundEnabled(false);
+  await open('level99');
+  await tap('sound', 1, 0).run(player);
+  expect(label()).toBe('飞流直下三千尺');
+});
+
+// ---- against the clock
+
+const seconds = () => Math.round(level.countdown?.left ?? 0);
+
+test.each([
+  ['level0041', 'ios', 120, 115],
+  ['level98', 'tt', 80, 80],
+])('%s: the clock holds while the tips are open', async (name, host, all, afterReplay) => {
+  await open(name, host);
+  await player.pass(3.5);
+  gameEngine.emit(GAME_EVENT.GAME_PAUSE);
+  await player.pass(10);
+  expect(seconds()).toBe(all - 4);
+  gameEngine.emit(GAME_EVENT.GAME_RESUME);
+  await player.pass(1);
+  await tap('chongwan', 1, 0).run(player);
+  expect(seconds()).toBe(afterReplay);
+});
+
+test.each([
+  ['level0041', null, undefined],
+  ['level98', 'ios', '80'],
+])('%s knows no hurry in host %s', async (name, host, time) => {
+  await open(name, host);
+  expect(player.find('lb_time')?.get(Label)?.text).toBe(time);
+  await player.pass(125);
+  expect(level.hadEnd).toBe(false);
+});
+
+test.each([
+  ['level98', 80],
+  ['level0041', null],
+])('%s: the clock stops with the last swipe, and a replay starts it again', async (name, fresh) => {
+  await open(name, 'tt');
+  const [{ steps }] = await playsOf(name);
+  for (const step of steps) await step.run(player);
+  const left = level.countdown?.left ?? 0;
+  await player.pass(1);
+  expect(level.countdown?.left).toBe(left);
+  await tap('chongwan', 1, 0).run(player);
+  await player.pass(2);
+  expect(seconds()).toBe(Math.round((fresh ?? left) - 2));
+});

@@ -8,14 +8,11 @@ import type { NodeData } from '../../stage/scene';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import type { Countdown } from '../baseScript/Countdown';
-import { notes } from './clips';
-import { FirstExample, shortest } from './FirstExample';
 import type { FoundBoard } from './FoundBoard';
 import { falldown } from './falldown';
 import type { Frames, gridCell } from './gridCell';
 import { makeCells } from './makeCells';
-import { cornerBetween, phraseIn, readsAs } from './meant';
-import { missHint } from './missHint';
+import { cornerBetween, isWhole } from './meant';
 import type { promptQueue } from './promptQueue';
 import { type Phrase, phrasesOf } from './read';
 import type { GridRules } from './rules';
@@ -23,10 +20,11 @@ import { entered, isBackOn, Swipe, under } from './swipe';
 import type { GridData } from './types';
 import { Voice } from './voice';
 
-/** How long found cells take to leave. */
-const leaving = 0.9;
-/** What stood above them does not fall before they have come forward. */
-const forward = 0.25;
+/** From the release of as many cells as a phrase has to the verdict. */
+const suspense = 0.5;
+const missSeconds = 1;
+/** How much is seen of a grid that rests. */
+const dim = 205;
 
 export class wordGridLevel extends LevelBase {
   /** The running level of the class. */
@@ -40,18 +38,27 @@ export class wordGridLevel extends LevelBase {
   board!: FoundBoard;
   countdown: Countdown | null = null;
   prompts: promptQueue | null = null;
-  example!: FirstExample;
   voice!: Voice;
 
   /** Those of phrases still to be found. */
   cells: gridCell[] = [];
-  /** What the finger that is down has taken. */
+  /** What the finger that is down has passed. While the grid rests it is only noted. */
   selectList: gridCell[] = [];
+  /** What the same finger has taken off again by going back. */
+  private slidOff: gridCell[] = [];
+  /** Swipes that were lifted while the grid rested. */
+  private kept: gridCell[][] = [];
+  /** Phrases that were swiped, also while their verdict is still to come. */
+  private readonly swiped = new Set<string>();
   /** How many cells the grid began with. */
   instantNum = 0;
+  /** The grid rests: it takes nothing. */
+  isInPlaySound = false;
+  /** Only the last phrase has still to be heard. */
+  private isSolved = false;
   private phrases: Phrase[] = [];
   private finger!: Swipe;
-  /** Holds the cells. Whatever waits on it ends with them. */
+  /** Holds the cells. What waits on it ends with them. */
   private round = new Node('cells');
 
   get rules(): GridRules {
@@ -75,22 +82,16 @@ export class wordGridLevel extends LevelBase {
     this.finger = this.gridNode.add(Swipe, {
       accepts: (event) => {
         if (rules.calmGrid) event.stopPropagation();
-        return !this.hadEnd && this.cells.length > 0;
+        return !this.hadEnd;
       },
       onPass: (from, to) => this.moreSelect(from, to),
       ends: () => this.release(),
-      givesWay: () => {
-        for (const cell of this.selectList.splice(0)) cell.rest();
-      },
+      givesWay: () => this.letGo(this.lift()),
     });
-    this.example.choose = () => this.nextToFind();
     this.init();
     this.scheduleOnce(() => {
       this.node.child('chongwan').active = !rules.noReplay;
     }, 0.3);
-    if (this.data.falls) {
-      this.scheduleOnce(() => this.board.show('消掉词，上面的字会掉下来', 'remark'), 1.2);
-    }
   }
 
   init(): void {
@@ -107,20 +108,25 @@ export class wordGridLevel extends LevelBase {
 
   /** Empties the grid, and ends everything that was still going on in it. */
   reset(): void {
-    for (const node of [...this.gridNode.children]) node.destroy();
+    this.round.destroy();
     this.round = this.gridNode.addChild(new Node('cells'));
     this.finger.letGo();
-    this.example.stop();
-    this.selectList = [];
+    this.lift();
+    this.kept = [];
+    this.swiped.clear();
   }
 
-  /** All phrases come back, unless the level is as good as won. */
+  /** All phrases come back. A grid that rests goes on resting. */
   btnClickToInit(): void {
-    if (this.hadEnd || this.deletedNum === this.instantNum) return;
+    const { rules, countdown, prompts } = this;
+    if (this.hadEnd || (rules.patient && this.isInPlaySound)) return;
     this.board.hide();
     this.init();
-    if (this.rules.clockRestarts) this.countdown?.restart();
-    this.prompts?.refill();
+    if (countdown) {
+      countdown.counts = true;
+      if (rules.clockRestarts) countdown.restart();
+    }
+    prompts?.refill();
   }
 
   /** Belongs to the cells: a replay drops it. */
@@ -128,124 +134,188 @@ export class wordGridLevel extends LevelBase {
     return tween(this.round).wait(seconds).play();
   }
 
+  // ---- the finger
+
   /** A step of the finger. */
   moreSelect(from: Point, to: Point): void {
-    const { cells, selectList } = this;
-    this.example.stop();
     if (this.hadEnd) return;
+    const { cells, selectList } = this;
     const cell = from === to ? under(cells, to) : entered(cells, from, to);
-    if (cell && !cell.isSelect && !this.meant(selectList)) {
+    if (cell && !selectList.includes(cell)) {
       const corner = cornerBetween(cells, selectList.at(-1), cell);
       if (corner) this.select(corner);
       this.select(cell);
-    } else if (isBackOn(selectList.at(-2), to)) selectList.pop()?.rest();
-  }
-
-  private meant(selection: gridCell[]): gridCell[] | undefined {
-    return phraseIn(selection) ?? readsAs(this.cells, selection);
+    } else if (isBackOn(selectList.at(-2), to)) {
+      const [last] = selectList.splice(-1);
+      last.rest();
+      this.slidOff.push(last);
+    }
   }
 
   private select(cell: gridCell): void {
     const { selectList } = this;
-    cell.join(selectList.at(-1), selectList.length);
+    if (selectList.includes(cell)) return;
+    if (this.rules.capped && this.checkAnswerForAll(selectList)) return;
     selectList.push(cell);
-    this.voice.play(`slide${Math.min(selectList.length, notes)}`);
+    if (this.isInPlaySound) cell.stir();
+    else this.take(selectList);
   }
 
-  /** An easy phrase, or the one that was asked for. */
-  private nextToFind(): gridCell[] {
-    if (this.hadEnd) return [];
-    const { cells, prompts } = this;
-    if (!prompts) return shortest(cells);
-    return prompts.wasHeard ? cells.filter(({ indexNum }) => prompts.isAsked(indexNum)) : [];
+  /** What the finger has taken by now; the next one begins anew. */
+  private lift(): gridCell[] {
+    const { selectList, slidOff } = this;
+    this.selectList = [];
+    this.slidOff = [];
+    // Whoever begins in the middle of a phrase goes to one end, and back over it to the other.
+    const all = [...new Set([...selectList, ...slidOff])];
+    return isWhole(all) ? all : selectList;
+  }
+
+  private letGo(selection: gridCell[]): void {
+    for (const cell of selection) if (this.cells.includes(cell)) cell.rest();
+  }
+
+  /** Lights up what was only noted. */
+  private take(selection: gridCell[]): void {
+    const noted = selection.filter(({ isSelect }) => !isSelect);
+    for (const cell of noted) cell.join(selection[selection.indexOf(cell) - 1]);
+    if (noted.length > 0) this.ring('slide');
   }
 
   private release(): void {
-    const { selectList } = this;
-    this.selectList = [];
-    if (this.hadEnd) return;
-    // Lifted on the edge of its last cell.
+    const { rules, countdown } = this;
     const end = under(this.cells, this.finger.last);
-    if (end && !end.isSelect && this.meant([...selectList, end])) selectList.push(end);
-    if (selectList.length > 0) this.checkAnswer(selectList);
-    void this.settle();
-  }
+    // Lifted on the edge of its last cell.
+    if (end && end.indexNum === this.selectList[0]?.indexNum) this.select(end);
+    const selection = this.lift();
+    if (this.hadEnd) return;
 
-  private isAsked(phrase: string): boolean {
-    return this.prompts?.isAsked(phrase) ?? true;
-  }
+    // Nobody runs out of time during the verdict.
+    if (isWhole(selection)) this.swiped.add(selection[0].indexNum);
+    if (countdown && this.swiped.size === this.phrases.length) countdown.counts = false;
 
-  private checkAnswer(selection: gridCell[]): void {
-    const phrase = this.meant(selection);
-    const isAsked = phrase && this.isAsked(phrase[0].indexNum);
-    if (phrase && isAsked) {
-      for (const cell of selection) if (!phrase.includes(cell)) cell.rest();
-      void this.success(phrase);
-      return;
+    const isComplete = this.checkAnswerForAll(selection);
+    if (this.isInPlaySound) {
+      if (isComplete) this.kept.push(selection);
+      else this.letGo(selection);
+    } else if (isComplete) {
+      this.take(selection);
+      void this.wait(suspense).then(() => this.checkAnswer(selection));
+    } else if (selection.length > 0 || !rules.forgiving) {
+      if (rules.hushes) managers().soundMgr.stopAllSound();
+      this.fail(selection);
     }
-    this.fail(selection);
-    if (phrase) this.board.show(this.prompts?.beckon() ?? '', 'remark');
+  }
+
+  // ---- the verdict
+
+  /** As many cells as the phrase of the first one has. */
+  checkAnswerForAll(selection: gridCell[]): boolean {
+    return selection.length > 0 && selection.length === selection[0].type;
+  }
+
+  checkAnswer(selection: gridCell[]): void {
+    if (this.hadEnd) return;
+    const isAsked = this.prompts?.isAsked(selection[0].indexNum) ?? true;
+    // The same cells were swiped twice.
+    if (!selection.every((cell) => this.cells.includes(cell))) this.letGo(selection);
+    else if (isWhole(selection) && isAsked) void this.success(selection);
+    else this.fail(selection);
   }
 
   fail(selection: gridCell[]): void {
-    if (this.rules.hushes) managers().soundMgr.stopAllEffects();
     for (const cell of selection) cell.refuse();
-    const hint = missHint(selection, this.cells);
-    if (hint && this.isAsked(hint.indexNum)) this.board.show(hint.words, 'remark');
-    else if (selection.length < 2) this.remindsToSwipe();
-    this.voice.play('selceterror');
+    if (selection.length === 1) this.board.show('按住一个字，划过去');
+    this.ring('selceterror');
     if (this.rules.vibrates) managers().soundMgr.playVibrate();
-  }
-
-  /** Who only taps is shown how it goes; who knows and has forgotten is told. */
-  private remindsToSwipe(): void {
-    this.example.remind();
-    if (FirstExample.isKnown) this.board.show('按住一个字，划过去', 'remark');
+    this.rest(missSeconds);
   }
 
   async success(selection: gridCell[]): Promise<void> {
+    const { rules, prompts } = this;
     const { text } = this.phrases[Number(selection[0].indexNum.slice(1))];
-    FirstExample.isKnown = true;
     this.cells = this.cells.filter((cell) => !selection.includes(cell));
     const { found } = this;
     const isLast = this.deletedNum === this.instantNum;
-    this.prompts?.soundListShift();
-    this.playMatchSound(text, isLast);
-
+    const asked = prompts?.soundPlayList[0];
+    this.playMatchSound(text, isLast, () => prompts?.soundListShift(asked));
     this.board.show(text);
-    const goal = this.gridNode.fromWorld(this.board.node.worldPosition);
-    for (const [i, cell] of selection.entries()) {
-      // In front of all that are left.
-      this.gridNode.addChild(cell.node);
-      cell.leave(goal, i, selection.length);
-    }
-    await this.wait(leaving);
+    for (const cell of selection) cell.leave();
+    await this.wait(rules.vanishing);
+    prompts?.soundListShift(asked);
     for (const { node } of selection) node.destroy();
     this.board.count(found, this.phrases.length);
-    if (isLast && !this.rules.isHeardOut) this.Win(this.rules.winDelay);
+    if (this.data.falls) this.fall();
+    if (isLast && rules.wonWhen === 'gone') this.Win(rules.winDelay);
   }
 
-  /** What hangs in the air falls, but not away under a finger. */
-  private async settle(): Promise<void> {
-    await this.wait(forward);
-    if (this.data.falls && !this.finger.isDown) falldown(this.cells);
+  /** What was only noted is forgotten when other characters come to stand there. */
+  private fall(): void {
+    const fallen = falldown(this.cells);
+    const stands = (cell: gridCell) => !fallen.includes(cell);
+    this.selectList = this.selectList.filter((cell) => cell.isSelect || stands(cell));
+    const lost = this.kept.filter((selection) => !selection.every(stands));
+    this.kept = this.kept.filter((selection) => !lost.includes(selection));
+    this.letGo(lost.flat());
   }
 
-  private playMatchSound(text: string, isLast: boolean): void {
-    const { isHeardOut, winDelay } = this.rules;
-    if (isLast && this.countdown) this.countdown.counts = false;
-    this.say(text, isLast && isHeardOut ? () => this.Win(winDelay) : undefined);
+  // ---- what is heard, and how long the grid rests
+
+  private playMatchSound(text: string, isLast: boolean, onEnd: () => void): void {
+    const { hushes, rest, wonWhen, winDelay } = this.rules;
+    if (hushes) managers().soundMgr.stopAllSound();
+    if (isLast && wonWhen === 'said') {
+      this.isSolved = true;
+      this.lock();
+      this.voice.play(text, () => this.Win(winDelay));
+    } else if (rest === 'said') {
+      this.lockUntilEnd(text, onEnd);
+    } else {
+      this.say(text);
+      if (rest) this.rest(rest);
+    }
   }
 
   /** In a level without a voice a found phrase only rings, if that. */
-  private say(text: string, onEnd?: () => void): void {
-    if (this.rules.silent) onEnd?.();
-    else if (this.data.voice) this.voice.play(text, onEnd);
-    else void managers().soundMgr.playSound('mainSound/pvb1', onEnd);
+  private say(text: string): void {
+    if (this.data.voice) this.voice.play(text);
+    else if (!this.rules.silent) void managers().soundMgr.playSound('mainSound/pvb1');
+  }
+
+  private ring(noise: 'slide' | 'selceterror'): void {
+    if (this.rules.sharedNoises) void managers().soundMgr.playSound(`mainSound/${noise}`);
+    else this.voice.play(noise);
+  }
+
+  lockUntilEnd(clip: string, then: () => void): void {
+    this.lock();
+    this.voice.play(clip, () => {
+      then();
+      this.wake();
+    });
+  }
+
+  private rest(seconds: number): void {
+    this.lock();
+    this.scheduleOnce(() => this.wake(), seconds);
+  }
+
+  private lock(): void {
+    this.isInPlaySound = true;
+    tween(this.gridNode).to(0.1, { opacity: dim }).start();
+  }
+
+  /** Whatever ends first wakes the grid. What was swiped meanwhile is taken now. */
+  private wake(): void {
+    if (this.isSolved) return;
+    this.isInPlaySound = false;
+    tween(this.gridNode).to(0.1, { opacity: 255 }).start();
+    while (!this.isInPlaySound && this.kept.length > 0) this.checkAnswer(this.kept.splice(0, 1)[0]);
+    if (!this.isInPlaySound) this.take(this.selectList);
   }
 
   override touchScene(event: TouchEvent): void {
-    if (this.rules.lowRipple) super.touchScene(event);
+    if (this.rules.ripple === 'below') super.touchScene(event);
     else this.showTap(this.node.fromWorld(event.location));
   }
 }

@@ -1,26 +1,25 @@
-import { goesOn, tap, wait, wins, withTopic } from '../../../play/script';
+import { goesOn, type Step, sees, tap, wait, wins, withTopic } from '../../../play/script';
 import { strokeOf, write } from '../play';
 
 const side = 496;
-const strokes = (topic: string, made: string) => [...made].map((one) => strokeOf(topic, one, side));
-const one = (made: string, dx = 0, dy = 0) => strokeOf('一', made, side, dx, dy);
-
-export const notFor = { stepsTwice: 'a stroke in doubt counts for one that is still missing' };
+/** The pad takes the next stroke when the last character is in its place. */
+const strokes = (topic: string, made: string): Step[] =>
+  [...made].flatMap((one) => [strokeOf(topic, one, side), wait(0.7)]);
 
 export const plays = [
   wins('five others of one line', ...strokes('一', '二十厂七丁')),
-  wins(
-    'a thumb beside each place, and one of them twice',
-    ...[one('二', 30, 20), one('十', -50, 10), one('十'), wait(1), one('厂', 40, 20)],
-    ...[one('七', -30, -20), one('乙', 20, 30), one('丁', 30, 0)],
-  ),
   goesOn(
-    'what is no character, a poke at each, and a hint',
+    'one twice, what is no character, the button, a poke at each, and a hint',
+    ...strokes('一', '十十'),
     write('write upwards', [
       { x: -180, y: -180 },
       { x: 150, y: 160 },
     ]),
-    wait(1.5),
+    sees('cuo', 0.5),
+    strokeOf('一', '二', side),
+    wait(1.2),
+    tap('btOk'),
+    wait(1.2),
     tap('giant'),
     tap('teacher'),
     tap('btTool'),

@@ -6,7 +6,7 @@ export const level: LevelFile = {
     mode: 5,
     bundleName: 'fightMode',
     name: 'fightMode',
-    level: 'fight',
+    level: 'WDN_4',
     levelType: 1,
     title: '每次添一笔，变出许多字',
     levelTitle: '一笔叫帮手',

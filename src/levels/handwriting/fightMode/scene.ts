@@ -1,22 +1,12 @@
 import { person } from '../../../kit/figures';
 import { cheer, idle, laugh, left, run, talk, tremble } from '../../../kit/motions';
-import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { backdrop, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { Label } from '../../../stage/looks';
-import {
-  at,
-  hidden,
-  inside,
-  layer,
-  node,
-  opacity,
-  prefab,
-  ref,
-  size,
-  use,
-} from '../../../stage/scene';
-import { picture, plate } from '../../../stage/words';
+import { at, hidden, inside, layer, node, prefab, ref, size, use } from '../../../stage/scene';
+import { picture, plate, text } from '../../../stage/words';
 import { paints } from '../../../XqModuleRes/frame/paints';
+import { Character } from '../Character';
 import { nineSpace1 } from '../nineSpace1';
 import { board, pad, somebody, table } from '../scene';
 import { fightMode } from './fightMode';
@@ -51,7 +41,11 @@ export const scene = prefab(
     'answerList',
     at(0, -466),
     ...Array.from({ length: places }, (_, i) =>
-      node(`slot${i + 1}`, plate(92, 92, paints.cream, { depth: 6 }), opacity(230)),
+      node(
+        `slot${i + 1}`,
+        plate(92, 92, paints.cream, { depth: 6 }),
+        node('lbAnswer', use(Character, { outlines, side: 80, bold: 0.05 })),
+      ),
     ),
   ),
   inside(
@@ -59,6 +53,14 @@ export const scene = prefab(
     'nineSpace',
     node('dui', hidden, at(200, 200), picture('check-mark-button', 92)),
     node('cuo', hidden, at(200, 200), picture('cross-mark', 92)),
+  ),
+  node(
+    'btOk',
+    layer(1),
+    at(-312, -330),
+    plate(104, 76, paints.gold, { radius: 34 }),
+    node('words', at(0, 2), text('交 卷', 32)),
+    button(click(fightMode, 'onBtnOk')),
   ),
   node(
     'btTool',
@@ -69,5 +71,4 @@ export const scene = prefab(
     node('video', at(26, 32), picture('clapper-board', 36)),
     button(click(fightMode, 'onBtnTool')),
   ),
-  guangGuang,
 );

@@ -1,5 +1,4 @@
 import type { LevelFile } from '../../record';
-import { endings } from './exits';
 
 export const level: LevelFile = {
   places: {},
@@ -7,14 +6,13 @@ export const level: LevelFile = {
     mode: 6,
     bundleName: 'oneCharMode',
     name: 'oneCharMode',
-    level: 'oneChar',
+    level: 'WDN_4',
     levelType: 1,
     title: '添一笔，变成另一个字',
     levelTitle: '一笔变字',
     tips: '少的那一笔，就在它旁边#写对一笔，它就活了',
-    winText: '先生，您的字跑啦！',
+    winText: '先生，您的字活啦！',
     loseText: '谁把我灯关了？',
   },
-  winLine: '先生，您的字跑啦！',
-  endings,
+  winLine: '先生，您的字活啦！',
 };

@@ -1,6 +1,6 @@
 import { actor, person } from '../../../kit/figures';
 import { cheer, idle, left, run, startle, talk } from '../../../kit/motions';
-import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { backdrop, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { Label } from '../../../stage/looks';
 import { at, node, prefab, ref, size, use } from '../../../stage/scene';
@@ -29,5 +29,4 @@ export const scene = prefab(
   board,
   pad(540, -150, 'writing-sheet', outlines),
   pill('btOk', '交卷', 340, 88, paints.sky, at(0, -474), button(click(OneCharMode, 'onBtnOk'))),
-  guangGuang,
 );

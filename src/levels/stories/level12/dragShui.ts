@@ -9,26 +9,10 @@ export class dragShui extends ScenePiece<level12> {
     2: () => void this.pour(),
   };
 
-  /** He warns whoever holds it to his mouth. */
-  private readonly near = { 1: () => this.level.canMove && this.level.sound('little') };
-
   protected readonly rules: Record<string, Gestures> = {
-    // Whoever taps the water or drops it anywhere hears the river, and who is thirsty.
-    shui: {
-      drop: this.water,
-      contact: this.near,
-      tap: () => {
-        this.level.clickWeiShui();
-        this.level.clickTian();
-      },
-      answers: { Ri: 'far' },
-    },
-    sandianshui: {
-      drop: this.water,
-      contact: this.near,
-      stuck: () => !this.level.canSandianshuiDrag,
-      tap: () => this.level.clickTian(),
-    },
+    // Whoever taps the water or drops it anywhere hears the river.
+    shui: { drop: this.water, tap: () => this.level.clickWeiShui(), answers: { Ri: 'far' } },
+    sandianshui: { drop: this.water, stuck: () => !this.level.canSandianshuiDrag },
   };
 
   private async drink(): Promise<void> {

@@ -10,22 +10,11 @@ export class level12 extends StoryLevel {
 
   override start(): void {
     super.start();
-    this.alsoByDragging(() => this.clickTian(), 'weishui');
-    this.alsoByDragging(() => this.clickWeiShui(), 'touchBtn');
-    this.alsoByDragging(() => this.carryKuaFu(), 'kuafu', 'name');
-    this.alsoByDragging(() => this.clickSun(), 'Ri');
+    this.alsoByDragging(() => this.clickKuaFu(), 'kuafu', 'name');
   }
 
-  /** He has a wish, and so has the field. */
-  protected override async opens(): Promise<void> {
+  protected override opens(): void {
     this.sound('high');
-    await this.wait(2.8);
-    if (!this.isChangeTian) this.clickTian();
-  }
-
-  /** Whoever knocks at 渭 hears what its field lacks. */
-  clickTian(_event?: TouchEvent): void {
-    if (!this.isCanOver && this.canMove) this.sound(this.isChangeTian ? 'more' : 'dry');
   }
 
   /** The first watering: the moon of 渭 breaks, its three drops come free, a seedling shows. */
@@ -41,7 +30,6 @@ export class level12 extends StoryLevel {
     // With its rim it looks as loose as it is.
     this.piece('sandianshui').settle();
     this.canSandianshuiDrag = true;
-    this.sound('more');
   }
 
   /** The second watering: the seedling grows up to the sun. */
@@ -50,19 +38,6 @@ export class level12 extends StoryLevel {
     this.sound('grouve');
     await this.play('weishui', 'Miao_Chang');
     this.isCanOver = true;
-    this.sound('ready');
-    this.show('stalk');
-  }
-
-  /** It is out of reach, until there is something to climb. */
-  clickSun(_event?: TouchEvent): void {
-    if (this.canMove) this.sound(this.isCanOver ? 'ready' : 'high');
-  }
-
-  /** He can't be lifted to the sun, but sent there. */
-  private carryKuaFu(): void {
-    if (this.isCanOver) void this.clickKuaFu();
-    else if (this.canClickKuafu) this.sound(this.isChangeTian ? 'taller' : 'high');
   }
 
   async clickKuaFu(_event?: TouchEvent): Promise<void> {
@@ -72,16 +47,14 @@ export class level12 extends StoryLevel {
       await this.climb();
       return;
     }
-    this.sound(this.isChangeTian ? 'taller' : 'xiao');
+    this.sound('xiao');
     await this.play('kuafu', 'Kua_Xiao');
-    // Thirst may have struck him down meanwhile.
-    if (this.actor('kuafu').animation !== 'Kua_Xiao') return;
     this.canClickKuafu = true;
-    this.loop('kuafu', 'Kua_Stand');
+    // He may have got something to drink meanwhile.
+    if (this.actor('kuafu').animation === 'Kua_Xiao') this.loop('kuafu', 'Kua_Stand');
   }
 
   private async climb(): Promise<void> {
-    this.canMove = false;
     this.loop('kuafu', 'Kua_YiDong');
     await this.wait(0.2);
     await this.move('kuafu', 0.3, { x: 6 });

@@ -9,11 +9,10 @@ export const level: LevelFile = {
     levelType: 3,
     title: '帮助夸父追到太阳',
     levelTitle: '逐日',
-    tips: '夸父需要帮助，先给田喝水，苗会长到天上#把水拖到渭的田里，再把三点水也拖到田里，再点击夸字',
+    tips: '夸父需要帮助#把水拖到渭的田里，再把三点水也拖到田里，再点击夸字',
     winText: '下楼还得是电梯',
     loseText: '谁把我灯关了？',
   },
   winLine: '夸父：原来种地比跑步快！',
-  loseLine: '夸父：我喝多少都渴，田喝一口就长！',
   hero: 'kuafu',
 };

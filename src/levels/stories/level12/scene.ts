@@ -82,12 +82,7 @@ export const scene = prefab(
   use(level12, { md }),
   size(750, 1334),
   node('backdrop', backdrop('plain')),
-  node(
-    'Ri',
-    at(-290, 190),
-    figure(actor('sun', { animation: beat(3) }), 'animation', 190),
-    button(click(level12, 'clickSun')),
-  ),
+  node('Ri', at(-290, 190), figure(actor('sun', { animation: beat(3) }), 'animation', 190)),
   // In wide windows it flows on.
   ...[-1034, 1034].map((x) =>
     node('river', at(x, -721), anchor(0.5, 0), scale(-1, 1), picture('river', 1060)),
@@ -98,8 +93,6 @@ export const scene = prefab(
     'weishui',
     at(x, y),
     figure(wei, 'Wei_Stand', width),
-    speaks('grandma'),
-    button(click(level12, 'clickTian')),
     node('touchPos1', at(35, 0), size(150, 250), box(2)),
     node('touchPos2', hidden, at(50, 0), size(130, 250), box(2)),
   ),
@@ -119,7 +112,6 @@ export const scene = prefab(
     button(click(level12, 'clickKuaFu')),
     ...[...'夸父'].map((word, i) => node(word, at(i * 52 - 26, 0), opacity(150), glyph(word, 50))),
   ),
-  node('stalk', hidden, at(-160, 30), size(150, 520), button(click(level12, 'clickKuaFu'))),
   node('kuafuMouth', at(215, 30), size(170, 230), box(1)),
   node('drops', hidden, at(-170, -200), figure(effect('splash'))),
   node('shui', at(150, -365), brush('水', 210), box(0, 90, 90), dragShui),

@@ -1,17 +1,16 @@
 // 力 to carry, and three ways to grip 压.
+import type { Point } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
-import type { level15 } from './level15';
+import { type level15, shut } from './level15';
 
-/** How far the upper part of 压 can be pulled up, and how far it must be to stay there. */
+/** How far a finger can pull the upper part of 压 up, and where it has to be to stay there. */
 const pull = 250;
 const enough = 100;
-/** So far down means: press. */
-const press = 60;
 
 export class dragLi extends ScenePiece<level15> {
-  /** What this touch is for; a finger that opens 压 does not also shut it. */
+  /** A finger that opens 压 does not also shut it. */
   private isOpening = false;
 
   protected readonly rules: Record<string, Gestures> = {
@@ -21,14 +20,11 @@ export class dragLi extends ScenePiece<level15> {
     },
     Ya: {
       fixed: true,
-      tap: () => this.level.clickPress(),
-      swipe: { to: 'up', over: 100, run: () => void this.level.upYa() },
+      swipe: { to: 'up', over: 100, run: () => this.open() },
+      tap: () => this.level.sound('help'),
+      tapTravel: 30,
     },
-    YaKill: {
-      fixed: true,
-      tap: () => this.level.clickPress(),
-      swipe: { to: 'down', over: 100, run: () => void this.level.killLi() },
-    },
+    YaKill: { fixed: true, swipe: { to: 'down', over: 100, run: () => this.press() } },
     touchNode: {
       fixed: true,
       grab: () => {
@@ -39,12 +35,23 @@ export class dragLi extends ScenePiece<level15> {
 
   private dropped(): void {
     const { level } = this;
-    if (level.getIsYaUp()) {
+    if (level.getIsYaUp() || level.isYaUp) {
       void level.scaleLi();
       return;
     }
     this.goHome();
-    void level.bumpLi();
+    void level.clickLi();
+  }
+
+  private open(): void {
+    if (this.level.isYaUp) return;
+    this.level.sound('jg');
+    void this.level.upYa();
+  }
+
+  private press(): void {
+    this.level.sound('jg');
+    void this.level.killLi();
   }
 
   private get isHandle(): boolean {
@@ -53,22 +60,25 @@ export class dragLi extends ScenePiece<level15> {
 
   override moveComponent(event: TouchEvent): void {
     super.moveComponent(event);
-    if (!this.isHandle || !this.takesTouch()) return;
-    const way = event.location.y - this.startPos.y;
-    const { node, prePos } = this;
-    if (this.isOpening) node.y = (prePos?.y ?? 0) + Math.min(pull, Math.max(0, way));
-    else if (way < -press) void this.level.killLi();
+    if (this.isHandle && this.takesTouch()) this.follow(event.location);
+  }
+
+  private follow(location: Point): void {
+    const { node, startPos } = this;
+    const y = node.parent?.fromWorld(location).y ?? 0;
+    if (y > node.y) {
+      if (location.y - startPos.y < pull) node.y = y;
+    } else if (!this.isOpening) {
+      // It can press only once.
+      this.goTargetPos();
+      void this.level.killLi();
+    }
   }
 
   override moveComponentEnd(event: TouchEvent): void {
-    if (!this.isHandle) {
-      super.moveComponentEnd(event);
-      return;
-    }
-    if (!this.takesTouch()) return;
-    const home = this.prePos ?? { x: 0, y: 0 };
-    if (!this.isOpening || this.node.y === home.y) this.level.clickPress();
-    else if (this.node.y - home.y > enough) void this.level.upYa();
-    else void this.level.move(this.node, 0.2, home);
+    if (!this.isHandle) super.moveComponentEnd(event);
+    else if (!this.takesTouch()) return;
+    else if (this.node.y > enough) void this.level.stayUp();
+    else void this.level.move(this.node, 0.2, { y: shut });
   }
 }

@@ -1,27 +1,23 @@
 import { expect, test } from 'vitest';
-import { drag, type Step, swipe, wait } from '../../../play/script';
+import { Player } from '../../../play/player';
+import { wait } from '../../../play/script';
 import { after } from '../after';
+import type { level15 } from './level15';
 
-const story = (...steps: Step[]) => after('level15', ...steps);
-
-test('the press opens above 100, and 力 that was in it jumps back', async () => {
-  const up = (way: number) => swipe('touchNode', 0, way);
-  expect((await story(up(95), wait(0.6))).level.child('touchNode').y).toBe(0);
-  const { level } = await story(
-    up(110),
-    wait(0.6),
-    drag('Li', 'liArea'),
-    wait(1.3),
-    drag('Li', 'bench'),
-    wait(1.5),
-  );
-  expect(level.child('touchNode').y).toBe(250);
-  expect(level.child('Li').position).toEqual({ x: -145, y: 75 });
-});
-
-test('力 before a shut press says what has to be done, also on the lose page', async () => {
-  const tries = [1, 2, 3].flatMap(() => [drag('Li', 'liArea'), wait(2)]);
-  const { level, heard } = await story(...tries);
-  expect(heard.filter((clip) => /^(li|shut)/.test(clip))).toEqual(['shut', 'shut', 'li3']);
-  expect(level.levelInfo.loseText).toContain('抬起来');
+test.each([
+  ['too low, it falls back', [40], 50],
+  ['high enough, it stays up', [70], 250],
+  ['a finger that goes up and down again only opens it', [180, -100], 250],
+])('the upper part of the press is pulled: %s', async (_, ways, y) => {
+  const level = (await after('level15', wait(0.5))).level as level15;
+  const player = new Player();
+  let place = await player.down('touchNode');
+  for (const way of ways) {
+    const next = { x: place.x, y: place.y + way };
+    await player.move(0.2, [place, next]);
+    place = next;
+  }
+  await player.up(place);
+  await player.pass(1);
+  expect(level.child('touchNode').y).toBe(y);
 });

@@ -8,7 +8,7 @@ import type { Clip, Moves } from '../../../stage/clip';
 import { anchor, at, hidden, layer, node, prefab, size, turn, use } from '../../../stage/scene';
 import { area, box, picture } from '../../../stage/words';
 import { dragLi } from './dragLi';
-import { level15, pressures } from './level15';
+import { level15, pressures, shut } from './level15';
 
 /** 压 stands here; its upper part is a piece of its own. */
 const [x, y, width] = [-145, -65, 340];
@@ -126,18 +126,19 @@ export const scene = prefab(
       node('edge', at(0, 10), area(354, 8, '#a9b7c0', 4)),
     ),
     node('Ya', at(x, y), figure(ya, 'Ya_Stand', width), dragLi),
-    node('YaKill', hidden, at(x, 110), size(300, 200), dragLi),
+    // The upper part when it is open, and what is under it.
+    node('YaKill', hidden, at(x, 145), size(340, 290), dragLi),
     node('liArea', at(x, 60), size(300, 380), box(1)),
     node(
       'touchNode',
-      at(x, 0),
-      // Just around the two strokes.
-      size(274, 286),
-      anchor(0.62, 0.7),
+      at(x, shut),
+      // Just around the level stroke; the rest of 压 is there to be swiped.
+      size(274, 80),
+      anchor(0.62, 0.5),
       dragLi,
-      node('upper', at(0, y), looseInSquare(upper, width)),
-      node('rod', at(18, 41), anchor(0.5, 0), area(22, 900, '#8fa3ad')),
-      node('flange', at(18, 39), anchor(0.5, 0), area(92, 20, '#66747f', 8)),
+      node('upper', at(0, y - shut), looseInSquare(upper, width)),
+      node('rod', at(18, 41 - shut), anchor(0.5, 0), area(22, 900, '#8fa3ad')),
+      node('flange', at(18, 39 - shut), anchor(0.5, 0), area(92, 20, '#66747f', 8)),
     ),
     node(
       'Li',

@@ -2,12 +2,9 @@ import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
   help: say('压力好大，救我！', 'robot'),
-  shut: say('压得先抬起来！', 'robot'),
   li1: say('别戳我！', 'robot'),
   li2: say('我要生气了！', 'robot'),
   li3: say('忍不住了！！', 'robot'),
-  notYet: say('光松开还不够！', 'robot'),
-  cosy: say('这儿真舒服！', 'robot'),
   empty: say('嘻，压了个空！', 'robot'),
   flat: say('扁了，好轻松！', 'robot'),
   hiss: noise('steam'),

@@ -9,23 +9,15 @@ export class dragGuKou extends ScenePiece<level16> {
     GuTui: {
       fixed: true,
       swipe: { to: 'down', over: 80, drift: 200, run: () => void this.level.dragDown() },
-      tap: () => this.level.sound('clickGu'),
     },
     Bang: {
       fixed: true,
-      // Who carries the staff over to the demon does not pull it up.
-      swipe: {
-        to: 'up',
-        over: 80,
-        drift: 200,
-        straight: true,
-        run: () => void this.level.dragUp(),
-      },
+      swipe: { to: 'up', over: 80, drift: 200, run: () => void this.level.dragUp() },
       tap: () => void this.level.clickWu(),
     },
-    BaiGu: { fixed: true, tap: () => this.level.sound('clickGu'), tapTravel: 30 },
-    WuLeft: { fixed: true, tap: () => this.level.sound(this.level.wish), tapTravel: 30 },
-    '*': { drop: { 1: () => this.join() }, tap: () => this.level.sound(this.level.wish) },
+    BaiGu: { fixed: true },
+    WuLeft: { fixed: true },
+    '*': { drop: { 1: () => this.join() } },
   };
 
   private join(): void {

@@ -1,8 +1,6 @@
 // The bone demon 骨 against 悟: his staff is 忄, he himself is 吾, and the four 口 of the demon are
 // what beats it.
-import { wiggle } from '../../../kit/wiggle';
 import { stage } from '../../../stage/stage';
-import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { dragonBall } from './dragonBall';
 
@@ -13,8 +11,6 @@ const shots = [
   { x: -324.5, y: 78, at: 0.4, waits: 0.2 },
   { x: -324, y: -145.5, at: 0.6, waits: 0.1 },
 ];
-/** What he says after each mouth. */
-const wanted = ['clickWu', 'more', 'two', 'one'];
 const pieces = ['gu_1', 'gu_2', 'gu_3', 'gu_4'];
 /** Seconds for each of the three whom the demon pretends to be. */
 export const disguise = 1.35;
@@ -22,31 +18,15 @@ export const disguise = 1.35;
 export class level16 extends StoryLevel {
   dragonBallNu = 0;
 
-  override start(): void {
-    super.start();
-    this.alsoByDragging(() => this.clickBone(), 'bone');
-  }
-
   protected override opens(): void {
-    if (this.canMove) this.sound(this.wish);
-  }
-
-  /** How many mouths he still needs. */
-  get wish(): string {
-    return wanted[this.dragonBallNu] ?? 'clickWu';
+    this.sound('clickGu');
   }
 
   clickGu(): Promise<void> {
     return this.react('BaiGu', { sound: 'clickGu', rearm: 2, locks: true });
   }
   clickWu(): Promise<void> {
-    wiggle(this.child('WuLeft'));
-    return this.react('WuLeft', { sound: this.wish, rearm: 2.5, locks: true });
-  }
-
-  /** What lies before her cave is hers. */
-  clickBone(_event?: TouchEvent): void {
-    if (this.canMove) this.sound('clickGu');
+    return this.react('WuLeft', { sound: 'clickWu', rearm: 2.5, locks: true });
   }
 
   private ball(number: number): dragonBall {
@@ -60,7 +40,6 @@ export class level16 extends StoryLevel {
     this.ball(number).run(number > 1 ? this.ball(1).angle + (number - 1) * 90 : undefined);
     this.sound('ball');
     if (number === shots.length) void this.shootBall();
-    else this.sound(this.wish);
   }
 
   async shootBall(): Promise<void> {
@@ -92,13 +71,13 @@ export class level16 extends StoryLevel {
   async playerWin(): Promise<void> {
     this.hide('WuTexiao');
     const home = this.child('WuLeft').position;
+    this.sound('kill');
     const fallen = this.play('BaiGu', 'Gu_Sui');
     for (const blow of [1, 2, 3]) {
       this.sound(`blow${blow}`);
       await this.move('WuLeft', disguise * 0.4, { x: 110, y: 190, angle: 40 });
       await this.move('WuLeft', disguise * 0.15, { angle: -45 }, 'quadIn');
       this.sound('hit');
-      if (blow === 3) this.sound('kill');
       await this.wait(disguise * 0.45);
     }
     await fallen;
@@ -109,10 +88,6 @@ export class level16 extends StoryLevel {
 
   /** Pulled up, the staff bends, and he breaks instead of the demon. */
   async dragUp(): Promise<void> {
-    if (this.warnsFirst('noSpring')) {
-      wiggle(this.child('WuLeft'));
-      return;
-    }
     this.canMove = false;
     void this.play('WuLeft', 'Bang_Wan');
     await this.steps('WuRight', [
@@ -131,10 +106,6 @@ export class level16 extends StoryLevel {
 
   /** Pulled down, the demon's leg grows, and so does the demon. */
   async dragDown(): Promise<void> {
-    if (this.warnsFirst('noLeg')) {
-      wiggle(this.child('BaiGu'));
-      return;
-    }
     this.canMove = false;
     this.hide(...pieces);
     void this.steps('GuTui', [
@@ -152,7 +123,7 @@ export class level16 extends StoryLevel {
     void this.play('BaiGu', 'Gu_Ti');
     await this.wait(0.5);
     for (const i of shots.keys()) this.hide(`dragonBall${i + 1}`);
-    this.Lose(4, '白骨精：腿拉长了，踢你正好！');
+    this.Lose(4);
     const away = { x: -stage.visible.width / 2 - 80, y: 0, angle: 1080, scale: 0.3 };
     await this.together(this.move('WuRight', 1, away), this.move('WuLeft', 1, away));
     this.hide('WuRight', 'WuLeft');

@@ -3,7 +3,6 @@ import { ensemble } from '../../../kit/ensemble';
 import { effect, figure } from '../../../kit/figures';
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
-import { button, click } from '../../../stage/button';
 import type { Moves } from '../../../stage/clip';
 import {
   anchor,
@@ -143,7 +142,6 @@ export const scene = prefab(
     // Where the rock meets the meadow.
     node('bush', at(352, -196), tint('#8fb3ad'), picture('bush', 170)),
     node('bush', at(-38, -188), tint('#8fb3ad'), picture('bush', 110)),
-    node('bone', at(41, -81), size(110, 110), button(click(level16, 'clickBone'))),
     node('cloud', at(-211, -185), picture('ride-cloud', 330)),
     node('bush', at(330, -470), tint('#8fb3ad'), picture('bush', 330)),
     node('bush', at(-345, -400), tint('#8fb3ad'), picture('bush', 260)),

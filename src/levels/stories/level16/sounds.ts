@@ -2,12 +2,7 @@ import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
   clickGu: say('嘻嘻，来抓我呀！', 'ghost'),
-  clickWu: say('四张口都给我！', 'hero'),
-  more: say('宝珠！再来三颗！', 'hero'),
-  two: say('还差两张口！', 'hero'),
-  one: say('就差一张口！', 'hero'),
-  noSpring: say('别拔！棍子会弯！', 'hero'),
-  noLeg: say('拉我腿？越拉越长！', 'ghost'),
+  clickWu: say('俺老孙来也！', 'hero'),
   blow1: say('一打！', 'hero'),
   blow2: say('二打！', 'hero'),
   blow3: say('三打！', 'hero'),
@@ -15,7 +10,7 @@ export const sounds = {
   light: noise('charge'),
   shoot: noise('whoosh'),
   hit: noise('hit'),
-  kill: noise('crumble'),
+  kill: noise('scream'),
   dragUp: noise('stretch'),
   toWan: noise('boing'),
   zx: say('我的棍子弯了！', 'hero'),

@@ -12,22 +12,10 @@ export class level17 extends StoryLevel {
   canClickLong = true;
   canClickLing = true;
   canClickDog = true;
-  /** It has pricked up its ears once. */
-  private isAlert = false;
 
   override start(): void {
     super.start();
-    this.alsoByDragging(() => this.clickLing(), 'LingClick');
-    for (const who of ['Long', 'Dog'] as const) this.alsoByDragging(() => this.refuse(who), who);
-    this.alsoByDragging(() => this.clickRen(), 'Ren', 'Ren1');
-  }
-
-  /** The painting is no piece, and the dog is not to be touched. */
-  private refuse(who: 'Long' | 'Dog'): void {
-    if (!this.canMove) return;
-    if (who === 'Dog') this.sound(this.isDogSleep ? 'now' : 'ren');
-    else if (this.clickLongNum < missing.length) this.sound('unfinished');
-    else if (this.child('LongWord').active) this.sound('done');
+    this.alsoByDragging(() => this.isDogSleep && this.clickLing(), 'LingClick');
   }
 
   protected override opens(): void {
@@ -36,31 +24,18 @@ export class level17 extends StoryLevel {
 
   /** Mouth, horn, eye: then the dragon is whole, and speaks. */
   async clickLong(_event?: TouchEvent): Promise<void> {
-    if (!this.canMove) return;
-    if (!this.canClickLong) {
-      this.refuse('Long');
-      return;
-    }
-    this.hide(`gap${this.clickLongNum}`);
+    if (!this.canMove || !this.canClickLong) return;
     this.show(missing[this.clickLongNum++]);
     this.sound('longYin');
-    // With a mouth it can say what it lacks.
-    if (this.clickLongNum === 1) this.sound('horn');
-    if (this.clickLongNum === 2) this.sound('eye');
-    if (this.clickLongNum < 3) {
-      this.show(`gap${this.clickLongNum}`);
-      return;
-    }
+    if (this.clickLongNum < missing.length) return;
     this.canClickLong = false;
-    await this.locked(async () => {
-      await this.wait(0.5);
-      this.awake();
-      await this.wait(1.5);
-      // 龙 can be taken as soon as it is there.
-      await this.tuLong();
-    });
-    await this.wait(0.5);
-    this.loop('Long', 'Long_DaiJi');
+    await this.locked(() =>
+      this.steps('Long', [
+        [0.5, () => this.awake()],
+        [2, () => void this.tuLong()],
+        [3, () => this.loop('Long', 'Long_DaiJi')],
+      ]),
+    );
   }
 
   private awake(): void {
@@ -101,17 +76,11 @@ export class level17 extends StoryLevel {
       this.loop('Dog', 'Gou_Idle');
       this.show('Xiang');
       this.isDogSleep = true;
-      this.sound('now');
     });
   }
 
   async clickLing(_event?: TouchEvent): Promise<void> {
     if (!this.canMove || !this.canClickLing) return;
-    if (!this.isDogSleep && !this.isAlert) {
-      this.isAlert = true;
-      await this.locked(() => this.pricksUp());
-      return;
-    }
     this.canMove = false;
     this.canClickLing = false;
     this.sound('ling');
@@ -128,29 +97,16 @@ export class level17 extends StoryLevel {
     this.show('Ren2');
   }
 
-  /** One stroke of the bell is a warning. */
-  private async pricksUp(): Promise<void> {
-    this.sound('ling');
-    void this.play('Ling', 'LingDang').then(() => this.loop('Ling', 'Ling_Stand'));
-    await this.wait(0.4);
-    this.sound('dogShout');
-    await this.play('Dog', 'Gou_Jiao');
-    this.loop('Dog', 'Gou_Stand');
-    this.sound('pricks');
-  }
-
   clickDog(_event?: TouchEvent): void {
-    if (this.isDogSleep) this.refuse('Dog');
     if (!this.canMove || !this.canClickDog || this.isDogSleep) return;
-    if (this.warnsFirst('dontTouch')) return;
     this.canMove = false;
     this.canClickDog = false;
     this.sound('paws');
-    void this.bite('狗：想摸我？除非我没听见你来！');
+    void this.bite();
   }
 
-  private async bite(why?: string): Promise<void> {
-    this.Lose(4, why);
+  private async bite(): Promise<void> {
+    this.Lose(4);
     this.loop('Dog', 'Gou_Move');
     this.sound('dogShout');
     await this.wait(0.3);
@@ -164,9 +120,7 @@ export class level17 extends StoryLevel {
     void this.play(thief, 'bitten');
   }
 
-  /** Once the dog is deaf he needs no second word. */
   clickRen(_event?: TouchEvent): Promise<void> {
-    if (this.isDogSleep) return this.clickLing();
     return this.react('Ren', { sound: 'ren', rearm: 3, locks: true });
   }
 }

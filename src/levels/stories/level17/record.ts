@@ -14,5 +14,4 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '掩别人的耳，才叫专业。',
-  loseLine: '狗：铃响我就到，耳朵灵着呢！',
 };

@@ -1,8 +1,7 @@
-import { TweenAction, TweenAnim } from '../../../Game/Obj/TweenAnim';
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, figure, person } from '../../../kit/figures';
-import { bark, cheer, idle, ouch, run, sleep, sneak, startle, swing } from '../../../kit/motions';
+import { cheer, idle, ouch, run, sleep, sneak, startle, swing } from '../../../kit/motions';
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
@@ -100,20 +99,8 @@ export const scene = prefab(
       figure(stone, 'Long_Que_Stand', 256),
       size(360, 380),
       button(click(level17, 'clickLong')),
-      // Below its head, so that its bubbles hide nothing that is missing.
-      node('voice', at(-40, -70), size(2, 2), speaks('grandpa')),
     ),
     ...missing.map((part, i) => node(part, hidden, painting, picture(parts[i], 400))),
-    // What comes next shows through.
-    ...parts.map((part, i) =>
-      node(
-        `gap${i}`,
-        ...(i > 0 ? [hidden] : []),
-        painting,
-        picture(part, 400),
-        use(TweenAnim, { actionType: TweenAction.alpha, maxAlpha: 130 }),
-      ),
-    ),
     // Also below the painting, where 耳 stands in 聋.
     node('longArea', at(110, 175), size(300, 480), box(5)),
     node('frame', at(-205, -70), anchor(0.5, 0), picture('bell-frame', 240)),
@@ -129,7 +116,7 @@ export const scene = prefab(
       layer(1),
       at(-205, -375),
       figure(
-        actor('dog', { Gou_Stand: idle(), Gou_Move: run(), Gou_Idle: sleep(), Gou_Jiao: bark() }),
+        actor('dog', { Gou_Stand: idle(), Gou_Move: run(), Gou_Idle: sleep() }),
         'Gou_Stand',
         210,
       ),

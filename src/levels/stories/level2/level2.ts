@@ -7,12 +7,6 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** So many knocks, or rattles, and the neighbours wake up. */
 const patience = 4;
-/** How far the lock comes down with each pull: a jerk, the way, and a bounce. */
-const pulls = [
-  [-9, -145, -140],
-  [-135, -243, -238],
-  [-233, -281, -279],
-];
 
 /** What swings away with it. */
 const onTheDoor = ['men', 'suo_1', 'bg', 'suo_9', 'suo', 'lower', 'key-1', 'key-2', 'key-3'];
@@ -24,17 +18,9 @@ export class level2 extends StoryLevel {
   canShakeSuo = true;
   /** The lock looks at a face. */
   isSaomiao = false;
-  pulled = 0;
-  /** The lock is on its way down. */
-  isPulling = false;
 
   protected override opens(): void {
-    this.sound(this.hint);
-  }
-
-  /** What to do next. */
-  private get hint(): string {
-    return ['pull', 'again', 'deeper', 'where'][this.pulled];
+    this.sound('home');
   }
 
   private get isDeaf(): boolean {
@@ -43,10 +29,12 @@ export class level2 extends StoryLevel {
 
   doorShake(): void {
     if (this.isDeaf) return;
+    if (++this.shakeDoorNum >= patience) {
+      void this.ring();
+      return;
+    }
+    this.sound('clock');
     for (const name of ['cs2', 'men_1']) wiggle(this.child(name), 2);
-    if (++this.shakeDoorNum >= patience) void this.ring();
-    else this.sound('clock');
-    if (this.shakeDoorNum === patience - 1) this.sound('quiet');
   }
 
   suoShake(): void {
@@ -56,7 +44,6 @@ export class level2 extends StoryLevel {
       return;
     }
     this.sound('suo');
-    this.sound(this.shakeSuoNum === patience - 1 ? 'quiet' : this.hint);
     void this.rattle();
   }
 
@@ -86,26 +73,7 @@ export class level2 extends StoryLevel {
   }
 
   clickMan(): void {
-    void this.react('man', { sound: this.hint, clip: 'talk', idle: 'stand' });
-  }
-
-  /** One pull at the lock. */
-  async pullDown(): Promise<void> {
-    if (this.isPulling || this.pulled === pulls.length || this.isLose) return;
-    this.isPulling = true;
-    const [jerk, way, rest] = pulls[this.pulled];
-    this.pulled++;
-    // Who gets on is no nuisance.
-    this.shakeDoorNum = 0;
-    this.shakeSuoNum = 0;
-    this.sound('suo_down');
-    await this.move('lower', 0.1, { y: jerk });
-    await this.move('lower', 1, { y: way }, 'quadOut');
-    await this.move('lower', 0.1, { y: rest });
-    if (this.pulled === 1) this.sound('again');
-    if (this.pulled === 2) await this.showSaoMiao();
-    if (this.pulled === 3) this.showBg();
-    this.isPulling = false;
+    void this.react('man', { sound: 'home', clip: 'talk', idle: 'stand' });
   }
 
   async showSaoMiao(): Promise<void> {
@@ -116,20 +84,10 @@ export class level2 extends StoryLevel {
     this.loop('suo', 'Stand');
     this.isSaomiao = false;
     this.sound(verdict);
-    this.scheduleOnce(() => this.goesDeeper(), 1.8);
-  }
-
-  /** A face does not help, another pull does. */
-  private goesDeeper(): void {
-    if (this.pulled !== 2 || this.hadEnd) return;
-    this.sound('deeper');
-    wiggle(this.child('lower/suo_2'), 4);
   }
 
   showBg(): void {
     this.show('bg');
-    this.sound('where');
-    wiggle(this.child('men_1'), 14);
   }
 
   async showOpenAnim(): Promise<void> {
@@ -144,7 +102,7 @@ export class level2 extends StoryLevel {
     this.show('inside');
     for (const name of onTheDoor) void this.move(name, 0.3, { opacity: 0 });
     void this.move('cs2', 0.7, { scaleX: 0.06 }, 'quadInOut');
-    await this.wait(0.8);
+    await this.wait(1);
     this.sound('win1');
     await this.wait(1);
     this.sound('meal');

@@ -9,10 +9,10 @@ export const level: LevelFile = {
     levelType: 3,
     title: '开锁',
     levelTitle: '回家',
-    tips: '需要找到钥匙，门上就有一点像#将贝往下拉3下，再将门上的丶拖向钥匙口',
+    tips: '需要找到钥匙#将贝往下拉3下，再将门上的丶拖向钥匙口',
     winText: '原来开锁还是需要传统方式啊！',
     loseText: '在门口鬼鬼祟祟干啥',
   },
   winLine: '智能锁看脸，老锁只认钥匙！',
-  loseLine: '在门口鬼鬼祟祟干啥？别敲，往下拉！',
+  loseLine: '在门口鬼鬼祟祟干啥',
 };

@@ -13,12 +13,6 @@ export const sounds: Record<string, Sound> = {
   suo_down: noise('slide-down'),
   ugly: say('这谁呀？不认识！', 'robot'),
   key: noise('key'),
-  pull: say('把锁拉下来看看！', 'man'),
-  again: say('还能再拉！', 'man'),
-  deeper: say('脸不行？再拉一把！', 'man'),
-  where: say('锁孔！钥匙呢？', 'man'),
-  early: say('没有锁孔，插哪儿？', 'man'),
-  noHole: say('这儿可没有锁孔！', 'man'),
+  home: say('快开门，我饿啦！', 'man'),
   code: say('密码我早忘啦！', 'man'),
-  quiet: say('再吵就报警啦！', 'robot'),
 };

@@ -61,6 +61,15 @@ export const plays = [
     tie,
   ),
   goesOn(
+    'a bouquet is tied also while a dog turns away',
+    grow,
+    drag('h1', 'Hua'),
+    wait(0.8),
+    drag('h4', 'Hua'),
+    drag('Guo', 'GouGirl', 0.3),
+    sees('HuaShu', 2),
+  ),
+  goesOn(
     'nobody wants a pot, bamboo or a flower, and nothing becomes of them',
     tap('Hua', 6),
     tap('Guo'),

@@ -1,7 +1,5 @@
 // She is in heaven, he is on earth. 鹊 has all they need: a bird that calls others, and a ladder.
-import { wiggle } from '../../../kit/wiggle';
 import { stage } from '../../../stage/stage';
-import { tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 const posList = [-56, 26, 109, 192];
@@ -14,29 +12,24 @@ export class level21 extends StoryLevel {
   /** The bird has gone to call the others. */
   isChangeQue = false;
   isQueQiao = false;
+  canClickNiuLang = true;
 
   override start(): void {
     super.start();
     this.schedule(() => void this.chirp(), 4);
-    this.alsoByDragging(() => this.clickNiuLang(), 'NiuLang');
+    // Nobody falls by a finger that only slipped over him.
+    this.alsoByDragging(() => this.isShowTz && this.isQueQiao && this.clickNiuLang(), 'NiuLang');
   }
 
   protected override async opens(): Promise<void> {
-    if (!this.canMove) return;
-    if (this.isChangeQue) return this.sound(this.next);
+    if (this.isChangeQue || !this.canMove) return;
     this.sound('wide');
     await this.wait(2.4);
-    if (this.canMove && !this.isChangeQue) this.sound('noBridge');
-  }
-
-  /** What is still missing. */
-  private get next(): string {
-    if (!this.isChangeQue) return 'bird';
-    return this.isShowTz ? 'go' : 'pull';
+    if (!this.isChangeQue && this.canMove) this.sound('noBridge');
   }
 
   private async chirp(): Promise<void> {
-    if (this.isChangeQue || !this.canMove) return;
+    if (this.isChangeQue) return;
     this.sound('startBird');
     await this.play('Niao', 'Que_NiaoJiao');
     if (!this.isChangeQue) this.loop('Niao', 'Niao_Stand');
@@ -48,23 +41,24 @@ export class level21 extends StoryLevel {
   hideTizi(): Promise<void> {
     return this.stretch(false);
   }
-  private async stretch(isDown: boolean): Promise<void> {
-    this.isShowTz = isDown;
-    this.sound('dragTi');
-    tweens.stop(this.child('TiNode'));
-    await this.move('TiNode', 1, { height: isDown ? 575 : 40 }, 'quadInOut');
-    if (isDown && this.canMove) this.sound(this.isQueQiao ? 'go' : 'ladder');
+  private stretch(isDown: boolean): Promise<void> {
+    return this.locked(() => {
+      this.isShowTz = isDown;
+      this.sound('dragTi');
+      return this.move('TiNode', 1, { height: isDown ? 575 : 40 }, 'quadInOut');
+    });
   }
 
   /** Where she weaves, the bird becomes the first stone of a bridge. */
   async changeNiao(): Promise<void> {
-    this.isChangeQue = true;
-    this.hide('Niao/niaoMove');
-    this.sound('alive');
-    await this.play('Niao', 'Niao_Bian');
-    this.loop('Niao', 'Niao_Fly');
-    await this.move('Niao', 0.5, { x: -140, y: 190 });
-    this.loop('Niao', 'Niao_FuDong');
+    await this.locked(async () => {
+      this.isChangeQue = true;
+      this.hide('Niao/niaoMove');
+      this.sound('alive');
+      void this.play('Niao', 'Niao_Bian').then(() => this.loop('Niao', 'Niao_Fly'));
+      await this.move('Niao', 0.5, { x: -140, y: 190 });
+      this.loop('Niao', 'Niao_FuDong');
+    });
     this.sound('wings1');
     this.sound('friends');
     await this.together(
@@ -73,23 +67,21 @@ export class level21 extends StoryLevel {
         this.loop(`Niao${i + 1}`, 'Niao_FuDong');
       }),
     );
-    if (this.hadEnd) return;
     this.isQueQiao = true;
     this.sound('queQiaoOver');
-    if (this.canMove) this.sound(this.next);
   }
 
-  clickNiuLang(): void {
-    if (!this.canMove) return;
-    // Birds that are still on their way ask him to wait.
-    if (this.isShowTz && this.isChangeQue && !this.isQueQiao) this.sound('early');
-    // From below he sees that there is nothing to step on.
-    else if (this.isShowTz && !this.isQueQiao && this.warnsFirst('noWay')) return;
-    else if (this.isShowTz) void this.climbs();
-    else {
-      const sound = this.isChangeQue ? 'high' : 'clickLang';
-      void this.react('NiuLang', { sound, clip: 'NiuLang_DianJi', idle: 'NiuLang_Stand' });
+  async clickNiuLang(): Promise<void> {
+    if (!this.canMove || !this.canClickNiuLang) return;
+    this.canClickNiuLang = false;
+    if (this.isShowTz) {
+      await this.climbs();
+      return;
     }
+    this.sound('clickLang');
+    await this.play('NiuLang', 'NiuLang_DianJi');
+    this.loop('NiuLang', 'NiuLang_Stand');
+    this.canClickNiuLang = true;
   }
 
   private async climbs(): Promise<void> {
@@ -142,20 +134,14 @@ export class level21 extends StoryLevel {
   }
 
   clickZhiNv(): void {
-    if (!this.canMove) return;
-    const sound = this.isChangeQue ? 'come' : 'clickZhinv';
-    void this.react('ZhiNv', { sound, clip: 'ZhiNv_DianJi', idle: 'ZhiNv_DaiJi', locks: true });
+    void this.react('ZhiNv', {
+      sound: 'clickZhinv',
+      clip: 'ZhiNv_DianJi',
+      idle: 'ZhiNv_DaiJi',
+      locks: true,
+    });
   }
 
-  clickXi(): void {
-    if (!this.canMove) return;
-    wiggle(this.child(this.isChangeQue ? 'Ri' : 'Niao'), 10);
-    this.sound(this.next);
-  }
-
-  clickLaoNiu(): void {
-    if (!this.canMove) return;
-    void this.react('LaoNiu', { clip: 'Jiao', idle: 'Stand' });
-    this.sound(this.next);
-  }
+  /** What is left of 鹊 has no answer. */
+  clickXi(): void {}
 }

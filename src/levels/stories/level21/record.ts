@@ -9,9 +9,9 @@ export const level: LevelFile = {
     levelType: 3,
     title: '让牛郎织女相见',
     levelTitle: '七夕',
-    tips: '鹊字里有鸟，也有梯子#把鹊的鸟往右拉到织上，再把昔的日往下拉开，最后点牛郎',
+    tips: '鹊字里有鸟，也有梯子#把鹊的鸟字旁往右拉开，然后把鸟拖到织上，再把昔的“日”字往下拉开，最后点击牛郎',
     winText: '一年一面，一面胜一年！',
-    loseText: '桥还没织好，一脚踩空啦！',
+    loseText: '谁把我灯关了？',
   },
   winLine: '一年一面，一面胜一年！',
 };

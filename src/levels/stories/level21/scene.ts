@@ -9,7 +9,6 @@ import {
   idle,
   left,
   motion,
-  nod,
   shout,
   walk,
   wave,
@@ -144,7 +143,6 @@ export const scene = prefab(
   use(level21, { md }),
   size(750, 1334),
   node('backdrop', backdrop('seventh-night')),
-  node('gap', at(20, 90), size(310, 400)),
   node('Zhi', at(268, 36), picture('woven-name', 180), box(1, 190, 460, 0, 120)),
   node('cloud', at(268, 166), picture('weaver-cloud', 280)),
   node(
@@ -176,9 +174,7 @@ export const scene = prefab(
     'LaoNiu',
     at(225, -470),
     shadow(190),
-    speaks('grandpa'),
-    figure(actor('ox', { Stand: left(idle()), Jiao: left(nod()) }), 'Stand', 240),
-    button(click(level21, 'clickLaoNiu')),
+    figure(actor('ox', { Stand: left(idle()) }), 'Stand', 240),
   ),
   node(
     'NiuLang',

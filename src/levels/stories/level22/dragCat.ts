@@ -13,30 +13,33 @@ const limitDistance = 80;
 export class dragCat extends ScenePiece<level22> {
   private curGoDistance = 0;
   private last: Point = { x: 0, y: 0 };
+  /** A finger that has woken the cat does not tap it as well, nor does one that was taken away. */
+  private isNoTap = false;
 
   protected get rules(): Record<string, Gestures> {
     const { level } = this;
+    const digs = () => void level.renChanShi();
+    const fills = () => void level.tianTu();
     return {
       Mao: this.cat,
       Ren: {
-        drop: { 0: () => this.pet(), 3: () => void level.renChanShi() },
+        stays: true,
+        contact: { 0: () => level.meetsMao(), 3: digs },
         tap: () => level.changeRen(),
       },
       bones: {
-        drop: level.isUp ? { 2: () => this.areShovelled() } : {},
-        tap: () => level.changeRen(),
+        drop: {
+          2: () => {
+            this.goHome();
+            digs();
+          },
+        },
       },
-      fish: {
-        drop: { 0: () => void level.wakeMao(), 1: () => void level.lureMao() },
-        tap: () => void level.clickMao(),
-        tapTravel: 30,
-      },
-      poster: { answers: { box: 'copy' }, tap: () => level.ask(), tapTravel: 30 },
-      // It looks like 田.
-      window: { fixed: true, answers: { box: 'clouds' }, tap: () => level.ask(), tapTravel: 30 },
       tu: {
-        drop: { 3: () => void level.tianTu() },
-        tap: () => level.sound('fill'),
+        stays: true,
+        contact: { 3: fills },
+        drop: { 1: fills },
+        tap: () => level.sound('soil'),
         tapTravel: 30,
       },
     };
@@ -44,41 +47,43 @@ export class dragCat extends ScenePiece<level22> {
 
   private get cat(): Gestures {
     const { level } = this;
-    if (level.isUp) return { fixed: true, tap: () => level.sound('roof') };
-    const tap = () => void level.clickMao();
-    // Whoever pulls at a sleeping cat wakes it, and has it in the hand.
-    const wake = { to: 'any', over: 30, repeats: true, run: () => void level.wakeMao() } as const;
-    if (level.isCatSleep) return { fixed: true, swipe: wake, tap };
-    return { drop: { 1: () => void level.maoLaShi() }, tap, tapTravel: 30 };
-  }
-
-  /** The man comes to the bones, or they to him. */
-  private areShovelled(): void {
-    this.goHome();
-    void this.level.renChanShi();
-  }
-
-  private pet(): void {
-    const { level } = this;
-    this.goHome();
-    if (!level.isChangeRen) level.changeRen();
-    void level.petMao();
+    const tap = () => {
+      if (!this.isNoTap) void level.clickMao();
+    };
+    const wakes = () => {
+      this.isNoTap = true;
+      void level.clickMao(true);
+    };
+    if (level.isCatSleep) {
+      return { fixed: true, swipe: { to: 'any', over: 30, repeats: true, run: wakes }, tap };
+    }
+    const goesBack = () => {
+      level.moveMao();
+      tap();
+    };
+    return { stays: true, drop: { 1: () => void level.maoLaShi(), 5: goesBack }, tap };
   }
 
   override moveComponentStart(event: TouchEvent): void {
     super.moveComponentStart(event);
     this.last = event.location;
+    this.isNoTap = false;
   }
 
   override moveComponent(event: TouchEvent): void {
     super.moveComponent(event);
     const { level, node, last } = this;
-    if (node.name !== 'Mao' || level.isCatSleep || level.isUp || !this.takesTouch()) return;
+    if (node.name !== 'Mao' || level.isCatSleep || !this.takesTouch()) return;
     this.last = event.location;
     this.curGoDistance += distance(last, this.last);
     if (this.curGoDistance < limitDistance) return;
     this.curGoDistance = 0;
     level.createFootStep(last, this.last);
+  }
+
+  override moveComponentEnd(event: TouchEvent): void {
+    this.isNoTap ||= event.kind === 'touchcancel';
+    super.moveComponentEnd(event);
   }
 }
 

@@ -5,10 +5,11 @@ import { instantiate, type NodeData } from '../../../stage/scene';
 import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
-/** The opening of the nest, and the cat's place on top of it. */
-export const opening = { x: -58, y: -232 };
-export const roof = { x: -60, y: 138 };
-/** Where the man stands when he has left it. */
+/** Where the cat eats, at the feet of the man in 窝, and its place on top. */
+export const meal = { x: -58, y: -300 };
+const roof = { x: -60, y: 138 };
+/** Where the cat belongs, and where the man digs. */
+export const rug = { x: 218, y: -440 };
 export const beside = { x: -262, y: -448 };
 
 export class level22 extends StoryLevel {
@@ -20,14 +21,6 @@ export class level22 extends StoryLevel {
   isWenHao = false;
   curStepNum = 0;
   footStep: NodeData | null = null;
-  /** The cat sits on the roof. */
-  isUp = false;
-  private isFertile = false;
-
-  override start(): void {
-    super.start();
-    this.piece('Ren').setPrePos(beside);
-  }
 
   protected override opens(): void {
     this.sound('poor');
@@ -36,23 +29,17 @@ export class level22 extends StoryLevel {
   // ---- the cat
 
   /** The first tap wakes it, the fourth is one too many. */
-  async clickMao(): Promise<void> {
+  async clickMao(isPulled = false): Promise<void> {
     if (!this.canMove || !this.canClickMao) return;
     this.canClickMao = false;
     this.clickMaoNum++;
     this.hide('Xiang');
     if (this.clickMaoNum === 4) return this.maoZhaMao();
-    await this.locked(() => (this.clickMaoNum === 1 ? this.changeMao() : this.grumble()));
-    await this.wait(0.3);
+    // Whoever pulls at a sleeping cat has it in the hand at once.
+    if (isPulled) await this.changeMao();
+    else await this.locked(() => (this.clickMaoNum === 1 ? this.changeMao() : this.grumble()));
+    await this.wait(1);
     this.canClickMao = true;
-  }
-
-  /** Whoever pulls at it need not wait until it has stretched. */
-  async wakeMao(): Promise<void> {
-    if (!this.canClickMao) return;
-    this.clickMaoNum++;
-    this.hide('Xiang');
-    await this.changeMao();
   }
 
   private async changeMao(): Promise<void> {
@@ -64,25 +51,17 @@ export class level22 extends StoryLevel {
   }
 
   private async grumble(): Promise<void> {
-    this.sound(this.clickMaoNum === 3 ? 'last' : 'enen');
+    this.sound('enen');
     await this.play('Mao', 'Mao_DianJi');
     this.loop('Mao', 'Mao_Stand');
   }
 
-  /** The fish of its dream: where that goes, the cat goes. */
-  async lureMao(): Promise<void> {
-    await this.wakeMao();
-    if (!this.isUp) await this.maoLaShi();
+  /** Let go on its rug, it lies down where it was. */
+  moveMao(): void {
+    void this.move('Mao', 0.5, { x: rug.x });
   }
 
-  /** To be stroked is to be woken once more. */
-  async petMao(): Promise<void> {
-    if (this.isUp) this.sound('roof');
-    else if (this.isCatSleep) this.sound('hush');
-    else await this.clickMao();
-  }
-
-  private async maoZhaMao(): Promise<void> {
+  async maoZhaMao(): Promise<void> {
     this.canMove = false;
     this.sound('maojiao');
     await this.wait(1);
@@ -103,23 +82,24 @@ export class level22 extends StoryLevel {
   }
 
   /** It has a meal in the nest, leaves the bones there, and takes the roof. */
-  maoLaShi(): Promise<void> {
-    return this.locked(async () => {
-      if (!this.isChangeRen) await this.makeRoom();
-      await this.move('Mao', 0.5, { x: opening.x, y: opening.y - 110 });
-      this.sound('cat3');
-      await this.wait(1);
-      this.sound('pupu');
-      await this.play('Mao', 'Mao_La');
-      this.show('maoShit');
-      this.isUp = true;
-      this.sound('jump');
-      void this.play('Mao', 'Mao_Tiao');
-      await this.move('Mao', 0.35, { x: roof.x, y: roof.y + 130 }, 'quadOut');
-      await this.move('Mao', 0.2, { y: roof.y }, 'quadIn');
-      this.landed();
-      await this.wait(1);
-    });
+  async maoLaShi(): Promise<void> {
+    if (!this.canMove) return;
+    this.canMove = false;
+    this.piece('Mao').canMove = false;
+    await this.move('Mao', 1, { x: meal.x, y: meal.y - 60 });
+    this.sound('cat3');
+    await this.move('Mao', 1, { scaleX: -1 });
+    await this.move('Mao', 1, { scaleX: 1 });
+    this.sound('pupu');
+    await this.play('Mao', 'Mao_La');
+    this.show('maoShit');
+    this.sound('jump');
+    void this.play('Mao', 'Mao_Tiao');
+    await this.move('Mao', 0.3, { x: roof.x, y: roof.y + 130 }, 'quadOut');
+    await this.move('Mao', 0.3, { y: roof.y }, 'quadIn');
+    this.landed();
+    // The man may have begun to dig.
+    if (this.piece('Ren').canMove) this.canMove = true;
   }
 
   private landed(): void {
@@ -134,77 +114,68 @@ export class level22 extends StoryLevel {
 
   // ---- the man
 
+  /** Whoever lets go of him has taken him out. */
   changeRen(): void {
-    if (this.isChangeRen) {
-      const cat = this.isCatSleep ? 'wake' : 'invite';
-      this.sound(this.isUp ? 'bones' : cat);
-      return;
-    }
     this.isChangeRen = true;
     this.hide('Ren/part');
     this.show('Ren/alive');
-    this.sound('out');
-    if (this.isCatSleep || this.isWenHao) return;
-    this.isWenHao = true;
-    this.sound('cat2');
+    const isPuzzled = !this.isCatSleep && !this.isWenHao;
+    this.isWenHao ||= isPuzzled;
+    this.sound(isPuzzled ? 'cat2' : 'poor');
   }
 
-  /** The cat does not wait until somebody takes him out. */
-  private async makeRoom(): Promise<void> {
-    this.changeRen();
-    this.sound('push');
-    await this.move('Ren', 0.4, { ...beside }, 'quadOut');
+  /** The cat scratches whoever comes too near, until it has its nest. */
+  meetsMao(): void {
+    if (this.isChangeRen && this.canMove && this.piece('Mao').canMove) void this.maoZhaMao();
   }
 
+  /** Also while the cat is still on its way up. */
   async renChanShi(): Promise<void> {
-    await this.locked(async () => {
-      this.sound('bones');
-      await this.move('Ren', 0.5, { ...beside });
-      this.hide('Ren');
-      this.show('Ren_Chan');
-      this.loop('Ren_Chan', 'Chan');
-      this.sound('chan');
-      await this.move('maoShit/bones', 1, { opacity: 0 });
-      this.hide('maoShit/bones');
-      this.sound('chan');
-      await this.wait(0.5);
-      this.show('tuNode');
-      this.isFertile = true;
-      this.sound('pop');
-      await this.play('tuNode/puff', 'animation');
-      this.loop('Ren_Chan', 'stand');
-      this.sound('soil');
-    });
+    if (!this.piece('Ren').canMove) return;
+    this.piece('Ren').canMove = false;
+    this.canMove = false;
+    await this.move('Ren', 0.5, beside);
+    await this.wait(1);
+    this.hide('Ren');
+    this.show('Ren_Chan');
+    this.loop('Ren_Chan', 'Chan');
+    this.sound('chan');
+    await this.move('maoShit/bones', 1, { opacity: 0 });
+    this.hide('maoShit/bones');
+    await this.wait(0.5);
+    this.show('tuNode');
+    void this.play('tuNode/puff', 'animation');
+    this.sound('pop');
+    await this.wait(1);
+    this.loop('Ren_Chan', 'stand');
+    this.sound('soil');
+    this.canMove = true;
   }
 
   async tianTu(): Promise<void> {
+    const earth = this.piece('tuNode/tu');
+    if (!earth.canMove) return;
+    earth.canMove = false;
     this.canMove = false;
     const place = this.child('tuNode').fromWorld(this.child('maoShit').worldPosition);
-    await this.move('tuNode/tu', 0.3, { ...place, angle: 0, opacity: 0 });
+    await this.move(earth.node, 0.3, { ...place, angle: 0, opacity: 0 });
     this.sound('pop');
     void this.move('rich', 0.6, { opacity: 255 });
     await this.play('Wo1', 'Wo_Fu');
     this.sound('win');
-    this.Win(3.5);
+    this.Win(2.5);
     this.show('gold');
     this.loop('Ren_Chan', 'cheer');
     this.loop('Mao', 'happy');
   }
 
-  clickWo(): void {
-    if (!this.canMove) return;
-    this.ask();
-    void this.bounce();
-  }
-
-  /** What comes next. */
-  ask(): void {
-    this.sound(this.isFertile ? 'fill' : this.isUp ? 'bones' : 'poor');
-  }
-
-  private async bounce(): Promise<void> {
-    const nest = this.isUp ? 'Wo1' : 'Wo';
-    await this.move(nest, 0.15, { scale: 1.06 });
-    await this.move(nest, 0.15, { scale: 1 });
+  clickWo(): Promise<void> {
+    return this.locked(async () => {
+      this.sound('poor');
+      const nest = this.child('Wo').active ? 'Wo' : 'Wo1';
+      await this.move(nest, 0.3, { scale: 1.06 });
+      await this.wait(0.5);
+      await this.move(nest, 0.3, { scale: 1 });
+    });
   }
 }

@@ -9,10 +9,9 @@ export const level: LevelFile = {
     levelType: 3,
     title: '废物利用',
     levelTitle: '猫主子',
-    tips: '“富”和“窝”只差一点点#拖出人字，点醒猫，先把猫、再把人拖到冂里，最后把土也拖进去',
+    tips: '“富”和“窝”只差一点点#拖出人字。点击猫，依次将猫和人字移动到冂的部分。最后将土字移动到冂',
     winText: '变废为宝，穷窝也能致富！',
-    loseText: '猫主子生气了，后果很严重！',
+    loseText: '谁把我灯关了？',
   },
   winLine: '变废为宝，穷窝也能致富！',
-  loseLine: '猫主子只想进窝，别老烦它！',
 };

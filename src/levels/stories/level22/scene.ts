@@ -23,7 +23,7 @@ import type { Clip } from '../../../stage/clip';
 import { at, hidden, layer, node, opacity, prefab, size, thumb, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
 import { catFootStep, dragCat } from './dragCat';
-import { beside, level22, opening } from './level22';
+import { beside, level22, meal, rug } from './level22';
 
 const [x, y, width] = [-62, -112, 480];
 const ink = '#7a3e14*16';
@@ -36,7 +36,7 @@ const cat = actor('curled-cat', {
   Mao_Stand: awake(idle()),
   Mao_DianJi: awake(refuse(0.9)),
   Mao_Zha: awake(pounce(0.9)),
-  Mao_La: awake(eat(1.4, 'fish')),
+  Mao_La: awake(eat(1.2, 'fish')),
   Mao_Tiao: awake(hop(0.6)),
   happy: awake(adore()),
 });
@@ -84,8 +84,7 @@ export const scene = prefab(
   }),
   size(750, 1334),
   node('backdrop', backdrop('living-room')),
-  node('poster', at(201, 312), picture('rich-poster', 206), dragCat),
-  node('window', at(-125, 285), size(260, 260), dragCat),
+  node('poster', at(201, 312), picture('rich-poster', 206)),
   node('box', at(x, y), picture('poor-nest', 450), box(1)),
   node('rich', at(x, y), opacity(0), picture('rich-nest', 450)),
   node('steps'),
@@ -105,11 +104,10 @@ export const scene = prefab(
   node(
     'maoShit',
     hidden,
-    at(opening.x, opening.y),
-    size(200, 120),
-    // The whole nest.
-    box(3, 450, 536, x - opening.x, y - opening.y),
-    node('bones', at(0, -14), picture('fish-bones', 150), box(5, 60, 60), dragCat),
+    at(meal.x, meal.y),
+    size(130, 50),
+    box(3),
+    node('bones', picture('fish-bones', 150), box(6, 60, 60), dragCat),
   ),
   node(
     'Ren',
@@ -122,22 +120,25 @@ export const scene = prefab(
     node('part', strokes('窝', '10-11#1f74c8*22', width, 6, 82)),
     node('alive', hidden, figure(man, 'stand', 185)),
   ),
+  node('rug', at(rug.x, rug.y + 60), size(240, 200), box(5)),
   node(
     'Mao',
     layer(1),
-    at(245, -440),
+    at(rug.x, rug.y),
     shadow(170),
     speaks('cat'),
     figure(cat, 'asleep', 210),
-    box(0, 100, 100),
+    // A finger carries it by its feet.
+    thumb(250),
+    box(0, 120, 120, 0, 70),
     dragCat,
   ),
   node(
     'Xiang',
     layer(1),
-    at(275, -240),
+    at(248, -240),
     picture('thought-balloon', 130),
-    node('fish', at(6, 12), thumb(88), picture('fish', 62), box(6, 60, 60), dragCat),
+    node('fish', at(6, 12), picture('fish', 62)),
   ),
   node(
     'Ren_Chan',

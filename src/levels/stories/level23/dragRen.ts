@@ -21,7 +21,7 @@ export class dragRen extends ScenePiece<level23> {
     },
     ren_5: {
       stays: true,
-      answers: { Ren1: 'take' },
+      answers: { Ren1: 'cold' },
       tap: () => this.level.clickShorts(),
       tapTravel: 30,
     },
@@ -35,10 +35,5 @@ export class dragRen extends ScenePiece<level23> {
       this.level.setNewTarget();
     }
     super.moveComponent(event);
-  }
-
-  override moveComponentEnd(event: TouchEvent): void {
-    super.moveComponentEnd(event);
-    if (this.isPulled) this.level.landShorts();
   }
 }

@@ -1,12 +1,11 @@
 // A bull runs at what is red, and 人 has nothing red about him. Or has he? It is his year.
+import { managers } from '../../../engines/gameEngine';
 import { distance, type Point } from '../../../stage/geometry';
 import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** So near the bull's horns arrive. */
 const reach = 230;
-/** Where the sand ends. */
-const fence = -240;
 
 export class level23 extends StoryLevel {
   clothNum = 2;
@@ -14,30 +13,17 @@ export class level23 extends StoryLevel {
   curTarget = 'Ren';
   moveNiu = false;
   moveSpeed = 200;
+  private curAudioId: number | undefined;
 
   override start(): void {
     super.start();
     this.piece('Ren/ren_5').canMove = false;
-    for (const kind of ['touchend', 'touchcancel'] as const) {
-      this.child('Ren/ren_5').on(kind, () => this.clothNum > 0 && void this.clickRen(), this);
-    }
-    this.alsoByDragging(() => this.clickNiu(), 'Niu');
+    // Who pulls at the bull does not mean to be run down.
+    this.alsoByDragging(() => this.curTarget !== 'Ren' && this.clickNiu(), 'Niu');
   }
 
-  protected override async opens(): Promise<void> {
-    if (!this.canMove) return;
-    if (this.curTarget !== 'Ren') return this.sound('call');
-    if (this.clothNum < 2) return this.sound(this.next);
-    this.sound('noCloth');
-    await this.wait(2.4);
-    if (this.canMove && this.clothNum === 2) this.sound('inside');
-  }
-
-  /** What comes off next. */
-  private get next(): string {
-    if (this.clothNum === 2) return 'how';
-    if (this.clothNum === 0) return 'take';
-    return this.piece('Ren/ren_1').canMove ? 'jacket' : 'trousers';
+  protected override opens(): void {
+    if (this.canMove) this.sound(this.curTarget === 'Ren' ? 'noCloth' : 'cold');
   }
 
   private get goal(): Point {
@@ -48,9 +34,8 @@ export class level23 extends StoryLevel {
     return this.locked(async () => {
       const target = this.child(this.curTarget);
       this.sound('clickMan');
-      this.sound(this.next);
-      await this.move(target, 0.3, { scale: 1.12 });
-      await this.wait(0.3);
+      await this.move(target, 0.3, { scale: 1.2 });
+      await this.wait(0.5);
       await this.move(target, 0.3, { scale: 1 });
     });
   }
@@ -66,10 +51,11 @@ export class level23 extends StoryLevel {
 
   private async undress(layer: string, y: number): Promise<void> {
     this.piece(layer).canMove = false;
-    await this.shift(layer, 0.3, { y }, 'quadOut');
-    this.clothNum--;
-    if (this.clothNum === 0) this.piece('Ren/ren_5').canMove = true;
-    this.sound(this.clothNum === 0 ? 'lucky' : this.next);
+    await this.locked(() => this.shift(layer, 0.5, { y }, 'quadOut'));
+    if (--this.clothNum === 0) {
+      this.piece('Ren/ren_5').canMove = true;
+      this.sound('lucky');
+    }
     await this.move(layer, 0.5, { opacity: 0 });
     this.hide(layer);
   }
@@ -86,26 +72,17 @@ export class level23 extends StoryLevel {
     this.sound('cold');
   }
 
-  /** Nothing hangs in the air. */
-  landShorts(): void {
-    const shorts = this.child('Ren/ren_5');
-    const high = this.goal.y - fence;
-    if (high > 0) void this.shift(shorts, 0.3, { y: -high }, 'quadIn');
-  }
-
   clickShorts(): void {
     if (this.curTarget === 'Ren') void this.clickRen();
     else if (distance(this.goal, this.child('Niu').position) < 170) void this.clickNiu();
-    else this.sound('call');
   }
 
   clickRen1(): void {
-    if (this.canMove) this.sound('call');
+    if (this.canMove) this.sound('cold');
   }
 
   async clickNiu(): Promise<void> {
     if (!this.canMove) return;
-    if (this.curTarget === 'Ren' && this.warnsFirst('notYet')) return;
     this.canMove = false;
     this.sound('bianNiu');
     const bull = this.child('Niu');
@@ -120,7 +97,7 @@ export class level23 extends StoryLevel {
     if (this.curTarget === 'Ren') this.sound('notMe');
     await this.wait(1);
     this.loop('Niu', 'Zhuang_01');
-    this.sound('niuPao');
+    this.curAudioId = await managers().soundMgr.playSound(this.pathOf('niuPao'));
     this.moveNiu = true;
   }
 
@@ -140,12 +117,13 @@ export class level23 extends StoryLevel {
   }
 
   private async niuZhuang(): Promise<void> {
+    managers().soundMgr.stopSound(this.curAudioId);
     this.sound('hit');
     const hit = this.play('Niu', 'Zhuang_02');
     if (this.curTarget === 'Ren') {
       await hit;
       this.sound('renCj');
-      this.Lose(3);
+      this.Lose();
       const x = -stage.visible.width / 2 - 100;
       await this.move('Ren', 1, { x, y: 200, angle: 1800, scale: 0.5, opacity: 0 });
       return;

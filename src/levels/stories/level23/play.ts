@@ -29,10 +29,11 @@ export const plays = [
     tap('Niu'),
     wait(5),
   ),
-  loses('a man without red is what he runs at, called twice', tap('Niu', 2, 2), wait(1.6)),
-  wins('called once, he only moos', tap('Niu'), undress, swipe('ren_5', -140, 0), tap('Niu')),
+  loses('a man without red is what he runs at', tap('Niu')),
+  loses('so is one whose shorts can be seen', undress, tap('Niu')),
   goesOn(
     'nobody loses his shorts before the rest',
+    drag('Niu', 'Ren'),
     tap('ren_1'),
     wait(1.2),
     swipe('ren_3', 0, 120),

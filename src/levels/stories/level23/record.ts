@@ -9,9 +9,9 @@ export const level: LevelFile = {
     levelType: 3,
     title: '斗牛开始！',
     levelTitle: '斗牛士',
-    tips: '牛爱追红的，他的红藏在里面#把人字往上下两边分开，把裤衩拖到哪里都行，再点牛',
+    tips: '牛爱追红的，他的红藏在里面#把人字向上下两边分别滑动，再把裤衩拖到任意一处，点击牛',
     winText: '本命年的红裤衩，专治牛脾气！',
-    loseText: '牛冲着人来啦！他身上哪儿有红的？',
+    loseText: '谁把我灯关了？',
   },
   winLine: '本命年的红裤衩，专治牛脾气！',
 };

@@ -2,14 +2,8 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   noCloth: say('糟了，忘带红布！', 'man'),
-  inside: say('红的？我穿在里面！', 'man'),
-  how: say('上衣往上，裤子往下！', 'man'),
-  jacket: say('还有上衣，往上脱！', 'man'),
-  trousers: say('还有裤子，往下拉！', 'man'),
   lucky: say('本命年，红裤衩！', 'man'),
-  take: say('红裤衩，快拿去！', 'man'),
-  cold: say('冷！快喊牛！', 'man'),
-  call: say('点那头牛呀！', 'man'),
+  cold: say('好冷！风真大！', 'man'),
   clickMan: noise('boing'),
   dtragUp: noise('zip'),
   dragDown: noise('zip', { speed: 0.8 }),
@@ -17,7 +11,6 @@ export const sounds: Record<string, Sound> = {
   cheKz1: noise('cork'),
   bianNiu: noise('boing', { speed: 0.7 }),
   niuJiao: noise('moo', { speed: 0.8 }),
-  notYet: say('没红布！再喊就撞我啦！', 'man'),
   notMe: say('别追我！我不红！', 'man'),
   niuPao: noise('gallop'),
   hit: noise('kick'),

@@ -5,34 +5,25 @@ import { type level8, lower, upper } from './level8';
 
 /** The needle, and the two who get it: these slide between an upper and a lower place. */
 export class dragZhen extends ScenePiece<level8> {
-  protected get rules(): Record<string, Gestures> {
-    const flag = this.level.hasEnough ? 'enough' : 'noStrokes';
-    return {
-      Zhen: {
-        drop: { 0: () => void this.stab() },
-        answers: { Patient: 'notMe', flag },
-        tap: () => this.level.sound('zhen'),
-        tapTravel: 30,
-      },
-      '*': { stays: true, tap: () => void this.snap() },
-    };
-  }
+  protected readonly rules: Record<string, Gestures> = {
+    Zhen: {
+      drop: { 0: () => void this.stab() },
+      tap: () => this.level.sound('zhen'),
+      tapTravel: 30,
+    },
+    '*': { stays: true, tap: () => void this.snap() },
+  };
 
   override moveComponent(event: TouchEvent): void {
     const { node } = this;
     const { x } = node;
     super.moveComponent(event);
-    if (node.name === 'Zhen') return;
-    node.position = { x, y: Math.max(lower, Math.min(upper, node.y)) };
+    if (node.name !== 'Zhen') node.x = x;
   }
 
   private async stab(): Promise<void> {
     const { level, node, under, prePos } = this;
     if (!under || !prePos) return;
-    if (level.isSpared(under)) {
-      this.goHome();
-      return;
-    }
     this.canMove = false;
     await level.move(node, 0.3, { x: under.x + 70, y: under.y + 130, angle: -45 });
     await level.zhaZhen(node, under, async () => {
@@ -44,7 +35,7 @@ export class dragZhen extends ScenePiece<level8> {
   private async snap(): Promise<void> {
     const { level, node, prePos } = this;
     const y = Math.abs(node.y - upper) > Math.abs(node.y - lower) ? lower : upper;
-    if (y === prePos?.y) level.clickWord(node);
+    if (y === prePos?.y) void level.clickWord();
     else level.sound('slide');
     this.canMove = false;
     await level.move(node, 0.2, { y });

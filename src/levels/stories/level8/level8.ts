@@ -1,5 +1,4 @@
 // 大 and 夫 treat nobody before their pennant is finished. It lacks 三 and 二, and a needle adds strokes.
-import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -10,34 +9,10 @@ export const lower = -200;
 
 const most = 3;
 
-interface Side {
-  stacks: string;
-  /** From one stitch to the next. */
-  step: number;
-  stabbed: string;
-  /** Said with three strokes. */
-  three: string;
-  full: string;
-  boast: string;
-}
-
-const sides: Record<string, Side> = {
-  Da: {
-    stacks: 'gdNodeLeft',
-    step: 42,
-    stabbed: 'zzV',
-    three: 'three',
-    full: 'full',
-    boast: 'shenyi',
-  },
-  Fu: {
-    stacks: 'gdNodeRight',
-    step: 45,
-    stabbed: 'zzN',
-    three: 'three2',
-    full: 'full2',
-    boast: 'shenyi2',
-  },
+/** Whose stitches lie where, how far apart, and what is said about them. */
+const sides: Record<string, { stacks: string; step: number; stabbed: string; full: string }> = {
+  Da: { stacks: 'gdNodeLeft', step: 42, stabbed: 'zzV', full: 'full' },
+  Fu: { stacks: 'gdNodeRight', step: 45, stabbed: 'zzN', full: 'full2' },
 };
 
 export class level8 extends StoryLevel {
@@ -56,25 +31,10 @@ export class level8 extends StoryLevel {
     this.sound('sick');
     await this.wait(1.8);
     this.sound('flag');
-    await this.wait(2.2);
-    if (this.hadEnd) return;
-    this.sound('missing');
-    await this.wait(2);
-    this.pointAtNeedle();
-  }
-
-  private pointAtNeedle(): void {
-    if (this.piece('Zhen').canMove) wiggle(this.child('Zhen'), 14);
   }
 
   private stack(who: string, place: 'up' | 'down'): Node {
     return this.child(`${sides[who].stacks}/${place}`);
-  }
-
-  /** With three strokes they only want to sit down, and say so before the fourth. */
-  isSpared({ name }: Node): boolean {
-    const place = this.child(name).y === upper ? 'up' : 'down';
-    return this.stack(name, place).children.length >= most && this.warnsFirst(sides[name].three);
   }
 
   /** The needle goes in, and whoever it was grows a stroke. */
@@ -84,11 +44,9 @@ export class level8 extends StoryLevel {
     await this.wait(0.5);
     this.sound(sides[name].stabbed);
     await this.play(name, 'Fu');
-    const isAdded = this.addZhen(name);
-    if (!isAdded) return;
+    if (!this.addZhen(name)) return;
     this.loop(name, 'Da');
     await done();
-    if (this.strokesOf(name) === most) this.sound(sides[name].three);
   }
 
   /** Whether there was room for one more. */
@@ -100,7 +58,7 @@ export class level8 extends StoryLevel {
       this.canMove = false;
       this.sound('die');
       this.sound(full);
-      this.Lose(3);
+      this.Lose();
       void this.play(who, 'faint');
       void this.shift(stack, 0.7, { y: -320, angle: 14 }, 'quadIn');
       return false;
@@ -109,48 +67,29 @@ export class level8 extends StoryLevel {
     return true;
   }
 
-  /** The strokes that somebody has left behind. */
-  private freed(who: string): Node {
-    return this.stack(who, this.child(who).y === upper ? 'down' : 'up');
-  }
-
-  private strokesOf(who: string): number {
-    return this.stack(who, 'up').children.length + this.stack(who, 'down').children.length;
-  }
-
-  /** Nobody needs the needle any more: the two only have to sit down. */
-  get hasEnough(): boolean {
-    const [more, less] = ['Da', 'Fu'].map((who) => this.strokesOf(who)).sort((a, b) => b - a);
-    return more >= 3 && less >= 2;
-  }
-
-  /** Three for 春 and two for 仁, whoever gives them. One too many does no harm. */
+  /** 三 is what 大 has left behind, 二 what 夫 has left above. */
   checkIsWin(done: () => void): void {
-    const freed = ['Da', 'Fu'].map((who) => this.freed(who));
-    const three = freed.find(({ children }) => children.length === 3);
-    const two = freed.find((one) => one !== three && one.children.length >= 2);
-    if (three && two) void this.finish(three, two);
-    else {
-      const areDown = ['Da', 'Fu'].every((who) => this.child(who).y === lower);
-      if (areDown) this.sound('tooFew');
-      else if (three && this.child('Fu').y === upper) this.sound('meToo');
-      done();
-    }
+    const three = this.stack('Da', this.child('Da').y === upper ? 'down' : 'up');
+    const two = this.stack('Fu', 'up');
+    const areFree = three.children.length === 3 && two.children.length === 2;
+    if (areFree && this.child('Fu').y < 0) void this.finish(three, two);
+    else done();
   }
 
   private async finish(three: Node, two: Node): Promise<void> {
     this.canMove = false;
-    this.Win(5);
+    this.Win();
     this.sound('fly');
-    await this.together(this.sew(three, 'flag/chun'), this.sew(two, 'flag/ren'));
-    this.hide(three, two);
     this.show('finalNode');
+    await this.together(
+      this.move('finalNode', 1, { opacity: 255 }),
+      this.sew(three, 'flag/chun'),
+      this.sew(two, 'flag/ren'),
+    );
+    this.hide(three, two);
     this.sound('done');
-    void this.move('finalNode', 0.5, { opacity: 255 });
-    for (const who of ['Da', 'Fu']) this.loop(who, 'cheer');
-    this.loop('Patient', 'cheer');
-    await this.wait(0.8);
     this.sound('cured');
+    for (const who of ['Da', 'Fu', 'Patient']) this.loop(who, 'cheer');
   }
 
   private sew(stitches: Node, word: string): Promise<void> {
@@ -159,15 +98,13 @@ export class level8 extends StoryLevel {
   }
 
   clickPatient(): void {
-    if (!this.hasEnough) this.pointAtNeedle();
-    const sound = this.hasEnough ? 'enough' : 'patient';
-    void this.react('Patient', { sound, clip: 'talk', idle: 'stand', rearm: 2.5 });
+    void this.react('Patient', { sound: 'sick', clip: 'talk', idle: 'stand', rearm: 2.5 });
   }
 
-  async clickWord({ name }: Node): Promise<void> {
-    if (!this.canClickShenYi || this.hadEnd) return;
+  async clickWord(): Promise<void> {
+    if (!this.canClickShenYi) return;
     this.canClickShenYi = false;
-    this.sound(this.hasEnough ? 'enough' : sides[name].boast);
+    this.sound('shenyi');
     await this.wait(6);
     this.canClickShenYi = true;
   }

@@ -2,6 +2,7 @@ import { drag, goesOn, loses, swipe, tap, wait, wins } from '../../../play/scrip
 
 const stab = (who: string) => [drag('Zhen', who), wait(3)];
 const down = (who: string) => [swipe(who, 0, -260), wait(0.6)];
+const up = (who: string) => [swipe(who, 0, 260), wait(0.6)];
 
 export const plays = [
   wins(
@@ -12,40 +13,30 @@ export const plays = [
     down('Fu'),
   ),
   wins(
-    'who has stabbed the wrong one takes the strokes from there',
-    stab('Fu'),
-    stab('Da'),
-    down('Fu'),
+    'who has gone down too early goes up again, or leaves three strokes there',
     down('Da'),
-  ),
-  wins(
-    'a stroke too many is no dead end',
-    stab('Fu'),
-    stab('Da'),
-    stab('Da'),
-    drag('Zhen', 'flag'),
-    wait(1),
     down('Fu'),
-    down('Da'),
+    stab('Da'),
+    stab('Da'),
+    stab('Da'),
+    up('Da'),
   ),
-  loses(
-    'the fourth stroke is one too many, as he says',
-    stab('Da'),
-    stab('Da'),
-    stab('Da'),
-    stab('Da'),
-  ),
+  loses('the fourth stroke is one too many', stab('Da'), stab('Da'), stab('Da')),
+  loses('also below', down('Fu'), stab('Fu'), stab('Fu'), stab('Fu'), stab('Fu')),
   goesOn(
-    'not the patient, and not with too few strokes',
+    'strokes from the wrong one are no use, nor is one too many',
     drag('Zhen', 'Patient'),
     wait(1),
     drag('Zhen', 'flag'),
     wait(1),
-    down('Da'),
-    down('Fu'),
     tap('Da'),
     tap('Patient'),
+    stab('Fu'),
     stab('Da'),
-    swipe('Da', 0, 260),
+    down('Fu'),
+    down('Da'),
+    up('Da'),
+    stab('Da'),
+    down('Da'),
   ),
 ];

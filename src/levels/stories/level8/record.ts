@@ -9,10 +9,9 @@ export const level: LevelFile = {
     levelType: 3,
     title: '生病了看大夫',
     levelTitle: '求医',
-    tips: '锦旗上的“春”缺三横，“仁”缺两横#把针拖到大字上两次，再把大和夫里的人，都拖到下面去',
+    tips: '锦旗上的“春”缺三横，“仁”缺两横#将针拖动到大字2次，将大字和夫字的人字部分移动到下方',
     winText: '先扎大夫，果然妙手回春！',
-    loseText: '大夫扎成了刺猬，谁来看病？',
+    loseText: '谁把我灯关了？',
   },
   winLine: '先扎大夫，果然妙手回春！',
-  loseLine: '大夫扎成了刺猬，谁来看病？',
 };

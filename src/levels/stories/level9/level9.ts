@@ -16,8 +16,6 @@ export class level9 extends StoryLevel {
   isClickWei = false;
   isClickXiang = false;
   private pulled = 0;
-  private wasWarned = false;
-  private wasAsked = false;
 
   protected override opens(): void {
     if (!this.isChangeXiang) this.sound('want');
@@ -29,56 +27,47 @@ export class level9 extends StoryLevel {
   }
 
   async pullApart(half: Node): Promise<void> {
-    const isLast = ++this.pulled === 2;
-    this.sound('silie');
-    if (!isLast) this.sound('half');
     void this.shift(half, 0.5, { x: half.name === 'left' ? -40 : 40 }, 'backOut');
-    if (!isLast) return;
+    if (++this.pulled < 2) return;
+    this.sound('silie');
     await this.wait(0.5);
     this.changeWord();
   }
 
   changeWord(): void {
-    if (this.hadEnd) return;
     this.hide('Xiang');
     this.isChangeXiang = true;
     this.show('Xiang2');
-    this.sound('across');
   }
 
   /** One stroke leaves 目; the other one falls to the bottom. */
   async changeWord2(stroke: Node, other: string): Promise<void> {
-    await this.locked(async () => {
-      this.sound('out');
-      void this.move(stroke, 0.3, { opacity: 0 });
-      await this.move(`Xiang2/${other}`, 0.3, { y: sill }, 'quadIn');
-      this.hide('Xiang2');
-      this.isChangeXiang2 = true;
-      this.show('Xiang3');
-      void this.onClickHq();
-      await this.wait(0.5);
-    });
+    this.sound('out');
+    void this.move(stroke, 0.3, { opacity: 0 });
+    await this.move(`Xiang2/${other}`, 0.3, { y: sill }, 'quadIn');
+    this.hide('Xiang2');
+    this.isChangeXiang2 = true;
+    this.show('Xiang3');
+    await this.wait(0.5);
+    this.onClickHq();
   }
 
   /** He yawns. */
-  async onClickHq(): Promise<void> {
-    if (this.hadEnd) return;
+  onClickHq(): void {
     void this.play('Xiang3/right', 'Yawn');
     this.sound('hq');
-    await this.wait(1);
-    if (!this.isChangeXiang3) this.sound('empty');
   }
 
   async changeWord3(): Promise<void> {
-    this.canMove = false;
     this.hide('Xiang3');
     this.isChangeXiang3 = true;
     this.show('Xiang4');
     this.sound('out');
     void this.play('Xiang4/left', 'Mu');
     await this.play('Xiang4/right', 'Mu_BiYan');
-    this.Win(5.5);
     this.schedule(() => this.snore(), 3, Number.POSITIVE_INFINITY, 0.5);
+    this.scheduleOnce(() => this.sound('dhl'), 0.5);
+    this.Win(5.5);
     await this.wait(1.6);
     this.sound('sleepy');
     for (const who of ['Zhen', 'Wei1', 'Wei2']) {
@@ -90,23 +79,17 @@ export class level9 extends StoryLevel {
   private snore(): void {
     this.show('Xiang4/hl');
     void this.play('Xiang4/hl', 'Kun');
-    this.sound('dhl');
   }
 
-  /** He asks once whether there is anything else, and then the court is over. */
+  /** Who is spoken to sends everybody home. */
   async onClickZhen(): Promise<void> {
-    if (this.isChangeXiang3 || this.isTuiChao || this.hadEnd || !this.canMove) return;
-    if (!this.wasAsked) {
-      this.wasAsked = true;
-      void this.react('Zhen', { sound: 'early', clip: 'talk', idle: 'stand' });
-      return;
-    }
+    if (this.isChangeXiang3 || this.isTuiChao) return;
     this.isTuiChao = true;
     this.canMove = false;
     this.sound('tc');
     void this.play('Zhen', 'talk');
     await this.wait(1);
-    this.Lose(3, '退朝了还得批公文，更睡不成！趁上朝偷偷打盹吧');
+    this.Lose(3);
     const far = stage.visible.width / 2 + this.node.width;
     for (const [side, x] of Object.entries({ left: -far, right: far })) void this.leave(side, x);
   }
@@ -117,20 +100,18 @@ export class level9 extends StoryLevel {
     await this.move(half, 2, { x });
   }
 
-  /** Who speaks up at court frightens the emperor; who does so twice is shown out. */
+  /** Who speaks up at court frightens the emperor and is shown out. */
   async onClickXiang(): Promise<void> {
-    if (this.isChangeXiang3 || this.isClickXiang || this.isClickWei || this.isTuiChao) return;
+    if (this.isChangeXiang3 || this.isClickXiang) return;
     this.isClickXiang = true;
+    this.canMove = false;
     this.sound('cczc');
-    const isLast = this.wasWarned;
-    this.wasWarned = true;
-    this.canMove = !isLast;
     await this.wait(1);
-    await this.zhenJing(isLast);
+    await this.zhenJing(true);
   }
 
   async onClickWei(_event: unknown, guard: string): Promise<void> {
-    if (this.isChangeXiang3 || this.isClickWei || this.isClickXiang || !this.canMove) return;
+    if (this.isChangeXiang3 || this.isClickWei) return;
     this.isClickWei = true;
     this.sound('hei');
     await this.play(guard, 'Wei');
@@ -145,7 +126,6 @@ export class level9 extends StoryLevel {
     this.sound('xc');
     await this.play('Zhen2', guard === 'Wei1' ? 'animation2' : 'animation');
     if (isDragged) void this.dragAway();
-    else if (!this.isChangeXiang3) this.sound('hush');
     await this.wait(2);
     this.isClickWei = this.isClickXiang = false;
     this.hide('Zhen2');
@@ -159,8 +139,8 @@ export class level9 extends StoryLevel {
     void this.fetch('Wei2', 170, below);
     await this.wait(1.5);
     this.sound('bya');
-    await this.move('Xiang', 1, { y: below }, 'quadIn');
-    this.Lose(undefined, '上朝大声嚷嚷，被请出去了！拉开他，别戳他');
+    await this.move(this.form, 1, { y: below }, 'quadIn');
+    this.Lose();
   }
 
   private async fetch(guard: string, x: number, below: number): Promise<void> {

@@ -16,7 +16,6 @@ export const table: GridData = {
   title: '消除变鸟打油诗',
   levelTitle: '变鸟打油诗',
   tip: '从早上醒来到晚上回窝',
-  hard: [3, 6, 1],
   winText: '飞起来啦！记得回家吃饭',
   seconds: 100,
   loseText: '还有谁没飞起来',

@@ -16,7 +16,6 @@ export const table: GridData = {
   title: '消除百家姓上分台词',
   levelTitle: '百家姓上分',
   tip: '按百家姓的顺序挨个来',
-  hard: [2, 4, 6],
   winText: '老王说：怎么没人叫我？',
   seconds: 100,
   loseText: '百家姓里我最忙',

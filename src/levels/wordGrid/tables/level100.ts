@@ -1,14 +1,14 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 14 },
-  rules: { ...plain, winDelay: 2.5 },
+  rules: { ...listening, winDelay: 2.5 },
   theme: '雨下得有多大',
-  title: '雨下得有多大？',
+  title: '如何形容雨下很大',
   levelTitle: '雨下很大',
   tip: '雨有多大，全凭一张嘴',
-  hard: [3, 7, 0],
+  runsOn: true,
   winText: '天晴了！记得把伞还给龙王',
   voice: 'boy',
   colour: 'blue',

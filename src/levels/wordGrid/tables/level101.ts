@@ -1,14 +1,14 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 15 },
-  rules: { ...plain, winDelay: 2.5 },
+  rules: { ...listening, winDelay: 2.5 },
   theme: '古人的爱情故事',
   title: '找出古人的爱情故事',
   levelTitle: '消除爱情戏',
   tip: '有情人都在戏台上相会',
-  hard: [3, 4, 0],
+  runsOn: true,
   winText: '喜鹊们辛苦了，桥可以拆了',
   voice: 'grandma',
   colour: 'pink',

@@ -1,14 +1,14 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 19, normal: 45 },
-  rules: { ...plain, winDelay: 2.5 },
+  rules: { ...listening, winDelay: 2.5 },
   theme: '老歌谣',
   title: '找出奶奶哼过的歌',
   levelTitle: '奶奶哼的歌',
   tip: '小时候奶奶抱着你哼过',
-  hard: [8, 7, 2],
+  runsOn: true,
   winText: '奶奶说：再唱一个就吃饭',
   voice: 'grandma',
   colour: 'orange',

@@ -1,13 +1,13 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 26, normal: 11 },
   record: { gameAloneBundle: 'level129' },
-  rules: { ...plain, isHeardOut: true },
+  rules: { ...listening, wonWhen: 'said' },
   theme: '短视频里的口头禅',
-  title: '找出短视频里的老套话',
-  levelTitle: '老套开场',
+  title: '找出并消除短视频热梗',
+  levelTitle: '消除热梗4',
   winText: '下期再见！下期，就是下一关',
   voice: 'girl',
   colour: 'purple',

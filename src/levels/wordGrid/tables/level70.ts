@@ -1,13 +1,13 @@
-import { plain } from '../rules';
+import { resting } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 27, normal: 10 },
-  rules: plain,
+  rules: resting,
   theme: '奶奶学会的热梗',
-  title: '找出奶奶刚学会的新词',
-  levelTitle: '奶奶学新词',
-  tip: '奶奶刚学会的新热梗，断开的等字掉下来再连',
+  title: '找出并消除热梗',
+  levelTitle: '消除热梗',
+  tip: '奶奶刚学会的新热梗',
   winText: '奶奶：这些梗，我早就会啦！',
   voice: 'grandma',
   colour: 'green',

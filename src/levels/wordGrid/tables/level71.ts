@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { resting } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 22, normal: 33 },
-  rules: plain,
+  rules: resting,
   theme: '妈妈的口头禅',
-  title: '找出妈妈天天说的话',
-  levelTitle: '妈妈的话',
+  title: '找出并消除热梗',
+  levelTitle: '消除热梗2',
   tip: '全国的妈妈都说这些话',
-  hard: [1, 10, 12],
   winText: '妈妈说：这还差不多，去玩吧！',
   voice: 'woman',
   colour: 'orange',

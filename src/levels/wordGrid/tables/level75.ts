@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { resting } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 24 },
-  rules: plain,
+  rules: resting,
   theme: '年轻人聊天',
-  title: '找出聊天群里的口头禅',
-  levelTitle: '聊天用语',
+  title: '找出并消除热梗',
+  levelTitle: '消除热梗3',
   tip: '年轻人聊天离不开它们',
-  hard: [1, 2, 9],
   winText: '恭喜！你和年轻人没有代沟了',
   voice: 'boy',
   colour: 'purple',

@@ -1,14 +1,14 @@
-import { plain } from '../rules';
+import { resting } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 23, normal: 30 },
-  rules: plain,
+  differs: { normal: { levelType: 5 } },
+  rules: resting,
   theme: '直播间里的吆喝',
   title: '找出并消除主播语录',
   levelTitle: '消除语录',
   tip: '直播间从早到晚喊的话',
-  hard: [3, 7, 10],
   winText: '最后一单被你抢到了：好心情一份！',
   voice: 'woman',
   colour: 'red',

@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { resting } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 2 },
-  rules: { ...plain, silent: true },
+  rules: { ...resting, rest: 0, silent: true },
   theme: '小时候的游戏',
   title: '找出并消除小游戏',
   levelTitle: '消除小游戏',
   tip: '小时候在楼下玩的游戏',
-  hard: [4, 6, 12],
   winText: '你妈妈喊你回家吃饭啦！',
   colour: 'blue',
   pictures: ['kite', 'yo-yo'],

@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { resting } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 3 },
-  rules: plain,
+  rules: resting,
   theme: '神话、传说和老戏',
   title: '找出奶奶讲的老故事',
   levelTitle: '消除老故事',
   tip: '都是睡觉前听过的故事',
-  hard: [2, 8, 9],
   winText: '奶奶讲着讲着，自己先睡着了',
   voice: 'grandma',
   colour: 'purple',

@@ -1,12 +1,12 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 21, normal: 39 },
-  rules: { ...plain, lowRipple: true },
+  rules: { ...listening, capped: true, ripple: 'below' },
   theme: '歇后语：前半句是念出来的',
-  title: '听前半句，找后半句',
-  levelTitle: '听歇后语',
+  title: '先听语音再对梗',
+  levelTitle: '对梗',
   tip: '先听歇后语的前半句',
   winText: '嘴皮子这么溜，不说相声可惜了',
   voice: 'grandpa',

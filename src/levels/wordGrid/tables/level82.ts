@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 4 },
-  rules: { ...plain, lowRipple: true },
+  rules: { ...listening, capped: true, ripple: 'below' },
   theme: '四大名著的名场面',
   title: '找出四大名著的名场面',
   levelTitle: '消除名场面',
   tip: '西游三国水浒红楼全有',
-  hard: [14, 0, 10],
   winText: '猪八戒：书翻完了？那开饭吧！',
   voice: 'man',
   colour: 'red',

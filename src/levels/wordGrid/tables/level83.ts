@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 5 },
-  rules: plain,
+  rules: listening,
   theme: '古装戏里人人会说的话',
   title: '找出古装剧的老台词',
-  levelTitle: '古装剧台词',
+  levelTitle: '消除台词',
   tip: '古装剧里人人都这么说',
-  hard: [5, 2, 3],
   winText: '圣旨到：准你过关，钦此！',
   voice: 'hero',
   colour: 'red',

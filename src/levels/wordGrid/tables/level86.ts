@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 6 },
-  rules: plain,
+  rules: listening,
   theme: '菜市场的吆喝',
-  title: '找出菜市场的吆喝',
-  levelTitle: '菜市场吆喝',
+  title: '找到并消除广告词',
+  levelTitle: '消除广告',
   tip: '菜市场走一圈，全听见',
-  hard: [0, 8, 2],
   winText: '老板说：下次再来，还送你葱！',
   voice: 'man',
   colour: 'green',

@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 7 },
-  rules: plain,
+  rules: listening,
   theme: '大喇叭和火车上的吆喝',
-  title: '找出大街上的吆喝',
-  levelTitle: '大街上吆喝',
+  title: '找到并消除广告词',
+  levelTitle: '消除广告2',
   tip: '喇叭里喊，火车上也喊',
-  hard: [11, 4, 7],
   winText: '喇叭没电了，耳朵歇一会儿吧',
   voice: 'man',
   colour: 'blue',

@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 8 },
-  rules: plain,
+  rules: { ...listening, rest: 0 },
   theme: '名字有意思的家常菜',
   title: '找到并消除菜名',
   levelTitle: '消除菜名',
-  tip: '都是下馆子常点的菜，',
-  hard: [3, 5, 6],
+  tip: '都是下馆子常点的菜',
   winText: '菜上齐了！谁去盛米饭？',
   colour: 'red',
   pictures: ['steaming-bowl', 'chopsticks'],

@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 9 },
-  rules: plain,
+  rules: listening,
   theme: '张飞的大嗓门',
-  title: '找出张飞喊过的话',
+  title: '连出张飞的所有名台词',
   levelTitle: '消除张飞台词',
   tip: '三兄弟里嗓门最大那位',
-  hard: [0, 7, 4],
   winText: '长坂桥说：求你小点声，我要断了',
   voice: 'hero',
   colour: 'purple',

@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 10 },
-  rules: plain,
+  rules: listening,
   theme: '小两口拌嘴',
-  title: '找出嘴上说没事的话',
-  levelTitle: '嘴硬的话',
+  title: '连出所有情侣拉扯话术',
+  levelTitle: '消除吵架对话',
   tip: '嘴上说没事，心里有事',
-  hard: [5, 1, 4],
   winText: '和好啦！吃哪家火锅，又吵起来了',
   voice: 'girl',
   colour: 'pink',

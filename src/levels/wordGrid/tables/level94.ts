@@ -1,14 +1,13 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 11 },
-  rules: plain,
+  rules: listening,
   theme: '小两口又拌嘴',
-  title: '找出一听就该认错的话',
-  levelTitle: '求生欲考试',
-  tip: '听到就认错，准没错，',
-  hard: [0, 3, 1],
+  title: '连出所有情侣拉扯话术',
+  levelTitle: '消除吵架对话2',
+  tip: '听到就认错，准没错',
   winText: '标准答案：先抱一抱，再讲道理',
   voice: 'girl',
   colour: 'orange',

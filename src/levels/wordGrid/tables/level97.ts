@@ -1,14 +1,14 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 12 },
-  rules: { ...plain, winDelay: 2.5 },
+  rules: { ...listening, winDelay: 2.5 },
   theme: '电影里总有人说的话',
-  title: '找出电影里的老台词',
-  levelTitle: '电影台词',
+  title: '找到并消除电影台词',
+  levelTitle: '消除台词2',
   tip: '一听就知道是在演电影',
-  hard: [6, 3, 0],
+  runsOn: true,
   winText: '全剧终，爆米花正好吃完',
   voice: 'hero',
   colour: 'blue',

@@ -1,16 +1,16 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 20, normal: 44 },
-  rules: { ...plain, winDelay: 2.5, timer: 'miniGames', clockRestarts: true },
+  rules: { ...listening, rest: 1, winDelay: 2.5, timer: 'miniGames', clockRestarts: true },
   theme: '梳妆台上的瓶瓶罐罐',
   title: '找到并消除化妆品',
   levelTitle: '消除化妆品',
   tip: '妈妈的梳妆台上全都有',
-  hard: [9, 16, 22],
+  runsOn: true,
   winText: '这次出门，全家只等了你一会儿',
-  seconds: 120,
+  seconds: 80,
   loseText: '再仔细想想',
   colour: 'pink',
   pictures: ['lipstick', 'nail-polish'],

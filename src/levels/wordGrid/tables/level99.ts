@@ -1,12 +1,12 @@
-import { plain } from '../rules';
+import { listening } from '../rules';
 import type { GridData } from '../types';
 
 export const table: GridData = {
   places: { wgxxl: 13 },
-  rules: plain,
+  rules: { ...listening, capped: true, patient: true },
   theme: '古诗：上句是念出来的',
-  title: '听上一句，找下一句诗',
-  levelTitle: '听诗接龙',
+  title: '先听语音再对梗',
+  levelTitle: '对梗2',
   tip: '听上一句，找下一句',
   winText: '李白听了，也要给你倒杯茶',
   voice: 'grandpa',

@@ -1,5 +1,5 @@
 // The basic strokes that a finger can write.
-import type { ZiBiInfo } from '../../engines/managers/ziManager';
+import type { ZiBiInfo } from '../managers/ziManager';
 
 const names: [id: string, name: string][] = [
   ['丶', '点'],

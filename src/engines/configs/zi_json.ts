@@ -1,6 +1,6 @@
 // The characters of the writing modes, in families. The order counts: where one stroke could make two
 // of them, it makes the earlier one.
-import { recordsOf } from './records';
+import { recordsOf } from './ziRecords';
 
 const records = recordsOf(`
 一 yī 1 一天、一起、第一

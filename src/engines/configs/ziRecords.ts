@@ -3,14 +3,12 @@
 // that is the character, its reading, its strokes, words with it, and how one more stroke makes it:
 // on 王, a 丶 from cell 5 to 5 or 6 of a pad of three by three, counted from the upper left. Two strokes
 // at once are written 上𠃍+一25,26/45,55. "-" stands for no words.
-import type { ZiDiInfo } from '../../engines/managers/ziManager';
-
-type Make = NonNullable<ZiDiInfo['makeList']>[number];
+import type { ZiDiInfo, ZiMake } from '../managers/ziManager';
 
 const cellsOf = (text: string) =>
   text.split(',').map(([start, end]) => ({ start: Number(start), end: Number(end) }));
 
-function makeOf(text: string): Make {
+function makeOf(text: string): ZiMake {
   const [, z, first, second, cells] = /^(.)(.)(?:\+(.))?([\d,/]+)$/u.exec(text) ?? [];
   if (!cells) throw new Error(`not a way to make a character: "${text}"`);
   const [one, two] = cells.split('/').map(cellsOf);

@@ -1,5 +1,5 @@
 // Characters that two strokes at once make of another.
-import { recordsOf } from './records';
+import { recordsOf } from './ziRecords';
 
 const records = recordsOf(`
 人 rén 2 人们、大人
