@@ -1,7 +1,7 @@
 import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
-  ren: say('嘘！别让狗听见！', 'man'),
+  ren: say('嘘！小声点！', 'man'),
   paws: say('完了，别碰狗呀！', 'man'),
   chibie: noise('merge'),
   dogShout: noise('bark'),
