@@ -8,7 +8,6 @@ export class dragGuo extends ScenePiece<level5> {
   protected readonly rules: Record<string, Gestures> = {
     Ren1: {
       drop: { 3: () => void this.level.burnRen(), 4: () => void this.level.playerEat() },
-      answers: { Huo: 'hot' },
       tap: () => this.let(),
       stays: true,
     },
@@ -20,11 +19,11 @@ export class dragGuo extends ScenePiece<level5> {
     },
   };
 
-  /** Let go anywhere he is out of the pot, but not on the fire. */
+  /** Let go anywhere but on the fire, he is out of the pot. */
   private let(): void {
     const { level, node } = this;
-    const isOnFire = boxContains(level.child('Huo').ownBox, node.worldPosition);
-    if (!level.isChangeGuo && !isOnFire) level.changeManAndGuo();
+    if (boxContains(level.child('Huo').ownBox, node.worldPosition)) level.sound('hot');
+    else if (!level.isChangeGuo) level.changeManAndGuo();
   }
 
   private heats(): void {

@@ -1,7 +1,7 @@
 import { drag, goesOn, loses, sees, tap, wait, waitFor, wins } from '../../../play/script';
 
 // By the head, as one takes people out of pots.
-const out = [drag(['Ren1', -10, 90], { x: -180, y: -330 }), wait(0.5)];
+const out = [drag(['Ren1', -10, 90], { x: -180, y: -250 }), wait(0.5)];
 const heat = [drag('Huo', 'stove'), waitFor('HG1'), wait(3)];
 
 const eats = drag('Ren1', 'mouth');

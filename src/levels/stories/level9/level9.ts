@@ -5,7 +5,7 @@ import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** Where a stroke of 目 falls when the other one has gone. */
-export const sill = -118;
+const sill = -118;
 
 export class level9 extends StoryLevel {
   /** 相 is apart, 目 is a mouth, and he is asleep. */
