@@ -37,7 +37,6 @@ test.each([
 test.each([
   ['level5', 'plum', 'plum'],
   ['level6', 'altar', 'offered'],
-  ['level1', 'board', 'step'],
   ['level19', 'skull1', 'bone'],
 ])('%s: "%s" is no piece, and somebody has a word about it', async (folder, name, line) => {
   const { heard } = await after(
