@@ -7,13 +7,15 @@ import { tween } from '../../../stage/tween';
 import type { Countdown } from '../../baseScript/Countdown';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { adviceOn, begun, isRight, least, makesSense, meant } from './chain';
+import { keys } from './chain';
 import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
 
 /** How near to the middle of a dot a finger joins it; between the dots there is room to pass. */
 const reach = 50;
 /** A quick finger is looked at in steps of this length. */
 const stride = 16;
+/** So far from where a dot joined the band begins. */
+const least = 10;
 
 export class LevelLianXian12 extends StoryLevel {
   lbWrong!: Label;
@@ -21,15 +23,21 @@ export class LevelLianXian12 extends StoryLevel {
   clock!: Countdown;
   DrawingBoard!: Pen;
   DrawingBoard1!: Pen;
+  /** The numbers of the dots in their order; "|" between the chains that open the lock. */
+  answerNumber = '';
+  answerList: string[] = [];
   /** Tries left. */
   curTime = 3;
   setedNodes: LevelLianXian12Item[] = [];
   private items: LevelLianXian12Item[] = [];
   private finger!: OneFinger;
   private last: Point = { x: 0, y: 0 };
+  /** Where the last dot joined, until the band has left it. */
+  private startTouchPos: Point | null = null;
 
   override onLoad(): void {
     super.onLoad();
+    this.answerList = this.answerNumber.split('|');
     const dots = this.child('dots');
     this.items = dots.children.flatMap((node) => node.get(LevelLianXian12Item) ?? []);
     this.finger = dots.add(OneFinger, {
@@ -46,6 +54,7 @@ export class LevelLianXian12 extends StoryLevel {
 
   override timeIsUp(): void {
     this.finger.letGo();
+    this.DrawingBoard.clear();
     this.canMove = false;
     this.sound('late');
     this.Lose(3);
@@ -55,7 +64,6 @@ export class LevelLianXian12 extends StoryLevel {
 
   private moveComponentStart({ location }: TouchEvent): void {
     this.last = this.child('dots').fromWorld(location);
-    this.forget();
     this.pass(this.last);
   }
 
@@ -68,12 +76,21 @@ export class LevelLianXian12 extends StoryLevel {
 
   private moveComponentEnd(): void {
     this.DrawingBoard.clear();
+    if (this.setedNodes.length === 0) return;
+    this.sound('mainSound/clickWord');
     this.checkAnswer();
   }
 
   private pass(point: Point): void {
     const dot = this.items.find(({ node }) => distance(node, point) < reach);
-    if (dot && !this.setedNodes.includes(dot)) this.setNodes(dot);
+    if (dot && !this.setedNodes.includes(dot)) {
+      if (this.setedNodes.length > 0) this.sound('mainSound/clickWord');
+      this.setNodes(dot);
+      this.startTouchPos = point;
+    } else if (this.startTouchPos && distance(this.startTouchPos, point) >= least) {
+      this.startTouchPos = null;
+      this.sound('mainSound/clickWord');
+    }
   }
 
   private setNodes(dot: LevelLianXian12Item): void {
@@ -81,7 +98,6 @@ export class LevelLianXian12 extends StoryLevel {
     this.setedNodes.push(dot);
     dot.join();
     managers().soundMgr.playVibrate();
-    this.sound('mainSound/clickWord');
     this.redrawAllPointPath('chained');
   }
 
@@ -89,7 +105,7 @@ export class LevelLianXian12 extends StoryLevel {
     const { DrawingBoard: band } = this;
     const end = this.setedNodes.at(-1);
     band.clear();
-    if (!end) return;
+    if (!end || this.startTouchPos) return;
     band.strokeColour = inks.chained;
     band.moveTo(end.node.x, end.node.y);
     band.lineTo(point.x, point.y);
@@ -109,99 +125,66 @@ export class LevelLianXian12 extends StoryLevel {
 
   private spriteLv(ink: keyof typeof inks): void {
     for (const dot of this.setedNodes) dot.show(ink);
-    if (ink !== 'rests') this.redrawAllPointPath(ink);
+    this.redrawAllPointPath(ink);
   }
 
   // ---- the verdict
 
   private checkAnswer(): void {
-    if (this.hadEnd || this.setedNodes.length === 0) return;
-    const chain = meant(this.setedNodes.map(({ character }) => character));
-    for (const dot of this.setedNodes.splice(chain.length)) dot.show('rests');
-    if (chain.length === 1) {
-      // A mere tap is no try.
-      this.sound('drag');
-      this.clear();
-    } else if (isRight(chain)) {
-      this.openSuo(chain.join(''));
-    } else if (begun(chain) === chain.length) {
-      // Nor is a finger that was lifted too early.
-      this.advise('near', chain.length);
-    } else if (makesSense(chain)) {
-      // Nor is any other sentence: who made one has understood.
-      const isShort = chain.length < least;
-      this.lbWrong.text = isShort ? '是句话，可不够九个字' : '是句话，可不是密码';
-      this.advise(isShort ? 'longer' : (adviceOn(chain) ?? 'other'), begun(chain));
-    } else {
-      this.doAnim(chain);
-    }
+    this.canMove = false;
+    const key = this.setedNodes.map(({ currentNum }) => currentNum).join('');
+    if (this.answerList.includes(key)) this.openSuo();
+    else this.doAnim();
   }
 
-  /** Says what was right, and shows it: the first dots of the chain. */
-  private advise(sound: string, count: number): void {
-    const right = this.setedNodes.slice(0, count);
-    void this.react('grandma', { sound, clip: 'talk', idle: 'rest' });
-    this.clear();
-    if (right.length > 1) this.glow(right);
+  private doAnim(): void {
+    this.spriteLv('wrong');
+    this.showWrong();
+    this.shakeSuo();
+    void this.react('grandma', { clip: 'no', idle: 'rest' });
+    if (this.curTime > 0) {
+      this.scheduleOnce(() => this.clear(), 1);
+      return;
+    }
+    this.clock.counts = false;
+    this.scheduleOnce(() => this.directLose(), 1);
   }
 
   private clear(): void {
-    this.spriteLv('rests');
+    for (const dot of this.setedNodes) dot.show('rests');
     this.setedNodes = [];
     this.DrawingBoard1.clear();
+    // The time may have run out meanwhile.
+    this.canMove = !this.hadEnd;
   }
 
-  private doAnim(chain: string[]): void {
-    this.spriteLv('wrong');
+  /** One try less. */
+  private showWrong(): void {
     this.curTime--;
     this.lbWrong.text = `密码错误，还可以再尝试${this.curTime}次`;
     this.sound('mainSound/error');
     this.child(`key${this.curTime}`).active = false;
-    for (const name of ['message', 'Suo']) this.shake(name);
-    void this.react('grandma', { clip: 'no', idle: 'rest' });
-    if (this.curTime === 0) {
-      this.clock.counts = false;
-      this.canMove = false;
-      this.scheduleOnce(() => this.directLose(), 1);
-      return;
-    }
-    this.sound(adviceOn(chain) ?? `hint${this.curTime}`);
-    this.scheduleOnce(this.forget, 1);
+    this.shake('lbWrong');
   }
-
-  /** What was wrong goes, at the latest when the next try begins. */
-  private readonly forget = (): void => {
-    this.unschedule(this.forget);
-    const right = this.setedNodes.slice(0, begun(this.setedNodes.map((dot) => dot.character)));
-    this.clear();
-    if (right.length > 1) this.glow(right);
-  };
-
-  /** Shows how far it was right, unless the next try is there first. */
-  private glow(dots: LevelLianXian12Item[]): void {
-    const free = () => dots.filter((dot) => !this.setedNodes.includes(dot));
-    for (const dot of free()) dot.show('right');
-    this.scheduleOnce(() => {
-      if (!this.hadEnd) for (const dot of free()) dot.show('rests');
-    }, 1.5);
+  private shakeSuo(): void {
+    this.shake('Suo');
   }
-
   private shake(name: string): void {
     const swing = tween(this.child(name));
     for (const x of [-10, 10, 10, -10]) swing.by(0.05, { x });
     swing.start();
   }
 
-  private openSuo(words: string): void {
-    this.canMove = false;
+  private openSuo(): void {
+    const [sentence, owner] = keys;
     managers().soundMgr.stopAllEffects();
     this.sound('mainSound/unlock');
     this.spriteLv('right');
-    this.lbWrong.text = words;
+    this.lbWrong.text = this.setedNodes.length === owner.length ? owner : sentence;
     const lock = this.child('Suo').get(Sprite);
     if (lock) lock.picture = 'unlocked';
     this.loop('grandma', 'cheer');
-    this.Win(4);
+    this.Win(3);
     this.scheduleOnce(() => void this.showPhoto(), 1);
   }
 

@@ -5,7 +5,8 @@ export const inks = { rests: '#313737', chained: '#2fa0a6', wrong: '#c3453b', ri
 
 /** A dot of the lock, with its character. */
 export class LevelLianXian12Item extends Component {
-  character = '';
+  /** Its part of the key. */
+  currentNum = 0;
 
   show(ink: keyof typeof inks): void {
     this.node.child('bg').colour = inks[ink];

@@ -13,37 +13,32 @@ export const spell = (words: string, secondsEach = 0.12) => {
     secondsEach,
   );
 };
+/** Until the red dots are dark again. */
+const pause = wait(1.1);
 
 export const plays = [
   wins('the sentence', spell('小红穿短裙和我打球')),
-  wins('another sentence of the same nine', spell('我和小红穿短裙打球')),
-  wins('a longer one', spell('小红穿短裙和我奶奶打球')),
   wins('whose phone it is', spell('奶奶的')),
-  wins('one dot too far', spell('小红穿短裙和我打球的')),
-  wins(
-    'at once after a wrong try, in a hurry',
-    spell('红小打球'),
-    sees('key1', 0),
-    seesNo('key2', 0),
-    spell('小红穿短裙和我打球', 0.04),
-  ),
+  wins('the other 奶 first', trace(['dot10/bg', 'dot9/bg', 'dot11/bg'])),
+  wins('after two wrong chains', spell('红小'), pause, spell('的奶'), pause, spell('奶奶的', 0.04)),
   loses(
-    'three chains that say nothing',
-    spell('红小打球'),
+    'three wrong chains: a dot, half of the sentence, another sentence',
+    tap('dot3/bg'),
     sees('key1'),
     seesNo('key2'),
-    spell('的奶'),
-    wait(2),
-    spell('和红的穿'),
+    pause,
+    spell('小红穿短裙'),
+    pause,
+    spell('我和小红穿短裙打球'),
   ),
   on('tt', loses('the food gets cold', tap('dot0/bg'), wait(61))),
-  goesOn('too many dots', spell('小红穿短裙和我打球奶奶的'), wait(2), sees('key1')),
+  goesOn('one dot too many', spell('小红穿短裙和我打球的'), seesNo('key2')),
   goesOn(
-    'shorter sentences are no try',
-    ...['小红和我打球', '我打球', '小红穿裙和我打球', '奶奶打我'].map((one) => spell(one)),
-    wait(1),
-    sees('key2'),
+    'nothing is taken while the dots are red',
+    spell('红小'),
+    spell('奶奶的', 0.04),
+    seesNo('key2'),
+    sees('key1'),
+    tap('grandma'),
   ),
-  goesOn('half of the sentence is no try', spell('小红穿短裙'), wait(1), sees('key2')),
-  goesOn('a tap is no try', tap('dot3/bg', 4), wait(1), sees('key2'), tap('grandma')),
 ];

@@ -1,14 +1,14 @@
 import { speaks } from '../../../kit/captions';
 import { figure, person } from '../../../kit/figures';
 import { cheer, idle, refuse, talk } from '../../../kit/motions';
-import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
+import { backdrop, guangGuang, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { Label, Pen } from '../../../stage/looks';
 import { at, hidden, layer, node, prefab, ref, size, turn, use } from '../../../stage/scene';
 import { alsoUses, area, pen, picture, plate, text } from '../../../stage/words';
 import { Countdown } from '../../baseScript/Countdown';
 import { clock } from '../../baseScript/clock';
-import { rows } from './chain';
+import { keys, numberOf, rows } from './chain';
 import { LevelLianXian12 } from './LevelLianXian12';
 import { inks, LevelLianXian12Item } from './LevelLianXian12Item';
 
@@ -31,7 +31,7 @@ const dots = rows.flatMap((row, down) =>
       node('ring', area(112, 112, '#8fb5c4', 56)),
       node('bg', area(104, 104, inks.rests, 52)),
       node('lb', at(0, 2), text(character, 60, { ink: bright })),
-      use(LevelLianXian12Item, { character }),
+      use(LevelLianXian12Item, { currentNum: numberOf(character) }),
     ),
   ),
 );
@@ -43,8 +43,8 @@ export const scene = prefab(
   'Level_207',
   size(750, 1334),
   use(LevelLianXian12, {
-    md,
-    lbWrong: ref('message/lbWrong', Label),
+    lbWrong: ref('lbWrong', Label),
+    answerNumber: keys.map((key) => [...key].map(numberOf).join('')).join('|'),
     clock: ref('clock', Countdown),
     DrawingBoard: ref('dots/DrawingBoard', Pen),
     DrawingBoard1: ref('dots/DrawingBoard1', Pen),
@@ -59,11 +59,7 @@ export const scene = prefab(
   ),
   node('owner', at(phone.x - 40, 370), text('奶奶的手机', 40, { ink: bright })),
   node('Suo', at(phone.x + 150, 374), picture('locked', 74)),
-  node(
-    'message',
-    at(phone.x, 298),
-    node('lbWrong', text('九个字连成一句话，就能开锁', 32, { ink: '#ffe08a', width: 440 })),
-  ),
+  node('lbWrong', at(phone.x, 298), text('', 32, { ink: '#ffe08a', width: 440 })),
   node(
     'dots',
     at(phone.x, -26),

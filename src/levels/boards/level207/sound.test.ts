@@ -22,3 +22,17 @@ test.each([
   await player.pass(6);
   expect(ticks()).toBe(times);
 });
+
+test('the band clicks when it leaves a dot, at each further one, and when it is let go', async () => {
+  await openForTest('level207');
+  const played = vi.spyOn(managers().soundMgr, 'playSound').mockClear();
+  const player = new Player();
+  const clicks = () => played.mock.calls.filter(([clip]) => clip === 'mainSound/clickWord').length;
+  await player.pass(0.5);
+  await tap('dot0/bg').run(player);
+  expect(clicks()).toBe(1);
+  await player.pass(1.1);
+  await spell('奶奶的').run(player);
+  // Three bands, two dots, and the end.
+  expect(clicks()).toBe(7);
+});
