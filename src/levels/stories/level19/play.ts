@@ -29,8 +29,8 @@ export const plays = [
     wait(16),
   ),
   loses('there is no way out to the right', drag('Ren', { x: 320, y: -300 }), wait(20)),
-  loses('who runs into his arms is eaten at once', drag('Ren', 'Mogui')),
-  loses('a demon who is tapped comes sooner', tap('Mogui', 5, 0.8)),
+  loses('who runs into his arms is eaten at once', drag('Ren', 'Mogui'), waitFor('LosePage', 5)),
+  loses('a demon who is tapped comes sooner', tap('Mogui', 5, 0.8), waitFor('LosePage', 5)),
   goesOn(
     'no cabinet hides the man, and he wants no money',
     drag('Ren', ['Gui', 130, 0]),

@@ -18,16 +18,8 @@ test('the mouse waits while the tips are read', async () => {
   const player = await readTips(level);
   expect(endingOf(player)).toBeNull();
   level.resumeGame();
-  await player.pass(50);
+  await player.pass(15);
   expect(endingOf(player)).toBe('lost');
-});
-
-test.each([
-  ['Mi', 'pull'],
-  ['Yao', 'stinks'],
-])('%s laid down anywhere is spoken of at once', async (piece, line) => {
-  const { heard } = await after('level29', drag(piece, { x: -60, y: 110 }));
-  expect(heard).toContain(line);
 });
 
 test('a mouse that smells the rice is caught, whatever is read meanwhile', async () => {

@@ -4,38 +4,30 @@ import { stage } from '../../../stage/stage';
 import { ChaseActor, type Leg } from '../chase/ChaseActor';
 import type { level29 } from './level29';
 
-const runs = (x: number, y: number, seconds: number): Leg => ({
+const runs = (x: number, seconds: number, more: Partial<Leg> = {}): Leg => ({
   x,
-  y,
   seconds,
   clip: 'Shu_Pao',
-  says: 'shuJiao',
+  sound: 'shuMove',
+  ...more,
 });
 
 /** Down the pipes, every three seconds one, and out at the end of the last. */
 export class mouseGo extends ChaseActor<level29> {
   protected readonly legs = [
-    runs(-305, 120, 1.5),
-    runs(300, -20, 2),
-    runs(-305, -165, 2),
-    { x: stage.visible.width / 2 + 150, seconds: 2.5, clip: 'Shu_Pao' },
+    runs(-305, 1.5, { y: 120, says: 'shuJiao' }),
+    runs(300, 2, { y: -20, says: 'shuJiao' }),
+    runs(-305, 2, { y: -165, says: 'shuJiao' }),
+    runs(stage.visible.width / 2 + 150, 2.5),
   ];
   protected readonly idle = 'Shu_Stand';
-  /** It looks around first. */
-  protected readonly first = 4;
+  protected readonly first = 1;
   protected readonly interval = 3;
   protected readonly meets = {
     1: (tao: Node) => this.takes(() => this.level.touchTao(tao)),
     2: () => this.takes(() => this.level.touchMi()),
     3: () => this.takes(() => this.level.touchYao()),
   };
-
-  private home: Point = { x: 0, y: 0 };
-
-  override start(): void {
-    this.home = this.node.position;
-    super.start();
-  }
 
   private takes(act: () => Promise<void>): void {
     // Somebody who is busy with the trap has no eyes for the mouse.
@@ -44,32 +36,31 @@ export class mouseGo extends ChaseActor<level29> {
     void act();
   }
 
-  /** Back into its hole, and from there all over again. */
-  async goesHome(): Promise<void> {
-    const { level, node, home } = this;
-    this.looksTo(home.x);
-    level.loop(node, 'Shu_Pao');
-    await level.move(node, 0.9, { ...home });
-    level.loop(node, this.idle);
-    this.curMoveInde = 0;
-    this.stopMove = false;
-    this.autoMove();
-  }
-
   looksTo(x: number): void {
     this.node.scaleX = x < this.node.x ? -1 : 1;
   }
 
   override doMove(): Promise<void> {
     const leg = this.legs[this.curMoveInde];
-    if (leg) {
-      this.looksTo(leg.x);
-      this.level.sound('shuMove');
-    }
+    if (leg) this.looksTo(leg.x);
     return super.doMove();
   }
 
   protected override arrive(): void {
     if (this.curMoveInde === this.legs.length) this.level.escapes();
+  }
+
+  /** To the trap. */
+  async comeToJia({ x, y }: Point): Promise<void> {
+    const { level, node } = this;
+    const side = node.x < x ? -50 : 50;
+    this.looksTo(x);
+    level.loop(node, 'Shu_Pao');
+    // Its words hang above the trap.
+    node.child('mouth').height = 250;
+    await level.move(node, 0.5, { x: x + side, y: y - 70 });
+    level.sound('shuToJia');
+    level.loop(node, 'Shu_Stand');
+    await level.wait(0.5);
   }
 }
