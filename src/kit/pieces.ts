@@ -1,12 +1,9 @@
 // Characters and parts of them as things to drag. Loose ones have the white rim; a part that still
-// sits in its character has none, and wiggles now and then.
-import { Component } from '../stage/component';
+// sits in its character has none.
 import { Sprite } from '../stage/looks';
 import type { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
 import { type Trait, use } from '../stage/scene';
-import { stage } from '../stage/stage';
-import { wiggle } from './wiggle';
 
 /** Characters are drawn 256 units wide. */
 const drawn = 256;
@@ -32,7 +29,6 @@ export const strokes =
     use(Sprite, { zoom, picture })(node, making);
     node.x = x + (place.x ?? 0) * zoom;
     node.y = y + (place.y ?? 0) * zoom;
-    node.add(Wiggles);
   };
 
 /** Keeps its rim, whatever becomes of the piece that it belongs to. */
@@ -71,18 +67,3 @@ export const isLoose = (node: Node): boolean =>
 export const loosen = (node: Node): void => swap(node, 'part:', 'loose:');
 /** Takes the rim away when it is back. */
 export const fit = (node: Node): void => swap(node, 'loose:', 'part:');
-
-/** Shows now and then that a part can be taken out. */
-class Wiggles extends Component {
-  override start(): void {
-    const again = () =>
-      this.scheduleOnce(
-        () => {
-          if (this.node.get(Sprite)?.picture.startsWith('part:')) wiggle(this.node);
-          again();
-        },
-        3 + stage.random() * 4,
-      );
-    again();
-  }
-}
