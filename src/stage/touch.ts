@@ -57,6 +57,13 @@ export class TouchEvent {
     event.stopPropagation = () => this.stopPropagation();
     return event;
   }
+  /** The fingers that came down on a node or on what lies in it: a palm beside a picture is none. */
+  touchesOn(node: Node): Touch[] {
+    return this.touches.filter(({ target }) => {
+      for (let one: Node | null = target; one; one = one.parent) if (one === node) return true;
+      return false;
+    });
+  }
   /** Keeps the event from the ancestors; other listeners of the same node still hear it. */
   stopPropagation(): void {
     this.stopped = true;

@@ -131,7 +131,7 @@ export class LevelBase extends Component {
       y: location.y - startLocation.y,
     });
     node.on('touchmove', (event) => {
-      const [first, second] = event.touches;
+      const [first, second] = event.touchesOn(node);
       const a = travelOf(first);
       if (!second) return move(TOUCH_TYPE.SINGLE, a, first.delta, node, event);
       const b = travelOf(second);

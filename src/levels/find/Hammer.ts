@@ -56,16 +56,19 @@ export abstract class Hammer extends Drag {
   }
 
   async openFloor(): Promise<void> {
-    const { node, blow, hole, treasure, clip } = this;
+    const { node, blow, hole, treasure } = this;
     const [level, room] = [node.getAbove(levelFindSpriteBase), node.parent];
     if (!level || !room) return;
     this.canMove = false;
-    await tween(node).to(0.2, { angle: 50 }).to(0.1, { angle: -30 }).wait(0.2).play();
-    node.active = false;
-    level.say(clip);
-    level.show(room.child(blow), room.child(hole));
+    void this.strike(level);
+    level.show(room.child(blow));
     await level.play(room.child(blow), 'animation');
     level.hide(room.child(blow));
-    level.show(room.child(treasure));
+    level.show(room.child(hole), room.child(treasure));
+  }
+
+  protected async strike(level: levelFindSpriteBase): Promise<void> {
+    this.node.active = false;
+    level.say(this.clip);
   }
 }

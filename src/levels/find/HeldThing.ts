@@ -1,16 +1,23 @@
-// A thing that is found by holding it for half a second. A ring fills around the finger, and whoever
-// lifts it too early is told to wait.
+// A thing that is found by holding it for half a second. A ring fills around the finger.
 import { HoldSign } from '../../kit/holdSign';
 import { boxDistance, type Point } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
+import { looksAround } from './looksAround';
+
+/** How far beside a thing a press still counts for it. */
+const beside = 40;
 
 export class HeldThing<
   L extends levelFindSpriteBase = levelFindSpriteBase,
 > extends levelFindSpriteAnswerNode<L> {
   protected override holdTime = 0.5;
-  private finger: Point = { x: 0, y: 0 };
+  private place: Point = { x: 0, y: 0 };
+  /** Where a finger came down that only lies beside it, and means it as long as it rests there. */
+  private ground: Node | null = null;
 
   private get sign(): HoldSign | null {
     return this.levelScript.node.find('holdSign')?.get(HoldSign) ?? null;
@@ -22,16 +29,20 @@ export class HeldThing<
     return boxDistance(this.node.worldBox, point);
   }
 
-  override moveComponentStart(event: TouchEvent): void {
-    super.moveComponentStart(event);
-    this.finger = event.location;
+  override takeOver(event: TouchEvent): void {
+    const { target } = event;
+    super.takeOver(event);
+    this.ground = target;
   }
 
-  override moveComponentEnd(event: TouchEvent): void {
-    if (this.startCount && !this.isOk) this.sign?.tellToWait(this.node);
-    super.moveComponentEnd(event);
+  protected override press(event: TouchEvent): void {
+    super.press(event);
+    this.place = event.location;
+    this.ground = null;
   }
-
+  override moveComponent({ location }: TouchEvent): void {
+    this.place = location;
+  }
   override letGo(): void {
     super.letGo();
     this.sign?.clear();
@@ -39,8 +50,19 @@ export class HeldThing<
 
   override update(dt: number): void {
     if (!this.startCount) return;
+    if (this.ground && looksAround(this.finger)) {
+      stage.touch.takeOver(this.finger, this.ground);
+      return;
+    }
     super.update(dt);
     if (this.isOk) this.sign?.clear();
-    else if (this.startCount) this.sign?.fill(this.finger, this.startTouchTime / this.holdTime);
+    else if (this.startCount) this.sign?.fill(this.place, this.startTouchTime / this.holdTime);
   }
+}
+
+/** What comes down on the bare ground a thumb beside something to be held means that. */
+export function giveToNearest(picture: Node, event: TouchEvent): void {
+  const away = (thing: HeldThing) => thing.distanceTo(event.location);
+  const near = picture.allBelow(HeldThing).filter((thing) => away(thing) < beside);
+  near.sort((a, b) => away(a) - away(b))[0]?.takeOver(event);
 }

@@ -1,17 +1,11 @@
 // Things are sold to pay a sum: each flies into the strip, and the sum counts down. After the last
 // sale the level is won when nothing is left to pay.
 
-import { wiggle } from '../../kit/wiggle';
-import { audio } from '../../stage/audio';
 import { middleOf, type Point } from '../../stage/geometry';
 import { Label, Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 import { tween } from '../../stage/tween';
-import { Patience } from '../baseScript/Patience';
-import { Hammer } from './Hammer';
 import { fitInto, levelFindSpriteBase } from './levelFindSpriteBase';
-import { MoneyThing } from './MoneyThing';
 
 export interface Goods {
   answerName: string;
@@ -21,9 +15,6 @@ export interface Goods {
 
 /** Units a second for a flying picture, and its side when it is shown to the player. */
 const flight = { speed: 2000, side: 300, landed: 0.29 };
-
-/** Seconds without a sale until something wiggles, after the last thing that could be sold as it was. */
-const moment = 0.8;
 
 export abstract class MoneyLevel extends levelFindSpriteBase {
   /** By tag. */
@@ -38,7 +29,6 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
   endValue = 0;
   difference = 0;
   private soldNum = 0;
-  private readonly patience = new Patience(4);
 
   override onLoad(): void {
     super.onLoad();
@@ -62,7 +52,6 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
 
   /** The thing is gone from the room. */
   sell(tag: number, thing: Node): void {
-    this.patience.renew(this.plainThings.length > 0 ? undefined : moment);
     this.decreaseMoney(tag);
     this.addOneFloatAnswer(tag, thing);
     this.sold(tag);
@@ -73,40 +62,6 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
   protected fall(name: string, ground: number): void {
     const thing = this.child(name);
     void this.move(thing, 0.6, { y: ground + thing.height / 2 }, 'bounceOut');
-  }
-
-  // ---- help
-
-  /** Tags that are worth little before their trick is done: nobody points to them. */
-  protected readonly tricky: number[] = [];
-
-  /** What lies there to be sold. */
-  get things(): MoneyThing[] {
-    return this.node.allBelow(MoneyThing).filter(({ node, isOk }) => node.live && !isOk);
-  }
-
-  private get plainThings(): MoneyThing[] {
-    return this.things.filter(({ tagNum }) => !this.tricky.includes(tagNum));
-  }
-
-  /** Whoever hesitates is shown what can be sold, and at last what else there is to do. */
-  private waitForSale(dt: number): void {
-    if (this.isPlaySound) return;
-    // They are listened to first, but not by somebody who finds nothing more to sell.
-    if (audio.speaking.length > 0 && this.plainThings.length > 0) return;
-    if (!this.patience.ends(dt)) return;
-    const plain = this.plainThings;
-    if (plain.length > 0) wiggle(plain[Math.floor(stage.random() * plain.length)].node, 8);
-    else this.hint();
-  }
-
-  /** Only tricks are left. */
-  protected hint(): void {
-    for (const { node, canMove } of this.node.allBelow(Hammer)) {
-      if (!node.live || !canMove) continue;
-      wiggle(node, 14);
-      wiggle(node.parent?.child('floor') ?? node, 3);
-    }
   }
 
   // ---- the sum
@@ -127,7 +82,6 @@ export abstract class MoneyLevel extends levelFindSpriteBase {
 
   override update(dt: number): void {
     super.update(dt);
-    this.waitForSale(dt);
     if (this.startDecreaseMoney) this.countDownMoney(dt);
   }
 

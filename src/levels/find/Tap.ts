@@ -2,18 +2,19 @@
 import { managers } from '../../engines/gameEngine';
 import { wiggle } from '../../kit/wiggle';
 import { Component } from '../../stage/component';
-import { distance } from '../../stage/geometry';
 import type { ComponentType, Node } from '../../stage/node';
 import { type Trait, use } from '../../stage/scene';
-import { isJoined } from './joined';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
+import { looksAround } from './looksAround';
 
 class Tap extends Component {
   run: (node: Node) => void = () => {};
+  /** When the finger comes down, and not when it is lifted. */
+  isAtOnce = false;
 
   override start(): void {
-    this.node.on('touchend', ({ id, location, startLocation, touches }) => {
-      if (isJoined(touches, id) || distance(location, startLocation) >= 20) return;
+    this.node.on(this.isAtOnce ? 'touchstart' : 'touchend', ({ id }) => {
+      if (!this.isAtOnce && looksAround(id)) return;
       // The last words are not disturbed.
       if (this.node.getAbove(levelFindSpriteBase)?.isPlaySound) return;
       void managers().soundMgr.playSound('mainSound/click');
@@ -26,13 +27,20 @@ class Tap extends Component {
 export const onTap = <S extends Component>(
   type: ComponentType<S>,
   run: (script: S, node: Node) => void,
+  isAtOnce = false,
 ): Trait =>
   use(Tap, {
+    isAtOnce,
     run: (node) => {
       const script = node.getAbove(type);
       if (script) run(script, node);
     },
   });
+
+/** It takes the finger, so that nothing behind it does. */
+export const takesFingers: Trait = (made) => {
+  for (const kind of ['touchstart', 'wheel'] as const) made.on(kind, () => {});
+};
 
 /** It belongs to the room and is no answer. */
 export const wobbles: Trait = onTap(levelFindSpriteBase, (level, node) => {

@@ -12,12 +12,10 @@ export interface Becomes {
   freezes?: boolean;
   /** The light they are in from then on. */
   colour?: string;
-  /** Whoever taps them hears somebody else. */
-  isQuiet?: boolean;
 }
 
 export const becomes = {
-  asleep: { shows: 'zzz', width: 58, aside: 0.36, drifts: true, colour: '#8d90c8', isQuiet: true },
+  asleep: { shows: 'zzz', width: 58, aside: 0.36, drifts: true, colour: '#8d90c8' },
   stopped: { shows: 'halt-sign', width: 58, aside: 0.3, freezes: true },
   mended: { shows: 'hammer', width: 72, aside: 0.3 },
   soapy: { shows: 'soap-foam', width: 74 },

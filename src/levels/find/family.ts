@@ -1,12 +1,11 @@
 // Pictures to search as tables; `spots.ts` tells how one is written.
 import { noise, type Sound, say } from '../../kit/sounds';
 import type { Family } from '../record';
-import { isFind, type SpotTable, wordsOf } from './spots';
+import { isFind, openings, type SpotTable, wordsOf } from './spots';
 
 export const family: Family<SpotTable> = {
   level(name, table) {
-    const { places, title, levelTitle, hint, view, winText, winLine, loseLine, hero, things } =
-      table;
+    const { places, title, levelTitle, hint, view, winText, winLine, hero, things } = table;
     const number = name.replace('level', '');
     const answers = things
       .filter(isFind)
@@ -25,7 +24,7 @@ export const family: Family<SpotTable> = {
       loseText: '谁把我灯关了？',
     };
     const tipsView = view ? { tip: hint, answer: answers.replaceAll(' ', '\n') } : undefined;
-    return { places, record, winLine, loseLine, hero, tipsView };
+    return { places, record, winLine, hero, tipsView };
   },
 
   scene: async (name, table) => (await import('./spotScene')).spotScene(name, table),
@@ -33,14 +32,13 @@ export const family: Family<SpotTable> = {
   /** Lines and noises of things are named by their place in the table. */
   async sounds(_name, { begins, others, music, things }) {
     const clips: Record<string, Sound> = { 'sound/begin': say(...wordsOf(begins)) };
-    if (things.some(([, , , , more]) => more?.opens)) clips['sound/knock'] = noise('knock');
+    if (things.some(([, , , , more]) => more?.opens)) {
+      for (const [clip, heard] of Object.entries(openings)) clips[`sound/${clip}`] = noise(heard);
+    }
     if (music) clips['sound/bgMusic'] = noise(music);
     for (const [i, line] of others.entries()) clips[`sound/other${i}`] = say(...wordsOf(line));
     for (const [i, [, , , , more]] of things.entries()) {
       if (more?.says) clips[`sound/says${i}`] = say(...wordsOf(more.says));
-      for (const [step, { sound }] of (more?.opens ?? []).entries()) {
-        if (sound) clips[`sound/opens${i}-${step}`] = noise(sound);
-      }
       if (more?.sound) clips[`sound/noise${i}`] = noise(more.sound);
     }
     return clips;

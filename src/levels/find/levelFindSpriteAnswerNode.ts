@@ -1,14 +1,11 @@
-// A thing to be found. A finger that rests on it finds it; one that travels pans the picture, and
-// two fingers zoom it.
+// A thing to be found: a finger has to stay on it. Wherever that moves, the picture goes along.
 import { managers } from '../../engines/gameEngine';
 import { Drag } from '../../Game/Base/Drag';
-import { clamp, distance } from '../../stage/geometry';
+import { clamp } from '../../stage/geometry';
 import { Pen } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
-import { isJoined } from './joined';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 
 /** Of a ring around something small. */
@@ -31,11 +28,9 @@ export class levelFindSpriteAnswerNode<
   /** A press is being timed. */
   startCount = false;
   startTouchTime = 0;
-  distanceLimit = 20;
-  /** The finger has travelled, or is one of two. */
-  private pans = false;
-  private fingerId = 0;
-  /** Seconds a finger has to rest; with 0 it is found when the finger is lifted. */
+  /** The finger that presses. */
+  protected finger = 0;
+  /** Seconds it has to stay; with 0 the thing is found at once. */
   protected holdTime = 1;
 
   get levelScript(): L {
@@ -62,33 +57,21 @@ export class levelFindSpriteAnswerNode<
   }
 
   override moveComponentStart(event: TouchEvent): void {
-    if (isJoined(event.touches, event.id)) return;
     event.stopPropagation();
-    this.fingerId = event.id;
+    this.press(event);
+  }
+  override moveComponent(_event: TouchEvent): void {}
+  override moveComponentEnd(event: TouchEvent): void {
+    event.stopPropagation();
+    this.letGo();
+  }
+
+  protected press({ id }: TouchEvent): void {
+    this.finger = id;
     managers().soundMgr.playVibrate();
-    // Caught while it draws a look.
-    this.node.angle = 0;
     if (this.isneedScale) this.node.scale = 1.2;
     this.startCount = true;
-    this.pans = false;
     this.startTouchTime = 0;
-  }
-
-  override moveComponent(event: TouchEvent): void {
-    const isFirm = distance(event.location, event.startLocation) < this.distanceLimit;
-    this.pans ||= !isFirm || isJoined(event.touches, event.id);
-    // Also once it is found: what a finger slips must not add up to a pan.
-    if (!this.pans) event.stopPropagation();
-    else if (this.startCount) this.letGo();
-  }
-
-  override moveComponentEnd(event: TouchEvent): void {
-    const isAlone = !isJoined(event.touches, event.id);
-    const isTap = this.holdTime === 0 && event.kind === 'touchend' && isAlone;
-    const wasTap = this.startCount && isTap;
-    this.letGo();
-    event.stopPropagation();
-    if (wasTap) this.find();
   }
 
   letGo(): void {
@@ -99,13 +82,9 @@ export class levelFindSpriteAnswerNode<
 
   override update(dt: number): void {
     if (!this.startCount) return;
-    if (isJoined(stage.touch.touches, this.fingerId)) {
-      this.letGo();
-      return;
-    }
     this.startTouchTime += dt;
     // Sums of frames miss the full second by a hair.
-    if (this.holdTime === 0 || this.startTouchTime < this.holdTime - 1e-9) return;
+    if (this.startTouchTime < this.holdTime - 1e-9) return;
     this.startTouchTime = 0;
     this.find();
   }
@@ -139,18 +118,26 @@ export class levelFindSpriteAnswerNode<
 
   /** Of its ring. */
   protected get radius(): number {
-    return Math.max(this.node.width, this.node.height) * 0.56;
+    return Math.max(leastRadius, Math.max(this.node.width, this.node.height) * 0.56);
   }
 
   /** The ring stays, the name can be read for a while. */
   protected mark(): void {
-    const { circleNode: ring, nameNode: name } = this;
-    if (ring) {
-      ring.get(Pen)?.circle(0, 0, Math.max(leastRadius, this.radius));
-      ring.active = true;
-      ring.scale = 1.5;
-      tween(ring).to(0.25, { scale: 1 }, 'backOut').start();
-    }
+    this.showRing();
+    this.showName();
+  }
+
+  protected showRing(): void {
+    const { circleNode: ring } = this;
+    if (!ring) return;
+    ring.get(Pen)?.circle(0, 0, this.radius);
+    ring.active = true;
+    ring.scale = 1.5;
+    tween(ring).to(0.25, { scale: 1 }, 'backOut').start();
+  }
+
+  private showName(): void {
+    const { nameNode: name } = this;
     const { AMPNode: picture } = this.levelScript;
     if (!name || !picture?.parent) return;
     // Over everything that stands in front of the thing, and as easy to read at every zoom.

@@ -8,8 +8,8 @@ import type { Point } from '../../stage/geometry';
 import { Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { pictures } from '../../stage/pictures';
+import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
-import { Patience } from '../baseScript/Patience';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { slotAt } from './strip';
 
@@ -40,8 +40,6 @@ export class levelFindSpriteBase extends StoryLevel {
   currentOkNum = 0;
   /** Finds whose answer has been shown. */
   private shownNum = 0;
-  private readonly shownTags = new Set<number>();
-  private readonly search = new Patience(10);
 
   /** By the tag of a thing: its picture in the strip. Asked for at once, so that it is packed. */
   get answerSprites(): string[] {
@@ -64,11 +62,7 @@ export class levelFindSpriteBase extends StoryLevel {
   /** The level's own beginning. */
   init(): void {}
 
-  override touchScene(): void {}
-
-  override update(dt: number): void {
-    this.leadOn(dt);
-  }
+  override touchScene(_event: TouchEvent): void {}
 
   protected get captions(): Captions | null {
     return this.node.getBelow(Captions);
@@ -101,17 +95,6 @@ export class levelFindSpriteBase extends StoryLevel {
     this.speaksOfProp = true;
   }
 
-  /** Tags of things to which a line leads when they are the last: 7 to the clip "left7". */
-  protected readonly leads: number[] = [];
-
-  private leadOn(dt: number): void {
-    const { needCount, shownTags } = this;
-    const isLast = this.currentOkNum === needCount - 1 && shownTags.size === needCount - 1;
-    const tag = isLast ? this.leads.find((one) => !shownTags.has(one)) : undefined;
-    if (tag === undefined) return;
-    if (audio.speaking.length === 0 && this.search.ends(dt)) this.say(`left${tag}`);
-  }
-
   // ---- the strip
 
   slotOf(index: number): Point {
@@ -120,7 +103,6 @@ export class levelFindSpriteBase extends StoryLevel {
 
   addOneAnswer(tag: number): Node | null {
     const { answerNode, answerContent } = this;
-    this.shownTags.add(tag);
     if (!answerNode || !answerContent) return null;
     const answer = answerNode.clone();
     answer.position = this.slotOf(answerContent.children.length);
@@ -138,6 +120,7 @@ export class levelFindSpriteBase extends StoryLevel {
   /** A find with all that it shows is complete. */
   countAnswer(): void {
     this.shownNum++;
+    console.info('数量：', this.currentOkNum, '需求数量：', this.needCount);
     if (this.shownNum !== this.needCount) return;
     this.isPlaySound = true;
     void this.lastFound();

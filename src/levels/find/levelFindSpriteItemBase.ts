@@ -6,7 +6,7 @@ import type { Node } from '../../stage/node';
 import type { Touch, TouchEvent, WheelEvent } from '../../stage/touch';
 
 /** How far the picture may lie from the middle of its parent. */
-interface Bounds {
+export interface Bounds {
   left: number;
   right: number;
   below: number;
@@ -18,8 +18,6 @@ export class levelFindSpriteItemBase extends Component {
   minScale = 1;
   moveMul = 1;
   scaleMul = 1;
-  /** Units at the lower edge that only come into view when the window is high enough. */
-  foot = 0;
 
   override onLoad(): void {
     this.node.on('touchstart', (event) => this.onTouchStart(event));
@@ -35,10 +33,9 @@ export class levelFindSpriteItemBase extends Component {
 
   onTouchMove(event: TouchEvent): void {
     event.stopPropagation();
-    // A palm beside the picture is no second finger.
-    const [first, second] = event.touches.filter(({ target }) => isWithin(target, this.node));
+    const [first, second] = event.touchesOn(this.node);
     if (second) this.pinch(first, second);
-    else if (first) this.pan(first.delta);
+    else if (first) this.pan(first);
   }
 
   onMapMouseWheeL({ location, scrollY }: WheelEvent): void {
@@ -56,18 +53,26 @@ export class levelFindSpriteItemBase extends Component {
     return this.getMinScale() > scale + 1e-9;
   }
 
-  get bounds(): Bounds {
+  /** Such that a part around its middle covers the parent. */
+  protected boundsOf({ width, height }: Node): Bounds {
     const { node } = this;
-    const right = Math.max(0, node.width * node.scaleX - (node.parent?.width ?? 0)) / 2;
-    const above = (node.height * node.scaleY - (node.parent?.height ?? 0)) / 2;
-    const pushed = Math.max(Math.min(0, above), above - this.foot * node.scaleY);
-    return { left: -right, right, below: -above, above: pushed };
+    const right = Math.max(0, width * node.scaleX - (node.parent?.width ?? 0)) / 2;
+    const above = Math.max(0, height * node.scaleY - (node.parent?.height ?? 0)) / 2;
+    return { left: -right, right, below: -above, above };
+  }
+  protected get bounds(): Bounds {
+    return this.boundsOf(this.node);
+  }
+  /** For a finger that came down on this node. */
+  protected boundsFor(_target: Node): Bounds {
+    return this.boundsOf(this.node);
   }
 
   /** A step beyond an edge is dropped, so that the picture slides along it. */
-  protected pan(step: Point): void {
-    const { node, bounds, moveMul } = this;
-    const [x, y] = [node.x + step.x * moveMul, node.y + step.y * moveMul];
+  private pan({ delta, target }: Touch): void {
+    const { node, moveMul } = this;
+    const bounds = this.boundsFor(target);
+    const [x, y] = [node.x + delta.x * moveMul, node.y + delta.y * moveMul];
     if (x >= bounds.left && x <= bounds.right) node.x = x;
     if (y >= bounds.below && y <= bounds.above) node.y = y;
   }
@@ -82,7 +87,10 @@ export class levelFindSpriteItemBase extends Component {
     const change = (first.delta[axis] - second.delta[axis]) * scaleMul;
     const scale = axis === 'x' ? node.scaleX : node.scaleY;
     const middle = { x: b.x + apart.x / 2, y: b.y + apart.y / 2 };
-    this.zoomTo(((apart[axis] + change) / apart[axis]) * scale, middle);
+    this.pinchTo(((apart[axis] + change) / apart[axis]) * scale, middle);
+  }
+  protected pinchTo(scale: number, middle: Point): void {
+    this.zoomTo(scale, middle);
   }
 
   /** Zooms about a point of the picture; a step beyond the limits is dropped. */
@@ -95,7 +103,7 @@ export class levelFindSpriteItemBase extends Component {
     this.fixPos({ x: 0, y: 0 });
   }
 
-  protected canBe(scale: number): boolean {
+  private canBe(scale: number): boolean {
     return Number.isFinite(scale) && !this.isMaxScale(scale) && !this.isMinScale(scale);
   }
 
@@ -105,9 +113,4 @@ export class levelFindSpriteItemBase extends Component {
     node.x = clamp(node.x + offset.x, bounds.left, bounds.right);
     node.y = clamp(node.y + offset.y, bounds.below, bounds.above);
   }
-}
-
-function isWithin(node: Node, ancestor: Node): boolean {
-  for (let one: Node | null = node; one; one = one.parent) if (one === ancestor) return true;
-  return false;
 }

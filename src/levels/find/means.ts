@@ -2,7 +2,6 @@
 import { Component } from '../../stage/component';
 import { type Trait, use } from '../../stage/scene';
 import { HeldThing } from './HeldThing';
-import { isJoined } from './joined';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 
 class Means extends Component {
@@ -10,7 +9,6 @@ class Means extends Component {
 
   override start(): void {
     this.node.on('touchstart', (event) => {
-      if (isJoined(event.touches, event.id)) return;
       const things = this.node.getAbove(levelFindSpriteBase)?.node.allBelow(HeldThing) ?? [];
       const own = things.find(({ node }) => node.name === this.thing);
       if (own && Number.isFinite(own.distanceTo(event.location))) own.takeOver(event);

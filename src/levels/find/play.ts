@@ -5,7 +5,6 @@ import {
   on,
   type Play,
   pinch,
-  sees,
   swipe,
   tap,
   wait,
@@ -27,13 +26,12 @@ export function plays({ things, seconds }: SpotTable): Play[] {
     goesOn(
       'who taps and holds whatever there is, pans and zooms',
       tap(finds[0]),
-      sees('holdSign/hand', 0.1),
       // Wherever something stands, also behind another thing.
       others.map((name) => tap([name, 0, 0], 1, 0.2)),
       hold([others[0], 0, 0], 0.7),
       pinch(finds[1], 2),
-      swipe(finds[1], 60, -40),
-      pinch(finds[1], 0.3),
+      swipe({ x: 0, y: 0 }, 60, -40),
+      pinch({ x: 0, y: 0 }, 0.3),
     ),
     ...(seconds ? [on('tt', loses('the time is up', wait(seconds + 2)))] : []),
   ];

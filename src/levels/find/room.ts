@@ -2,7 +2,6 @@
 // Places count from the middle of the picture; x and y are where a thing stands.
 
 import { guangGuang } from '../../kit/scenery';
-import { InputBlocker } from '../../stage/button';
 import { edge } from '../../stage/layout';
 import { Sprite } from '../../stage/looks';
 import {
@@ -23,10 +22,9 @@ import { paints } from '../../XqModuleRes/frame/paints';
 import type { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import { fitInto } from './levelFindSpriteBase';
 import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
-import { moreToSee } from './MoreToSee';
 import { showsAll } from './ShowsAll';
 import { slot, slotAt } from './strip';
-import { wobbles } from './Tap';
+import { takesFingers, wobbles } from './Tap';
 
 /**
  * The strip lies above the buttons of the page, the picture fills the rest of the screen. `answers`
@@ -109,8 +107,8 @@ interface Room {
   maxScale?: number;
   /** How the picture is panned and zoomed, when not as in most rooms. */
   zoom?: Words;
-  /** So much of its floor only tall screens show: pushed up, heads would lie behind the signs. */
-  foot?: number;
+  /** How large what lies in the picture is drawn. */
+  drawn?: number;
   /** What lies over the picture and stays when that is panned. */
   over?: NodeData[];
 }
@@ -141,8 +139,8 @@ export const searchRoom = (
     shadows = [],
     slots = slot.width,
     maxScale = 3,
-    foot = 0,
-    zoom = [use(levelFindSpriteItemBaseNew, { maxScale, foot }), showsAll],
+    drawn = 1,
+    zoom = [use(levelFindSpriteItemBaseNew, { maxScale }), showsAll],
     over = [],
   }: Room,
   ...things: NodeData[]
@@ -157,18 +155,19 @@ export const searchRoom = (
       ...zoom,
       node(
         'bg',
+        scale(drawn),
         node('backdrop', use(Sprite, { picture: `backdrop-${backdrop}`, endless: true })),
         ...things,
       ),
     ),
-    moreToSee,
     ...over,
   ),
   node(
     'strip',
-    size(0, strip.height),
+    size(room.width, strip.height),
+    takesFingers,
     edge({ bottom: strip.below }),
-    node('tray', plate(730, strip.height - 12, paints.cream, { radius: 30 }), InputBlocker),
+    node('tray', plate(730, strip.height - 12, paints.cream, { radius: 30 })),
     ...Array.from({ length: answers }, (_, i) => {
       const { x, y } = slotAt(i, columns, slots);
       const [width, height] = [slots / columns, slot.height].map((side) => side * strip.zoom);

@@ -27,14 +27,16 @@ function answersOf(level: levelFindSpriteBase): levelFindSpriteAnswerNode[] {
   return level.node.allBelow(levelFindSpriteAnswerNode).filter(({ isAnswer }) => isAnswer);
 }
 
-/** Pans as a player would, so that the thing comes as near to the middle as it can. */
+const zoom = 4 / 3;
+
+/** Zooms and pans as a player would, so that the thing comes as near to the middle as it can. */
 function bringToMiddle(picture: Node, thing: Node): void {
   const window = picture.parent as Node;
-  picture.scale = 1;
+  picture.scale = zoom;
   picture.position = { x: 0, y: 0 };
   const [from, to] = [middleOf(thing.ownBox), middleOf(window.ownBox)];
-  const aside = (picture.width - window.width) / 2;
-  const up = (picture.height - window.height) / 2;
+  const aside = (picture.width * zoom - window.width) / 2;
+  const up = (picture.height * zoom - window.height) / 2;
   picture.position = {
     x: clamp(to.x - from.x, -aside, aside),
     y: clamp(to.y - from.y, -up, up),

@@ -6,7 +6,6 @@ import { drag, endingOf, pinch, swipe, waitFor } from '../../play/script';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
-import { Hammer } from './Hammer';
 import type { MoneyLevel } from './MoneyLevel';
 import { MoneyThing } from './MoneyThing';
 import { openRoom } from './open-room';
@@ -118,45 +117,12 @@ test.each([
   expect(player.find('siwa')).not.toBeNull();
 });
 
-test('a newcomer hears what is wanted, who helps, and where something lies', async () => {
-  await open('lv00078');
-  const say = vi.spyOn(level, 'say');
-  await player.pass(12);
-  expect(say.mock.calls.flat()).toEqual(['openSound', 'offer', 'knock']);
-});
-
-test('whoever hesitates sees something for sale draw a look, and at last the hammer', async () => {
-  await open('lv00078');
-  /** What moves by itself while nobody does anything. */
-  const lookers = async () => {
-    const all = new Set<string>();
-    for (let i = 0; i < 200; i++) {
-      await player.pass(0.1);
-      level.node.walk((node) => {
-        if (node.live && node.angle && (node.get(MoneyThing) ?? node.get(Hammer)))
-          all.add(node.name);
-      });
-    }
-    return [...all];
-  };
-  const forSale = level.things.map(({ node }) => node.name);
-  const seen = await lookers();
-  // The fan is worth little yet: the sister-in-law asks for it herself.
-  expect(seen.filter((name) => name !== 'siwa' && forSale.includes(name))).not.toEqual([]);
-  for (const name of forSale) await tap(name, 0.7);
-  const hammer = player.find('hammer') as Node;
-  await player.until(
-    () => hammer.angle !== 0,
-    () => 'the hammer lies still',
-    1,
-  );
-  expect(await lookers()).toEqual(['hammer']);
-});
-
 test('whoever leaves during the last words hears and sees no more of it', async () => {
   await open('lv00078');
   for (const step of [drag('hammer', 'floor'), waitFor('jinzhuan')]) await step.run(player);
-  for (const { node } of level.things) await tap(node.name, 0.1);
+  for (const thing of level.node.allBelow(MoneyThing)) {
+    if (thing.node.live) await tap(thing.node.name, 0.1);
+  }
   await player.pass(1);
   expect(level.isPlaySound).toBe(true);
   level.node.destroy();

@@ -4,9 +4,10 @@ import { Speaks } from '../../kit/captions';
 import { anybody, figure } from '../../kit/figures';
 import { holdSign } from '../../kit/holdSign';
 import { idle } from '../../kit/motions';
-import { shadow } from '../../kit/scenery';
+import { md, shadow } from '../../kit/scenery';
 import { edge } from '../../stage/layout';
 import { Label, Sprite } from '../../stage/looks';
+import type { ComponentClass } from '../../stage/node';
 import {
   at,
   hidden,
@@ -15,7 +16,6 @@ import {
   node,
   prefab,
   ref,
-  scale,
   size,
   type Trait,
   thumb,
@@ -26,9 +26,14 @@ import { paints } from '../../XqModuleRes/frame/paints';
 import { Countdown } from '../baseScript/Countdown';
 import { named } from '../baseScript/named';
 import { whatBecomes } from './becomes';
+import { dragZhao } from './dragZhao';
+import { Fades } from './Fades';
+import { levelDaAn } from './levelDaAn';
 import { means } from './means';
 import { answerSigns, roomParts, searchRoom, standing, type Words } from './room';
-import { isOfCast, Spot, SpotLevel, SpotPicture, slots } from './SpotLevel';
+import { Spot } from './Spot';
+import { isOfCast, SpotLevel, slots } from './SpotLevel';
+import { SpotPicture, type WholePicture } from './SpotPicture';
 import { sways } from './Sways';
 import { isFind, nameOf, type SpotTable, type Thing } from './spots';
 import { onTap } from './Tap';
@@ -36,18 +41,6 @@ import { tricks } from './tricks';
 
 /** The whole picture is seen at first. */
 const whole = 0.75;
-
-const wholePicture = (isStill: boolean, zooms: number) => [
-  size(1000, 1264),
-  scale(whole),
-  use(SpotPicture, {
-    isStill,
-    minScale: whole,
-    maxScale: whole * zooms,
-    clickArea: ref('mask/picture/clickArea'),
-  }),
-  node('clickArea', size(1000, 1800)),
-];
 
 /** Below the title. */
 const clock = (seconds: number) =>
@@ -86,7 +79,11 @@ function signs(thing: Thing): NodeData {
 }
 
 export function spotScene(level: string, table: SpotTable): NodeData {
-  const { backdrop, colour, isWordless = false, seconds, things, zooms = 5 } = table;
+  const { backdrop, colour, isWordless = false, seconds, things, drags } = table;
+  const number = level.replace('level', '');
+  const [Found, Picture]: [ComponentClass<Spot>, ComponentClass<WholePicture>] = drags
+    ? [named(`levelDaAn_${number}`, levelDaAn), named(`dragZhao_${number}`, dragZhao)]
+    : [Spot, SpotPicture];
   const finds = things.filter(isFind);
   const columns = Math.ceil(finds.length / 2);
   const answerSprites = finds.map(([name, , , , more]) => more?.strip ?? name);
@@ -108,16 +105,12 @@ export function spotScene(level: string, table: SpotTable): NodeData {
     if (also) words.push(means(also));
     if (isOfCast(name)) words.push(shadow(thing[3] * 0.5));
     if (!find) return node(nameOf(thing), ...words, tapped);
-    const spot = use(Spot, {
-      tagNum: finds.indexOf(thing),
-      isAnswer: true,
-      minMultiple: 0.7,
-      opens,
-      fades,
+    if (fades) words.push(use(Fades));
+    const spot = use(Found, { tagNum: finds.indexOf(thing), isAnswer: true, opens });
+    const parts = opens.map(({ shows, at: [dx, dy, width], blinks }) => {
+      const light = blinks ? [node('nodes', hidden, picture(blinks, width))] : [];
+      return node(shows, hidden, at(dx, dy), picture(shows, width), ...light);
     });
-    const parts = opens.map(({ shows, at: [dx, dy, width] }) =>
-      node(shows, hidden, at(dx, dy), picture(shows, width)),
-    );
     if (after) {
       const { head = 0, gets = after.shows } = thing[4] ?? {};
       const x = head + (after.aside ?? 0) * thing[3];
@@ -128,14 +121,14 @@ export function spotScene(level: string, table: SpotTable): NodeData {
     return node(nameOf(thing), ...words, thumb(118), ...parts, spot, signs(thing));
   });
   return prefab(
-    `Level_${level.replace('level', '')}`,
+    `Level_${number}`,
     size(750, 1334),
     use(named(level, SpotLevel), {
+      md,
       table,
       columns,
       needCount: finds.length,
       ...roomParts,
-      ...(seconds ? { clock: ref('mask/clock', Countdown) } : {}),
       answerSprites,
       pictureSide: Math.min(isWordless ? 116 : 92, slots / columns - 24),
     }),
@@ -147,7 +140,8 @@ export function spotScene(level: string, table: SpotTable): NodeData {
         shadows: table.hasShadows ? answerSprites : [],
         slots,
         answers: finds.length,
-        zoom: wholePicture(Boolean(seconds), zooms),
+        zoom: [size(750, 948), use(Picture)],
+        drawn: whole,
         over: seconds ? [clock(seconds)] : [],
       },
       ...made,

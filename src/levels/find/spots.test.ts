@@ -5,13 +5,13 @@ import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { heroOfLevel } from '../../Game/Page/result/hero';
 import { Speaks } from '../../kit/captions';
 import { Player } from '../../play/player';
-import { endingOf, hold, pinch, tap } from '../../play/script';
+import { endingOf, hold, tap } from '../../play/script';
 import { audio } from '../../stage/audio';
 import type { Node } from '../../stage/node';
 import { HeldThing } from './HeldThing';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
 import { openRoom } from './open-room';
-import { Spot, type SpotLevel } from './SpotLevel';
+import type { SpotLevel } from './SpotLevel';
 
 const player = new Player();
 let level: levelFindSpriteBase;
@@ -71,15 +71,16 @@ test.each([
   expect(say).toHaveBeenCalled();
 });
 
-test('who was found falls asleep after an excuse, and no longer talks', async () => {
+test('who was found falls asleep after an excuse, and then nothing wakes them', async () => {
   await open('level168');
   await hold('猫头鹰', 0.6).run(player);
   const asleep = thing('猫头鹰/after');
   expect(asleep.active).toBe(false);
   await player.pass(4);
   expect(asleep.active).toBe(true);
+  const say = vi.spyOn(level, 'say');
   await hold('猫头鹰', 0.6).run(player);
-  expect(all((node) => node.get(Speaks)?.voice === 'grandpa')).toEqual([]);
+  expect([say.mock.calls, level.currentOkNum]).toEqual([[], 1]);
 });
 
 test('who was found running into danger stands still', async () => {
@@ -99,37 +100,6 @@ test.each(['178', '179', '182', '191', '202', '205', '215'])(
     expect(figure).toBeTruthy();
   },
 );
-
-test('whoever finds nothing for a while sees something that is still to be found draw a look', async () => {
-  const lookers = new Set<string>();
-  for (let i = 0; i < 1500; i++) {
-    await player.pass(1 / 60);
-    for (const name of all((node) => node.angle !== 0 && node.get(Spot) !== null)) {
-      lookers.add(name);
-    }
-  }
-  expect(lookers.size).toBeGreaterThan(0);
-});
-
-test('fingers that close too far show the whole picture again', async () => {
-  const picture = level.AMPNode as Node;
-  await pinch({ x: 0, y: 150 }, 2).run(player);
-  expect(picture.scaleX).toBeGreaterThan(1.2);
-  await pinch({ x: 0, y: 150 }, 0.25).run(player);
-  expect(picture.scaleX).toBe(0.75);
-});
-
-test('after the last find the picture stays where it is until the last line is read', async () => {
-  level.needCount = 1;
-  await pinch('花猫', 2).run(player);
-  const picture = level.AMPNode as Node;
-  const { x, y, scaleX } = picture;
-  await hold('花猫', 0.6).run(player);
-  await player.pass(2.4);
-  expect([picture.x, picture.y, picture.scaleX]).toEqual([x, y, scaleX]);
-  await player.pass(2);
-  expect(endingOf(player)).toBe('won');
-});
 
 test('a balloon drifts off once, however often it is tapped', async () => {
   await open('level191');

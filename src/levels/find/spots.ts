@@ -20,6 +20,14 @@ import type { tricks } from './tricks';
 
 type NoiseName = Parameters<typeof noise>[0];
 
+/** What is heard when something opens, by the name of the clip. */
+export const openings = {
+  openDoor: 'door-open',
+  qiaoDoor: 'knock',
+  lamp: 'switch-on',
+  swing: 'boing',
+} satisfies Record<string, NoiseName>;
+
 /** Who speaks, and what: 'cat: 喵！' */
 export type Line = `${Voice}: ${string}`;
 
@@ -28,13 +36,13 @@ export interface Opening {
   /** A picture over the thing, as wide as told. */
   shows: string;
   at: [x: number, y: number, width: number];
-  /** Heard at once, or after somebody has knocked for a second. */
-  sound?: NoiseName;
+  sound?: keyof typeof openings;
+  /** Somebody knocks for a second before. Until all is seen nothing else can be pressed. */
   knocks?: boolean;
   /** From where it stands: how far it slides out, in a second and a half. */
   slides?: [x: number, y: number];
-  /** It goes on and off, like a lamp with a loose contact. */
-  blinks?: boolean;
+  /** A picture in it that comes and goes, as with a loose contact. */
+  blinks?: string;
 }
 
 export interface More {
@@ -75,6 +83,17 @@ export interface More {
  */
 export type Thing = [picture: string, x: number, y: number, size: number, more?: More];
 
+export interface Drags {
+  /** Its smallest size, as a share of its first one. */
+  least: number;
+  /** Smaller than at first, a finger moves it a little. */
+  movesSmall?: boolean;
+  /** A thing is held on to wherever the finger slides. */
+  slides?: boolean;
+  /** Heard with the last find. */
+  cheers?: boolean;
+}
+
 export interface SpotTable {
   places: LevelFile['places'];
   title: string;
@@ -95,11 +114,10 @@ export interface SpotTable {
   music?: NoiseName;
   /** Then it is over. Such a picture is seen whole all the time. */
   seconds?: number;
-  /** What the lose page says then. */
-  loseLine?: string;
-  /** So many times its first size it grows; five times when not set. */
-  zooms?: number;
-  /** Everything has its own place in the strip, where its shadow waits for it. */
+  /** It is panned and zoomed by other rules (`dragZhao.ts`). */
+  drags?: Drags;
+  /** Everything has its own place in the strip, and its shadow waits there for it. */
+  hasPlaces?: boolean;
   hasShadows?: boolean;
   /** What happens to those who were found, once they have spoken (`becomes.ts`). */
   becomes?: keyof typeof becomes;

@@ -94,6 +94,8 @@ export const drawings: Record<string, Drawing> = {
     shape('M-30-218H30L52-146H-52z', lit('#6a5f8a')),
   ),
   'lamp-ghost': thing(150, 170, glow(0, -84, 74, '#fff0a0', 1), ghost(0, -34, 86)),
+  'lamp-light': thing(150, 170, glow(0, -84, 74, '#fff0a0', 1)),
+  'ghost-in-lamp': thing(150, 170, ghost(0, -34, 86)),
   'dark-door': thing(
     180,
     300,

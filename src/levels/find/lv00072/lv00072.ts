@@ -1,10 +1,7 @@
 // The parcels of forty years later have come to a village shop: twelve things go back. Two are in the cabinet.
 
-import { wiggle } from '../../../kit/wiggle';
 import { levelFindSpriteBase } from '../levelFindSpriteBase';
-import { clickGuiZi } from './clickGuiZi';
 
-const cabinet = 'mask/picture/bg/guizi';
 /** Where the shopkeepers are seen when all is found. */
 const closeUp = { scale: 1.25, x: 35.427, y: -88.457 };
 
@@ -16,14 +13,7 @@ export class lv00072 extends levelFindSpriteBase {
     this.scheduleOnce(() => {
       if (this.currentOkNum === 0) this.say('begin');
     }, 1);
-    this.schedule(this.rattle, 9);
   }
-
-  /** Something in the cabinet wants to be found. */
-  private rattle = (): void => {
-    if (this.child(`${cabinet}/guizi`).get(clickGuiZi)?.clicked) this.unschedule(this.rattle);
-    else wiggle(this.child(`${cabinet}/closed`), 1.5);
-  };
 
   override async winAni(): Promise<void> {
     const { AMPNode: picture } = this;

@@ -17,5 +17,4 @@ export const level: LevelFile = {
   },
   winLine: '爷爷：货不错，四十年后再送来！',
   hero: 'yeye',
-  loseLine: '再找找，柜子里还亮着呢！',
 };

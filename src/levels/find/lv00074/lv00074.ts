@@ -1,6 +1,5 @@
 // Ten things of today in a lane of long ago. One of them runs past now and then: the elephant that
 // the chess players miss.
-import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import { tween, tweens } from '../../../stage/tween';
 import { levelFindSpriteBase } from '../levelFindSpriteBase';
@@ -11,17 +10,13 @@ const elephant = [`${lane}/daxiang`, `${lane}/daxiangImg`];
 const runner = `${lane}/daxiangImg/runner`;
 
 /** Seconds: first there, from then on, and for how long. */
-const visit = { first: 7, every: 9, stay: 3 };
+const visit = { first: 7, every: 11.2, stay: 1.2 };
 /** How far the elephant is from the middle of the gap when it comes and goes. */
 const aside = 150;
 const elephantTag = 9;
-const emperorTag = 8;
-/** Seconds until the television first crackles by itself, and from then on. */
-const crackling = { first: 16, every: 11 };
 
 export class lv00074 extends levelFindSpriteBase {
   protected override readonly ofProps = ['old0', 'old1', 'old2'];
-  protected override readonly leads = [elephantTag, emperorTag];
   /** The elephant has been found. */
   isClickDx = false;
   /** The television is on. */
@@ -29,7 +24,6 @@ export class lv00074 extends levelFindSpriteBase {
 
   override init(): void {
     this.schedule(this.showDaxiang, visit.every, undefined, visit.first);
-    this.schedule(() => void this.crackles(), crackling.every, undefined, crackling.first);
     this.sound('cicada');
     this.scheduleOnce(() => {
       if (this.currentOkNum === 0) this.askForElephant();
@@ -46,8 +40,8 @@ export class lv00074 extends levelFindSpriteBase {
     const node = this.child(runner);
     node.x = -aside;
     tween(node)
-      .to(0.3, { x: -30 }, 'quadOut')
-      .to(visit.stay - 0.5, { x: 30 })
+      .to(0.25, { x: -30 }, 'quadOut')
+      .to(visit.stay - 0.45, { x: 30 })
       .to(0.2, { x: aside }, 'quadIn')
       .start();
     this.scheduleOnce(() => {
@@ -71,21 +65,6 @@ export class lv00074 extends levelFindSpriteBase {
     return super.addOneAnswer(tag);
   }
 
-  /** It is off, and yet something flits over the screen. */
-  private async crackles(): Promise<void> {
-    if (this.isOpen || this.isPlaySound) return;
-    const [television, palace] = [`${lane}/tvOpen`, `${lane}/gongtingju`];
-    this.sound('crackles');
-    wiggle(this.child(television), 4);
-    for (const seconds of [0.12, 0.3]) {
-      this.show(palace);
-      await this.wait(seconds);
-      if (this.isOpen) return;
-      this.hide(palace);
-      await this.wait(0.1);
-    }
-  }
-
   onOpenTv(): void {
     if (this.isOpen) return;
     this.isOpen = true;
@@ -95,6 +74,6 @@ export class lv00074 extends levelFindSpriteBase {
   }
 
   protected override async lastFound(): Promise<void> {
-    this.Win(2.8);
+    this.Win(2);
   }
 }

@@ -1,4 +1,4 @@
-import { goesOn, hold, swipe, tap, wait, waitFor, wins } from '../../../play/script';
+import { goesOn, hold, sees, swipe, tap, wait, waitFor, wins } from '../../../play/script';
 
 const find = (...names: string[]) => names.map((name) => hold(name, 0.6));
 const toTheSky = swipe({ x: 0, y: 100 }, 0, -250);
@@ -19,10 +19,12 @@ export const plays = [
     find('saodiji', 'waimai'),
   ),
   goesOn(
-    'who taps or pans is told to hold',
+    'who only taps finds nothing',
     tap('erweima'),
     swipe('erji', 60, 30),
     swipe('wurenji', -60, -40),
+    tap('tvOpen'),
+    sees('gongtingju'),
     tap(['dashu', 0, 90]),
     tap('cicada'),
     wait(1),
@@ -32,6 +34,5 @@ export const plays = [
     wait(1),
     toTheGround,
     tap('xiaodi'),
-    waitFor('gongtingju', 20),
   ),
 ];

@@ -17,5 +17,4 @@ export const level: LevelFile = {
   },
   winLine: '爷爷：都收走吧，奶茶给我留下！',
   hero: 'yeye',
-  loseLine: '再看看，哪样东西一九八五年还没有？',
 };

@@ -12,8 +12,6 @@ export const sounds: Record<string, Sound> = {
   'sound/7': say('茶里怎么有弹珠？', 'hero'),
   'sound/8': say('朕先回个消息！', 'robot'),
   'sound/9': say('我的象！快回棋盘！', 'hero'),
-  'sound/left9': say('象在巷口跑来跑去，按住它！', 'hero'),
-  'sound/left8': say('电视里也藏着一个！', 'grandpa'),
   'sound/nap': say('呼……让我睡会儿！', 'pig'),
   'sound/old0': say('这个早就有了！', 'grandpa'),
   'sound/old1': say('老物件，没毛病！', 'grandpa'),
@@ -25,5 +23,4 @@ export const sounds: Record<string, Sound> = {
   cicada: noise('cricket'),
   crow: noise('rooster'),
   'sound/on': noise('switch-on'),
-  crackles: noise('zap', { volume: 0.4 }),
 };

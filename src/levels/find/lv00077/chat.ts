@@ -3,7 +3,6 @@ import { click, InputBlocker } from '../../../stage/button';
 import { at, hidden, layer, type NodeData, node, opacity } from '../../../stage/scene';
 import { area, picture, plate, text } from '../../../stage/words';
 import { closeButton } from '../../../XqModuleRes/frame/words';
-import { onTap } from '../Tap';
 import { ChatNode } from './ChatNode';
 
 const talk: [she: string, height: number][] = [
@@ -52,12 +51,7 @@ export const chat = node(
   hidden,
   layer(5),
   ChatNode,
-  node(
-    'veil',
-    area(3000, 3000, '#2a1c3a'),
-    opacity(150),
-    onTap(ChatNode, (chat) => chat.onCloseChat()),
-  ),
-  node('phone', at(0, -90), picture('chat-phone'), InputBlocker, ...lines),
+  node('veil', area(3000, 3000, '#2a1c3a'), opacity(150), InputBlocker),
+  node('phone', at(0, -90), picture('chat-phone'), ...lines),
   closeButton('closeBtn', [click(ChatNode, 'onCloseChat')], at(156, 190)),
 );

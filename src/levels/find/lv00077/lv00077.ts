@@ -9,13 +9,10 @@ export const [apology, phoneChat] = [7, 8];
 const room = 'mask/picture/bg';
 const girlfriend = `${room}/figure/nv`;
 const boyfriend = `${room}/figure/daoqian`;
-/** How she takes a reason by its tag, when not with a stamp of her foot. */
-const feelings: Record<number, string> = { 3: 'Tan', 6: 'Ku', 9: 'Ku' };
 
 export class lv00077 extends levelFindSpriteBase {
   readonly answerLab = reasons.map(([name]) => [...name].join(' '));
   protected override readonly ofProps = ['not0', 'not1', 'not2'];
-  protected override readonly leads = reasons.map((_, tag) => tag);
   private readonly opened = new Set<string>();
   private lastTag = -1;
 
@@ -79,9 +76,9 @@ export class lv00077 extends levelFindSpriteBase {
     return answer;
   }
 
-  changeEmotion(tag = 0): void {
+  changeEmotion(): void {
     this.unschedule(this.calmDown);
-    this.loop(girlfriend, feelings[tag] ?? 'animation');
+    this.loop(girlfriend, 'animation');
     this.scheduleOnce(this.calmDown, 2);
   }
   private calmDown = (): void => this.loop(girlfriend, 'Idle');

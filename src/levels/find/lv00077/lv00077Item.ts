@@ -1,4 +1,4 @@
-// A reason, found with a tap. She says what she thinks of it.
+// A reason, found by a touch. She says what she thinks of it.
 import { gameEngine, managers } from '../../../engines/gameEngine';
 import { levelFindSpriteAnswerNode } from '../levelFindSpriteAnswerNode';
 import { apology, type lv00077, phoneChat } from './lv00077';
@@ -26,7 +26,7 @@ export class lv00077Item extends levelFindSpriteAnswerNode<lv00077> {
     super.showAnswerNode();
     const scold = () => {
       level.say(`${tagNum}`);
-      level.changeEmotion(tagNum);
+      level.changeEmotion();
     };
     if (tagNum !== apology) {
       scold();

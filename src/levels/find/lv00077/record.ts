@@ -19,5 +19,4 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '女朋友：算你聪明，碗归你洗一个月！',
-  loseLine: '再仔细看看，她真的很生气！',
 };

@@ -1,6 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { figure, person } from '../../../kit/figures';
-import { cheer, cry, feeling, idle, laugh, motion, stamp } from '../../../kit/motions';
+import { cheer, feeling, idle, laugh, motion, stamp } from '../../../kit/motions';
 import { shadow } from '../../../kit/scenery';
 import { anchor, at, hidden, node, opacity, prefab, size, use } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
@@ -13,6 +13,7 @@ import {
   searchRoom,
   standing,
   thing,
+  type Words,
 } from '../room';
 import { onTap } from '../Tap';
 import { chat } from './chat';
@@ -23,8 +24,6 @@ import { reasons } from './reasons';
 const girlfriend = person('woman', {
   Idle: feeling('angry', idle()),
   animation: stamp(),
-  Ku: cry(),
-  Tan: feeling('sly', idle(0.8)),
   Xiao: laugh(),
 });
 /** On his knees, and trembling. */
@@ -38,11 +37,10 @@ const kneel = motion(0.5, {
 });
 const boyfriend = person('man', { Idle: { ...kneel, loop: true }, Xi: cheer() });
 
-const reason = (tag: number, name: string, drawing: string, place: Place) =>
-  thing(lv00077Item, name, { tag, picture: drawing, at: place });
+const reason = (tag: number, name: string, drawing: string, place: Place, ...words: Words) =>
+  thing(lv00077Item, name, { tag, picture: drawing, at: place, called: reasons[tag][0] }, ...words);
 /** Found only once its place is open. */
-const inside = (tag: number, name: string, drawing: string, place: Place) =>
-  thing(lv00077Item, name, { tag, picture: drawing, at: place }, hidden);
+const inside = (...told: Parameters<typeof reason>) => reason(...told, hidden);
 
 export const scene = prefab(
   'lv00077',
@@ -119,7 +117,7 @@ export const scene = prefab(
         figure(boyfriend, 'Idle', 310),
         speaks('man'),
         use(lv00077Item, { tagNum: 7, isAnswer: true }),
-        answerSigns('', 118),
+        answerSigns(reasons[7][0], 118),
       ),
     ),
     // In front
@@ -133,7 +131,7 @@ export const scene = prefab(
         'floor',
         picture('loose-floor', 190),
         standing(272, -470),
-        onTap(lv00077, (level) => level.onTouchFloor()),
+        onTap(lv00077, (level) => level.onTouchFloor(), true),
       ),
       inside(3, 'sfq', 'secret-money', [272, -446, 100]),
     ),

@@ -1,9 +1,6 @@
 // The rent is due. A plain fan is worth five, one with the sister-in-law's writing on it a thousand,
 // and below the cracked tile lies gold.
 
-import { wiggle } from '../../../kit/wiggle';
-import { audio } from '../../../stage/audio';
-import type { Node } from '../../../stage/node';
 import { type Goods, MoneyLevel } from '../MoneyLevel';
 
 export enum BZPSkin {
@@ -31,51 +28,14 @@ export class lv00078 extends MoneyLevel {
     { answerName: '金砖', answerValue: 4000, picture: 'gold-bricks' },
     { answerName: '题字扇', answerValue: 1000, picture: 'fan-written' },
   ];
-  protected override readonly tricky = [1];
   /** The furniture belongs to the landlady. */
   protected override readonly ofProps = ['mine0', 'mine1', 'mine2'];
-  private isOffered = false;
 
   override init(): void {
     this.scheduleOnce(() => {
       this.say('openSound');
       this.changeBaoZuPoSkin(BZPSkin.DisDain, 3);
     }, 1);
-    this.schedule(this.introduce, 0.5, undefined, 2);
-  }
-
-  private get fan(): Node {
-    return this.child(`${room}/siwa`);
-  }
-
-  /** What else there is to do, as soon as nobody speaks: the fan first, it is soon sold. */
-  private introduce = (): void => {
-    if (audio.speaking.length > 0) return;
-    if (this.isOffered) {
-      this.unschedule(this.introduce);
-      this.knock();
-    } else {
-      this.isOffered = true;
-      this.repeatOffer();
-    }
-  };
-
-  private knock(): void {
-    const floor = this.child(`${room}/floor`);
-    if (!floor.active || !this.child(`${room}/hammer`).active) return;
-    this.remark('knock');
-    wiggle(floor, 3);
-  }
-
-  repeatOffer(): void {
-    if (!this.fan.active) return;
-    this.remark('offer');
-    wiggle(this.fan, 14);
-  }
-
-  protected override hint(): void {
-    super.hint();
-    this.repeatOffer();
   }
 
   // ---- how they take it
@@ -96,10 +56,7 @@ export class lv00078 extends MoneyLevel {
     else this.loop(landlady, BZPSkin[pose]);
     this.scheduleOnce(this.restoreBaoZuPoSkin, seconds);
   }
-  /** Half the money makes her smile. */
-  restoreBaoZuPoSkin = (): void => {
-    this.loop(landlady, this.endValue > this.sum / 2 ? 'Normal' : 'Pleased');
-  };
+  restoreBaoZuPoSkin = (): void => this.loop(landlady, 'Normal');
 
   /** She is proud of the fan that she has written on, as long as it is there. */
   changeDaSaoSkin(isProud: boolean): void {
@@ -107,17 +64,9 @@ export class lv00078 extends MoneyLevel {
   }
 
   protected override sold(tag: number): void {
-    if (tag === 1) this.schedule(this.regret, 0.5, undefined, 1);
     if (tag === 4) this.fall(`${room}/dongyu`, -262);
     if (tag === 10) this.changeDaSaoSkin(false);
   }
-
-  /** Whoever sold the plain fan hears at once what it could have brought, not only after the last sale. */
-  private regret = (): void => {
-    if (audio.speaking.length > 0 && !this.isPlaySound) return;
-    this.unschedule(this.regret);
-    this.remark('lose');
-  };
 
   // ---- the end
 

@@ -1,7 +1,8 @@
 // What can be sold. The plain fan can also be carried to the inkstone.
-import { boxesOverlap, distance } from '../../../stage/geometry';
+import { boxesOverlap } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
+import { hasSlipped } from '../looksAround';
 import { MoneyThing } from '../MoneyThing';
 import type { lv00078 } from './lv00078';
 
@@ -26,12 +27,11 @@ export class lv00078Item extends MoneyThing<lv00078> {
       super.moveComponent(event);
       return;
     }
-    const { location, startLocation } = event;
-    if (this.startCount && distance(location, startLocation) > this.distanceLimit) {
+    if (this.startCount && hasSlipped(event)) {
       this.isTouchItem = false;
       this.letGo();
     }
-    if (!this.isTouchItem) this.node.worldPosition = location;
+    if (!this.isTouchItem) this.node.worldPosition = event.location;
     if (!this.isTouchItem || this.startCount) event.stopPropagation();
   }
 

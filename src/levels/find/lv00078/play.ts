@@ -25,8 +25,6 @@ export const plays = [
     sell('jinzhuan'),
   ),
   loses('a plain fan is worth little', sell('siwa'), others, wait(1), dig, sell('jinzhuan')),
-  goesOn('they say what to do', wait(1.5), wait(4), wait(4)),
-  goesOn('who sells the plain fan hears why that was a pity', sell('siwa'), wait(2), wait(2)),
   goesOn(
     'a finger that pans sells nothing',
     swipe('bingxiang', 90, 10),

@@ -17,5 +17,4 @@ export const level: LevelFile = {
   },
   winLine: '房东太太：还清了？那下个月涨房租！',
   hero: 'baozupo',
-  loseLine: '扇子先请嫂子题个字，五块就变一千块！',
 };

@@ -16,7 +16,6 @@ import { siWaNode } from './siWaNode';
 /** She looks at those who owe her money. */
 const landlady = person('landlady', {
   Normal: left(feeling('angry', idle())),
-  Pleased: left(feeling('love', idle())),
   DisDain: left(stamp()),
   Amazed: left(startle()),
 });
@@ -48,7 +47,6 @@ export const scene = prefab(
       backdrop: 'rented-room',
       colour: '#b8a680',
       answers: 10,
-      foot: 180,
       over: [
         node(
           'kuang',

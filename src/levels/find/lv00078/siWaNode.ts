@@ -1,6 +1,8 @@
-// Where the sister-in-law sits with brush and ink. Tapped, she offers her help again.
-import type { Trait } from '../../../stage/scene';
-import { onTap } from '../Tap';
-import { lv00078 } from './lv00078';
+// Where the sister-in-law sits with brush and ink: nothing behind her feels a finger there.
+import { Component } from '../../../stage/component';
 
-export const siWaNode: Trait = onTap(lv00078, (level) => level.repeatOffer());
+export class siWaNode extends Component {
+  override start(): void {
+    for (const kind of ['touchend', 'touchcancel'] as const) this.node.on(kind, () => {});
+  }
+}

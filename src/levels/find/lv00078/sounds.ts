@@ -2,10 +2,8 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   'sound/openSound': say('一万块，今天还清！', 'grandma'),
-  'sound/knock': say('咦，这块地板怎么咚咚响？', 'grandma'),
-  'sound/offer': say('有扇子吗？我给你题个字。', 'woman'),
   'sound/written': say('好字！这下值钱了！', 'woman'),
-  'sound/bs': say('哎！我还没题字呢！', 'woman'),
+  'sound/bs': say('破扇子，五块！', 'grandma'),
   'sound/pm': say('泡面你也卖？', 'grandma'),
   'sound/sp': say('瓶里还有热水呢！', 'grandma'),
   'sound/kt': say('这空调，吹热风的！', 'grandma'),
@@ -21,5 +19,5 @@ export const sounds: Record<string, Sound> = {
   'sound/mine2': say('除了你的债，全是我的！', 'grandma'),
   'sound/hard': say('这个砸不得！', 'grandma'),
   'sound/sz': noise('crumble'),
-  'sound/lose': say('唉，扇子让我题个字，能卖一千呢！', 'woman'),
+  'sound/lose': say('没还清？今晚睡楼道！', 'grandma'),
 };

@@ -1,10 +1,7 @@
 // The bride price. The lottery ticket is worth something while its draw is on television; below the
 // fridge lies a deed.
 
-import { wiggle } from '../../../kit/wiggle';
-import { audio } from '../../../stage/audio';
 import type { Rect } from '../../../stage/geometry';
-import { stage } from '../../../stage/stage';
 import { type Goods, MoneyLevel } from '../MoneyLevel';
 import { lv00079Item } from './lv00079Item';
 
@@ -15,10 +12,6 @@ export enum MomManner {
 }
 
 const room = 'mask/picture/bg';
-const [television, ticket] = [4, 9];
-
-/** So often she stops each sale that would spoil the ticket; taps in a hurry are one. */
-const warnings = { count: 3, apart: 1.5 };
 const mother = `${room}/figure/woman`;
 
 export class lv00079 extends MoneyLevel {
@@ -37,29 +30,11 @@ export class lv00079 extends MoneyLevel {
     { answerName: '废彩票', answerValue: 0, picture: 'lottery-ticket' },
     { answerName: '中奖彩票', answerValue: 20, picture: 'winning-ticket' },
   ];
-  protected override readonly tricky = [television, ticket];
   protected override readonly ofProps = ['cheap0', 'cheap1'];
   isOpenTv = false;
 
   override init(): void {
     this.say('mom');
-    this.schedule(this.mention, 0.5, undefined, 2);
-  }
-
-  /** As soon as nobody else speaks. */
-  private mention = (): void => {
-    if (audio.speaking.length > 0) return;
-    this.unschedule(this.mention);
-    if (this.isOpenTv || this.isSellTv || this.isPlaySound) return;
-    this.say('draw');
-    wiggle(this.child(`${room}/tvBtn`), 14);
-  };
-
-  protected override hint(): void {
-    super.hint();
-    const paper = this.child(`${room}/caipiao`);
-    if (!paper.active) wiggle(this.child(`${room}/dianshi`));
-    else wiggle(this.isOpenTv || this.isSellTv ? paper : this.child(`${room}/tvBtn`), 14);
   }
 
   // ---- the television
@@ -85,27 +60,9 @@ export class lv00079 extends MoneyLevel {
     return this.isOpenTv && !this.isSellTv;
   }
 
-  private readonly stopped = new Map<string, { times: number; last: number }>();
-
-  /** Whether she stops a sale after which the ticket would be worth nothing. */
-  stops(tag: number): boolean {
-    const isTicketSold = this.child(`${room}/caipiao`).get(lv00079Item)?.isOk ?? false;
-    if (isTicketSold || this.isSellTv || ![television, ticket].includes(tag)) return false;
-    if (this.isOpenTv && tag === ticket) return false;
-    const clip = this.isOpenTv ? 'ticketFirst' : 'drawFirst';
-    const before = this.stopped.get(clip + tag) ?? { times: 0, last: Number.NEGATIVE_INFINITY };
-    const isHasty = stage.time - before.last < warnings.apart;
-    if (!isHasty && before.times === warnings.count) return false;
-    const times = before.times + (isHasty ? 0 : 1);
-    this.stopped.set(clip + tag, { times, last: stage.time });
-    if (!isHasty) this.say(clip);
-    wiggle(this.child(`${room}/${this.isOpenTv ? 'caipiao' : 'tvBtn'}`), 14);
-    return true;
-  }
-
   protected override sold(tag: number): void {
     if (tag === 0) this.show(`${room}/fangchanzheng/floor`);
-    if (tag === television) this.hide(`${room}/tvBtn`);
+    if (tag === 4) this.hide(`${room}/tvBtn`);
     if (tag === 6) this.fall(`${room}/jinyu`, -262);
   }
 
@@ -130,16 +87,21 @@ export class lv00079 extends MoneyLevel {
   // ---- the end
 
   protected override async paid(): Promise<void> {
-    await this.endWith('have_money');
+    await this.winAni();
+    await this.wait(2);
     this.Win(2);
   }
   protected override async unpaid(): Promise<void> {
-    await this.endWith('no_money');
+    await this.loseAni();
+    await this.wait(2);
     this.Lose(2);
   }
-  private async endWith(clip: string): Promise<void> {
+  override async winAni(): Promise<void> {
     await this.wait(2);
-    this.say(clip);
+    this.say('have_money');
+  }
+  async loseAni(): Promise<void> {
     await this.wait(2);
+    this.say('no_money');
   }
 }

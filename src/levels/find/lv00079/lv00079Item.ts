@@ -3,7 +3,7 @@ import { boxDistance, type Point } from '../../../stage/geometry';
 import { thumbSize } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
-import { isJoined } from '../joined';
+import { isJoined } from '../looksAround';
 import { MoneyThing } from '../MoneyThing';
 import type { lv00079 } from './lv00079';
 
@@ -14,9 +14,9 @@ export class lv00079Item extends MoneyThing<lv00079> {
 
   private home: Point | null = null;
 
-  private isCarried({ touches, id }: TouchEvent): boolean {
+  private isCarried({ id }: TouchEvent): boolean {
     const isTicket = this.tagNum === losingTicket && !this.isOk;
-    return isTicket && !this.startCount && !isJoined(touches, id);
+    return isTicket && !this.startCount && !isJoined(id);
   }
 
   /** The ticket goes along with a finger, and the room stays where it is. */
@@ -28,17 +28,16 @@ export class lv00079Item extends MoneyThing<lv00079> {
     this.home ??= node.position;
     node.position = node.parent.fromWorld(event.location);
   }
-  /** Whoever carries it to the television wants to see whether it wins. */
+  /** It is also sold to the television, while that is on. */
   override moveComponentEnd(event: TouchEvent): void {
     const { levelScript: level, home } = this;
-    const isShown = this.isCarried(event) && !level.isSellTv;
+    const isShown = this.isCarried(event) && level.IsWinning();
     super.moveComponentEnd(event);
     if (isShown && boxDistance(level.screen, event.location) < thumbSize.units / 2) this.find();
     if (home && !this.isOk) tween(this.node).to(0.2, home).start();
   }
 
   protected override find(): void {
-    if (!this.isOk && this.levelScript.stops(this.tagNum)) return;
     if (!this.isOk) this.isWinning = this.tagNum === losingTicket && this.levelScript.IsWinning();
     super.find();
   }

@@ -16,5 +16,4 @@ export const level: LevelFile = {
     loseText: '还差一点点，再翻翻家里吧！',
   },
   winLine: '丈母娘：钱你们留着，常回家吃饭！',
-  loseLine: '先开电视看开奖，彩票能卖二十万！',
 };

@@ -52,7 +52,6 @@ export const scene = prefab(
       backdrop: 'parlour',
       colour: '#a8562f',
       answers: 10,
-      foot: 180,
       over: [
         node(
           'kuang',
@@ -85,7 +84,7 @@ export const scene = prefab(
       'tvBtn',
       picture('tv-receiver', 150),
       standing(-95, -268),
-      onTap(lv00079, (level) => level.onTouchTv()),
+      onTap(lv00079, (level) => level.onTouchTv(), true),
     ),
     sell(6, 'gangqin', 'piano', [130, -262, 210], 'gq'),
     sell(7, 'jinyu', 'aquarium', [110, -76, 150], 'jy'),

@@ -12,9 +12,10 @@ export const table: SpotTable = {
   winText: '六个影子都说了实话！',
   backdrop: 'shadow-lane',
   colour: '#a8606a',
-  zooms: 3,
+  drags: { least: 0.6, movesSmall: true, slides: true },
+  hasPlaces: true,
   begins: 'girl: 有六个影子不对劲！',
-  others: ['girl: 这个影子没错！', 'girl: 人和影子对一对！', 'girl: 影子从不说谎！'],
+  others: ['girl: 这个影子没错！', 'girl: 影子从不说谎！'],
   things: [
     // Before the wall
     ['fisher-with-shadow', -392, -74, 213, { find: '钓鱼的 渔夫', says: 'man: 那条有这么大！' }],

@@ -12,10 +12,11 @@ export const table: SpotTable = {
   winText: '红红火火过大年！',
   backdrop: 'snow-village',
   colour: '#4a68a8',
-  zooms: 3,
+  drags: { least: 0.9, movesSmall: true },
+  hasPlaces: true,
   hasShadows: true,
   begins: 'grandpa: 年兽怕红，快找红的！',
-  others: ['grandpa: 这个不够红！', 'grandpa: 它还不怕！', 'grandpa: 雪里也翻翻！'],
+  others: ['grandpa: 这个不够红！', 'grandpa: 它还不怕！'],
   things: [
     // Behind the village
     ['new-year-beast', 270, -40, 310, { shrinks: true, says: 'demon: 我谁都不怕！除了……' }],

@@ -11,12 +11,11 @@ export const table: SpotTable = {
   winText: '十六只，全都睡着了！',
   backdrop: 'bedtime-forest',
   colour: '#28505a',
-  music: 'music-calm',
-  zooms: 3,
+  drags: { least: 0.9, cheers: true },
   becomes: 'asleep',
   isWordless: true,
   begins: 'woman: 熄灯啦！谁还没睡？',
-  others: ['woman: 嘘，这个睡着了！', 'woman: 还有谁睁着眼？', 'woman: 树上也看看！'],
+  others: ['woman: 嘘，这个睡着了！', 'woman: 还有谁睁着眼？'],
   things: [
     // In the trees
     ['owl-at-home', -330, 60, 112, { find: '猫头鹰', says: 'grandpa: 我上夜班的！' }],

@@ -27,7 +27,7 @@ export const table: SpotTable = {
   isWordless: true,
   becomes: 'soapy',
   begins: 'grandma: 洗澡啦！六只猫呢？',
-  others: ['grandma: 这个不用洗！', 'grandma: 它没长尾巴！', 'grandma: 再看看，有耳朵的！'],
+  others: ['grandma: 这个不用洗！', 'grandma: 它早洗过了！'],
   things: [
     // On the roof and in the tree
     ['cat-as-beast', 138, 236, 86, { find: '屋脊上的 灰猫', says: 'cat: 我在看家，别出声！' }],

@@ -46,7 +46,7 @@ export const table: SpotTable = {
       {
         find: '台灯里的 小亮',
         strip: 'lamp-ghost',
-        opens: [{ shows: 'lamp-ghost', at: [0, 62, 120], sound: 'switch-on', blinks: true }],
+        opens: [{ shows: 'lamp-light', at: [0, 62, 120], sound: 'lamp', blinks: 'ghost-in-lamp' }],
         says: 'ghost: 我真的是一盏灯！',
       },
     ],
@@ -58,7 +58,7 @@ export const table: SpotTable = {
       {
         find: '衣柜里的 小衣',
         strip: 'wardrobe-ghost',
-        opens: [{ shows: 'wardrobe-ghost', at: [0, 0, 230], sound: 'door-open' }],
+        opens: [{ shows: 'wardrobe-ghost', at: [0, 0, 230], sound: 'openDoor' }],
         says: 'ghost: 里面全是樟脑味！',
       },
     ],
@@ -71,8 +71,8 @@ export const table: SpotTable = {
         find: '大钟里的 小摆',
         strip: 'swinging-ghost',
         opens: [
-          { shows: 'clock-case', at: [0, -48, 68], sound: 'door-open' },
-          { shows: 'swinging-ghost', at: [0, 44, 66], slides: [0, -87], sound: 'boing' },
+          { shows: 'clock-case', at: [0, -48, 68] },
+          { shows: 'swinging-ghost', at: [0, 44, 66], slides: [0, -87], sound: 'swing' },
         ],
         says: 'ghost: 我在里面荡秋千！',
       },
@@ -90,7 +90,7 @@ export const table: SpotTable = {
             shows: 'ghost-laughs',
             at: [20, -40, 120],
             knocks: true,
-            sound: 'door-open',
+            sound: 'openDoor',
             slides: [-64, 0],
           },
         ],

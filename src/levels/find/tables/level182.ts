@@ -28,7 +28,7 @@ export const table: SpotTable = {
   music: 'music-stroll',
   becomes: 'mended',
   begins: 'grandpa: 谁把工具拿错了？',
-  others: ['grandpa: 这个没拿错！', 'grandpa: 这可是好家伙！', 'grandpa: 找找不像工具的！'],
+  others: ['grandpa: 这个没拿错！', 'grandpa: 这可是好家伙！'],
   things: [
     // On the wall
     [

@@ -14,7 +14,7 @@ export const table: SpotTable = {
   colour: '#4f9a8a',
   becomes: 'stopped',
   begins: 'man: 有十个危险，快按住！',
-  others: ['man: 这个没危险！', 'man: 这样做就对啦！', 'man: 再看看路上！'],
+  others: ['man: 这个没危险！', 'man: 这样做就对啦！'],
   things: [
     // Along the houses
     ['cat-pushes-pot', -309, 92, 170, { find: '窗台上 掉花盆', says: 'cat: 我就轻轻推一下！' }],
@@ -42,7 +42,7 @@ export const table: SpotTable = {
       330,
       -430,
       54,
-      { means: '追皮球', sways: [24, 0, 60, 2], says: 'tiny: 快拦住追我的人！' },
+      { means: '追皮球', sways: [24, 0, 60, 2], says: 'tiny: 我滚得比车还快！' },
     ],
     [
       'boy',

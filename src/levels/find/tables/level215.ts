@@ -13,7 +13,6 @@ export const table: SpotTable = {
   backdrop: 'green-train',
   colour: '#2f6f58',
   seconds: 90,
-  loseLine: '时间到！火车呜呜开走了，下一班再来吧！',
   begins: 'man: 车快开了，谁丢东西了？',
   others: ['man: 这个没人丢！', 'man: 快点，要开车了！'],
   things: [
