@@ -73,10 +73,12 @@ export class Countdown extends Component {
     const level = this.node.getAbove(LevelBase);
     if (!this.isRunningHere || !this.counts || !level || level.hadEnd) return;
     this.passed += dt;
-    if (this.passed < 1) return;
-    // What a slow frame takes longer is given to the player.
-    this.passed = 0;
-    this.take(1);
+    if (this.passed >= 1) {
+      // What a slow frame takes longer is given to the player.
+      this.passed = 0;
+      this.take(1);
+    }
+    // A mistake can have taken all that was left.
     if (this.left > 0) return;
     this.counts = false;
     level.timeIsUp();

@@ -118,7 +118,7 @@ test('what also fits is final until the button frees all of it', async () => {
   expect(endingOf(player)).toBe('won');
 });
 
-test('one recording plays at a time, a second tap goes on to the second clue', async () => {
+test('after six seconds clues are heard in turn, one at a time, and also when they are solved', async () => {
   const heard: string[] = [];
   audio.speaker = {
     ...silence,
@@ -129,11 +129,20 @@ test('one recording plays at a time, a second tap goes on to the second clue', a
     stop: () => void heard.push('stop'),
     setVolume: () => {},
   };
-  await open('level161');
+  const level = await open('level161');
+  await follow(tap('SpriteLeft1'));
+  expect(heard).toEqual([]);
   await player.pass(6);
   heard.length = 0;
   await follow(tap('SpriteLeft1'), tap('SpriteLeft2'), tap('SpriteLeft1'));
   expect(heard).toEqual(['上面小，下面大', 'stop', '太阳和月亮在一起', 'stop', '铅笔头的样子']);
+  await follow(...linking('level161', 0));
+  await player.pass(4);
+  heard.length = 0;
+  // The tap that stops a clue takes its turn.
+  await follow(tap('SpriteLeft1', 3, 0.6), drag('SpriteLeft1', 'SpriteRight1'));
+  expect(heard).toEqual(['上面小，下面大', 'stop', '上面小，下面大']);
+  expect(level.currentYesNum).toBe(1);
 });
 
 test('a solved pair stays as it is, whatever is drawn to it or from it', async () => {
@@ -181,6 +190,13 @@ test('where pairs are not final, a new line takes the old one away and a wrong o
   await follow(...linking(name, ...pairs.keys()));
   await player.pass(8);
   expect(endingOf(player)).toBe('won');
+});
+
+test('a wrong line that costs the last seconds ends the level at once', async () => {
+  const level = await open('levelLianXian_1', 'tt');
+  level.clock.left = 4;
+  await follow(...link(tables.levelLianXian_1, 'levelLianXian_1', 0, 4));
+  expect([level.clock.left, level.hadEnd]).toEqual([0, true]);
 });
 
 test.each(['level150', 'level133'])(

@@ -6,7 +6,6 @@ import { button, click } from '../../stage/button';
 import { Label, Pen } from '../../stage/looks';
 import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
 import { alsoUses, pen, plate, text } from '../../stage/words';
-import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { pill } from '../../XqModuleRes/frame/words';
 import { Countdown } from '../baseScript/Countdown';
@@ -87,7 +86,7 @@ const renew = (y: number): NodeData =>
     62,
     paints.sky,
     at(30, y),
-    button(tap, click(linkLevel, 'reNewBtnEvent')),
+    button(click(linkLevel, 'reNewBtnEvent')),
   );
 
 /** The tips page shows it. */
