@@ -4,7 +4,7 @@ const out = [drag('Ren', { x: -260, y: -430 }), wait(0.6)];
 const wake = [tap('Mao'), wait(1.5)];
 const moveIn = [drag('Mao', ['box', 100, 120], 0.8), waitFor('Wo1'), wait(0.5)];
 const shovel = [drag('Ren', 'maoShit'), waitFor('tuNode'), wait(1.5)];
-const aside = { x: 100, y: -440 };
+const aside = { x: 300, y: 100 };
 
 export const plays = [
   wins('a cat, a shovel and earth', out, wake, moveIn, shovel, drag('tu', ['box', -80, 150])),
@@ -35,6 +35,15 @@ export const plays = [
     wait(1),
     waitFor('tuNode', 15),
     wait(1.5),
+    drag('tu', 'maoShit'),
+  ),
+  wins(
+    'the lower corner of the nest belongs to the nest',
+    wake,
+    drag('Mao', ['box', 190, -210], 0.6),
+    waitFor('Wo1'),
+    wait(0.5),
+    shovel,
     drag('tu', 'maoShit'),
   ),
   loses('four taps are one too many', tap('Mao', 4, 2)),

@@ -120,7 +120,7 @@ export const scene = prefab(
     node('part', strokes('窝', '10-11#1f74c8*22', width, 6, 82)),
     node('alive', hidden, figure(man, 'stand', 185)),
   ),
-  node('rug', at(rug.x, rug.y + 60), size(240, 200), box(5)),
+  node('rug', at(rug.x + 32, rug.y + 60), size(150, 200), box(5)),
   node(
     'Mao',
     layer(1),
