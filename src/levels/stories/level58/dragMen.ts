@@ -10,7 +10,7 @@ export const widths = { open: 453, falling: 220, shut: 74 };
 /** The opening of the door. Two fingers pinch it; a single one pushes against its mirror image. */
 export class dragMen extends ScenePiece<level58> {
   protected readonly rules: Record<string, Gestures> = {
-    Men: { fixed: true, tap: () => this.level.clickBoy(), tapTravel: 30 },
+    Men: { fixed: true, stays: true },
   };
   /** What the next step is measured against. */
   pointsDis = 0;

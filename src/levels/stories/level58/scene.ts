@@ -1,36 +1,14 @@
 import { speaks } from '../../../kit/captions';
 import { figure, letter, person } from '../../../kit/figures';
 import { living } from '../../../kit/living';
-import {
-  cheer,
-  eat,
-  feeling,
-  holding,
-  idle,
-  laugh,
-  sleep,
-  talk,
-  tremble,
-} from '../../../kit/motions';
+import { cheer, eat, holding, idle, laugh, sleep, talk, tremble } from '../../../kit/motions';
 import { strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click, InputBlocker } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
-import {
-  at,
-  hidden,
-  layer,
-  node,
-  opacity,
-  prefab,
-  size,
-  thumb,
-  turn,
-  use,
-} from '../../../stage/scene';
-import { area, box, picture, text } from '../../../stage/words';
+import { at, hidden, layer, node, opacity, prefab, size, turn, use } from '../../../stage/scene';
+import { area, picture, text } from '../../../stage/words';
 import { dragMen, widths } from './dragMen';
-import { dragNight } from './dragNight';
 import { leaf, level58 } from './level58';
 
 /** The middle of the door. */
@@ -46,25 +24,14 @@ const half = (side: 'left' | 'right', which: string, way: number) =>
     node('half', at((way * leaf) / 2, 30), strokesInSquare('门', `${which}#ffd23f*20`, 370)),
   );
 
-/** With the teddy bear in its arms. */
-const hugs = (clip: Clip): Clip => ({
-  ...clip,
-  parts: { ...clip.parts, front: { picture: ['teddy-bear'], scaleX: [1.1], scaleY: [1.1] } },
-});
-
-const ghost = (index: number, colour: string, stand: Clip, hugged = feeling('smile', idle())) =>
+const ghost = (index: number, colour: string, stand: Clip) =>
   node(
     `Ghost${index}`,
     hidden,
     at(0, door),
     speaks('ghost'),
-    figure(
-      letter('鬼', { stand, hug: hugs(hugged) }, { strokes: { ...living.鬼, colour } }),
-      'stand',
-      400,
-    ),
-    box(0, 200, 260),
-    dragNight,
+    figure(letter('鬼', { stand }, { strokes: { ...living.鬼, colour } }), 'stand', 400),
+    button(click(level58, 'clickGhost')),
   );
 
 export const scene = prefab(
@@ -75,7 +42,7 @@ export const scene = prefab(
   node('Men', at(0, door), size(widths.open, 500), dragMen),
   node('Men1', at(0, door), half('left', '0-1', 1), half('right', '2', -1)),
   node('outside', hidden, at(0, door), size(100, 200), speaks('ghost')),
-  node('bed', at(205, -430), picture('bed-flowery', 360), box(1)),
+  node('bed', at(205, -430), picture('bed-flowery', 360)),
   node(
     'Boy',
     at(...boyPlace),
@@ -109,40 +76,13 @@ export const scene = prefab(
     size(3000, 3000),
     InputBlocker,
     node('night', area(3000, 3000, '#080b26'), opacity(238)),
-    node(
-      'men_9',
-      at(0, door),
-      size(widths.open + 2 * leaf, 500),
-      dragNight,
-      node('men', opacity(90), strokesInSquare('门', '0-2#8fa4e8*20', 520)),
-    ),
-    node(
-      'eyes',
-      at(boyPlace[0], boyPlace[1] + 212),
-      picture('eyes:wow', 84),
-      thumb(180),
-      dragNight,
-    ),
+    node('men_9', at(0, door), opacity(90), strokesInSquare('门', '0-2#8fa4e8*20', 520)),
+    node('eyes', at(boyPlace[0], boyPlace[1] + 212), picture('eyes:wow', 84)),
     ghost(1, '#7fb8f0', tremble()),
     ghost(2, '#f2a03c', eat(1.2, 'poultry-leg')),
-    ghost(3, '#7fc98a', sleep(), sleep()),
-    ghost(4, '#e8577a', laugh(), laugh()),
-    node(
-      'bear',
-      at(boyPlace[0] + 62, boyPlace[1] + 92),
-      opacity(170),
-      picture('teddy-bear', 76),
-      thumb(100),
-      box(3, 76, 76),
-      dragNight,
-    ),
-    node(
-      'kai',
-      switchPlace,
-      picture('light-switch', 120),
-      box(2),
-      button(click(level58, 'clickKai')),
-    ),
+    ghost(3, '#7fc98a', sleep()),
+    ghost(4, '#e8577a', laugh()),
+    node('kai', switchPlace, picture('light-switch', 120), button(click(level58, 'clickKai'))),
   ),
   guangGuang,
 );
