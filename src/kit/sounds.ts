@@ -76,3 +76,7 @@ export function sayAt(rate: number, text: string, voice: Voice): Line {
   const seconds = secondsOf(text, rate, 0.2);
   return { text, voice, rate, seconds, file: fileOf(text, voice, rate) };
 }
+
+/** The sounds of a level whose script has "sound/" for its `clipFolder`. */
+export const inSoundFolder = (sounds: Record<string, Sound>): Record<string, Sound> =>
+  Object.fromEntries(Object.entries(sounds).map(([name, sound]) => [`sound/${name}`, sound]));

@@ -45,6 +45,8 @@ export class StoryLevel extends LevelBase {
   static _instance: StoryLevel;
   /** Pieces can be moved and actions begun. */
   canMove = true;
+  /** Where in its bundle the level's clips lie, such as "sound/". */
+  protected readonly clipFolder: string = '';
   private isTouched = false;
   private readonly resting = new Set<string>();
 
@@ -135,8 +137,8 @@ export class StoryLevel extends LevelBase {
   }
   /** The same for who plays it otherwise. */
   pathOf(clip: string): string {
-    const isOwn = !clip.includes('/') || clip.startsWith('sound/');
-    return isOwn ? `${clipsOf(this.levelInfo)}/${clip}` : clip;
+    if (clip.startsWith('sound/')) return `${clipsOf(this.levelInfo)}/${clip}`;
+    return clip.includes('/') ? clip : `${clipsOf(this.levelInfo)}/${this.clipFolder}${clip}`;
   }
 
   /** Whoever speaks stops, and the words go with the voice. */

@@ -9,7 +9,7 @@ export class dragLiang extends ScenePiece<level108> {
       fixed: true,
       swipe: { to: 'any', over: 20, atRelease: true, run: () => this.level.pulled() },
       tap: () => void this.level.liang_BtnEvent(),
-      tapTravel: 20,
+      tapTravel: 2,
     },
   };
 }

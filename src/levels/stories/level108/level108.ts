@@ -11,7 +11,13 @@ const nearer = [
   { x: -50, y: 30 },
 ];
 
+/** What their words do to him, with his hat and without. */
+const splashes = ['Liang_Shi1_3', 'Liang_Shi1_2', 'Liang_Shi1_4', 'Liang_Shi1_5'];
+const bareSplashes = ['TuoMao1_2', 'TuoMao1_1', 'TuoMao1_3', 'TuoMao1_4'];
+
 export class level108 extends StoryLevel {
+  protected override readonly clipFolder = 'sound/';
+  protected override readonly rippleBelow = 0;
   /** 1: whole, 2: without its hat. */
   currentStart = 1;
   /** Exchanges begun so far; the third one is too much. */
@@ -22,10 +28,8 @@ export class level108 extends StoryLevel {
     return this.currentStart === 2;
   }
 
-  protected override async opens(): Promise<void> {
+  protected override opens(): void {
     this.sound('start');
-    await this.wait(2.8);
-    if (this.canMove) this.hints();
   }
 
   override start(): void {
@@ -63,10 +67,6 @@ export class level108 extends StoryLevel {
     void (this.isBare ? this.kouBianShe() : this.liang_XianMaoZi());
   }
 
-  hints(): void {
-    this.sound(this.isBare ? 'tongue' : 'hat');
-  }
-
   async clickQuanEvent(): Promise<void> {
     const how = { sound: 'dianji_quan', clip: 'Quan_En', idle: 'Quan_Stand', rearm: 0.5 };
     await this.react('quan', { ...how, locks: true });
@@ -88,10 +88,10 @@ export class level108 extends StoryLevel {
   /** He tries to speak, and the first scholar answers. */
   async liang_BtnEvent(): Promise<void> {
     await this.exchange(async () => {
+      this.sound('jiliguala');
       this.sound('mumble');
       await this.play('liang', this.isBare ? 'Liang_Talk2' : 'Liang_Talk');
-      this.hints();
-      await this.wait(1);
+      await this.wait(0.5);
       await this.ruAllMove(1);
     });
   }
@@ -102,7 +102,6 @@ export class level108 extends StoryLevel {
       this.sound('liang_MaoZi');
       await this.play('liang', 'Liang_MaoZi');
       this.loop('liang', 'Liang_Stand7');
-      this.hints();
     });
   }
 
@@ -124,14 +123,18 @@ export class level108 extends StoryLevel {
     this.sound('jiliguala');
     await this.play(`ru_${answers}`, 'Ru_Talk');
     this.loop(`ru_${answers}`, 'Ru_Stand');
-    await this.play('liang', `${this.isBare ? 'TuoMao1' : 'Liang_Shi1'}_${answers}`);
+    await this.play('liang', this.splashedBy(answers));
     this.loop('liang', this.isBare ? 'Liang_Stand7' : 'Liang_Stand1');
-    this.hints();
+    await this.wait(1);
+  }
+
+  private splashedBy(scholar: number): string {
+    if (!this.isBare) return splashes[scholar - 1];
+    return scholar === 3 && this.clickNum === 1 ? 'TuoMao_3' : bareSplashes[scholar - 1];
   }
 
   /** All at once: who can't answer drowns in words. */
   private async floods(): Promise<void> {
-    this.Lose(5);
     this.sound('jiliguala');
     for (const i of scholars) {
       this.sound(`ru${i}`);
@@ -141,9 +144,10 @@ export class level108 extends StoryLevel {
     for (const i of scholars) this.loop(`ru_${i}`, 'Ru_Stand');
     await this.play('liang', this.isBare ? 'Liang_Stand6' : 'Liang_Shi1');
     this.sound('liang_die');
+    this.Lose(3);
     this.show('flood');
     void this.play('flood', 'animation');
-    await this.play('liang', this.isBare ? 'Liang_Die3' : 'Liang_Die2');
+    void this.play('liang', this.isBare ? 'Liang_Die3' : 'Liang_Die2');
   }
 
   // ---- the tongue
@@ -151,10 +155,11 @@ export class level108 extends StoryLevel {
   /** 口 with something on top of it is 舌. */
   async kouBianShe(): Promise<void> {
     this.canMove = false;
-    this.Win(9);
     this.hide('liang');
     this.show('liang_1', 'liang_2');
+    await this.wait(0.5);
     this.sound('lachuShe');
+    this.child('liang_1').y += 30;
     await this.play('liang_1/she', 'Liang_BianShe');
     this.loop('liang_1/she', 'She_Talk');
     this.sound('shefachushengyin');
@@ -162,16 +167,15 @@ export class level108 extends StoryLevel {
     this.loop('YinBoTeXiao', 'animation');
     this.sound('waves');
     for (const i of scholars) this.loop(`ru_${i}`, 'Ru_Pa');
-    await this.move('liang_1', 2.6, { scale: 1.7 });
+    await this.move('liang_1', 2.2, { scale: 1.7 });
     this.sound('more');
-    await this.wait(1.6);
-    this.hide('YinBoTeXiao');
+    await this.wait(2.3);
     this.sound('ruDie');
     this.sound('enough');
-    this.loop('liang_1/she', 'She_Stand');
     for (const i of scholars) void this.play(`ru_${i}`, i % 2 ? 'Ru_Die1' : 'Ru_Die2');
-    await this.wait(1.6);
+    this.loop('liang_1/she', 'She_Stand');
+    this.hide('YinBoTeXiao');
+    this.Win(2.5);
     this.loop('quan', 'Quan_Le');
-    this.sound('good');
   }
 }

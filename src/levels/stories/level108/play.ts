@@ -39,11 +39,13 @@ export const plays = [
     tap('liang'),
   ),
   goesOn(
-    'the lord may be asked',
+    'the lord may be asked, and a finger that slips says nothing',
     tap('quan', 4, 0.7),
     tap('ru_1'),
     wait(1),
     tap('ru_2'),
     tap('quan'),
+    wait(3),
+    [1, 2, 3].flatMap(() => [swipe('liang', 12, -4), wait(1)]),
   ),
 ];

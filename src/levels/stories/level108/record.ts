@@ -12,8 +12,7 @@ export const level: LevelFile = {
     levelTitle: '舌战群儒',
     tips: '帽子压着口，话怎么说得出来#把亮的帽子（亠）往上掀，再从口里往上拉出舌头',
     winText: '三寸不烂之舌，拉出来有三尺！',
-    loseText: '唾沫星子也能淹人！先帮他把口露出来',
+    loseText: '谁把我灯关了？',
   },
   winLine: '三寸不烂之舌，拉出来有三尺！',
-  loseLine: '唾沫星子也能淹人！先帮他把口露出来',
 };

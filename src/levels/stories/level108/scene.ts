@@ -41,16 +41,6 @@ const waits = (isOff: boolean): Clip => ({
     ...hat(isOff),
     eyes: looks(''),
     fan: { angle: [0, 12, 0, 12, 0] },
-    // Something below the hat wants to be said.
-    ...(isOff
-      ? {}
-      : {
-          top: {
-            times: [0, 0.6, 0.66, 0.72, 0.78, 0.84, 0.9],
-            y: [0, 0, 14, 0, 12, 0, 0],
-            angle: [0, 0, 4, 0, -4, 0, 0],
-          },
-        }),
   },
 });
 const talks = (isOff: boolean): Clip => ({
@@ -101,23 +91,32 @@ const liangParts = {
   eyes: { picture: 'liang-eyes', at: [0, mouth] as [number, number], width: 190 },
   fan: { picture: 'feather-fan', at: [112, -58] as [number, number], width: 120, foot: 0.2 },
 };
-const sides = [1, -1, 1, -1];
-const reactions = Object.fromEntries(
-  sides.flatMap((from, i) => [
-    [`Liang_Shi1_${i + 1}`, splashed(false, from)],
-    [`TuoMao1_${i + 1}`, splashed(true, from)],
-  ]),
-);
+/** From whose side he is splashed, with his hat and without. */
+const reactions: Record<string, Clip> = {
+  Liang_Shi1_3: splashed(false, 1),
+  Liang_Shi1_2: splashed(false, -1),
+  Liang_Shi1_4: splashed(false, 1),
+  Liang_Shi1_5: splashed(false, -1),
+  TuoMao1_2: splashed(true, 1),
+  TuoMao1_1: splashed(true, -1),
+  TuoMao_3: splashed(true, 1),
+  TuoMao1_3: splashed(true, 1),
+  TuoMao1_4: splashed(true, -1),
+};
 const liang = ensemble(liangParts, {
   Liang_Stand1: waits(false),
   Liang_Stand7: waits(true),
   Liang_Talk: talks(false),
   Liang_Talk2: talks(true),
   Liang_MaoZi: {
-    seconds: 0.6,
+    seconds: 1,
     parts: {
       ...hat(true),
-      top: { y: [0, [110, 'slower'], 58], x: [0, 20, 46], angle: [0, 20, -24] },
+      top: {
+        y: [0, [110, 'slower'], 58],
+        x: [0, 20, 46],
+        angle: [0, 20, -24],
+      },
       eyes: looks('glad'),
     },
   },
@@ -131,6 +130,7 @@ const liang = ensemble(liangParts, {
 const tongue = ensemble(
   { qian: { ...tongueOf(150), at: [0, 0] } },
   {
+    She_Jian: { seconds: 1, parts: { qian: { scaleY: [0.3], scaleX: [0.4] } } },
     Liang_BianShe: {
       seconds: 1,
       parts: { qian: { scaleY: [0.3, 1.3, 1], scaleX: [0.4, 0.9, 1] } },
@@ -232,10 +232,10 @@ export const scene = prefab(
     'liang_1',
     hidden,
     layer(3),
-    at(0, height + (lip * whole) / 256),
+    at(0, height + (lip * whole) / 256 - 30),
     speaks('man'),
     size(200, 200),
-    node('she', figure(tongue, 'She_Stand', whole)),
+    node('she', figure(tongue, 'She_Jian', whole)),
   ),
   node('flood', hidden, layer(4), at(0, -370), figure(effect('splash'), 'animation', 460)),
   guangGuang,

@@ -1,11 +1,9 @@
-import { noise, type Sound, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, type Sound, say } from '../../../kit/sounds';
 
 const liang = (text: string): Sound => say(text, 'man');
 
-export const sounds: Record<string, Sound> = {
+export const sounds = inSoundFolder({
   start: say('说不过他们，就回家！', 'hero'),
-  hat: liang('唔……帽子压着口！'),
-  tongue: liang('舌头还卷在口里！'),
   mumble: liang('唔唔！唔唔唔！'),
   dianji_quan: say('嗯，听着呢。', 'hero'),
   jiliguala: noise('drip', { speed: 1.4 }),
@@ -22,5 +20,4 @@ export const sounds: Record<string, Sound> = {
   waves: noise('laser', { volume: 0.5 }),
   ruDie: noise('fall'),
   enough: say('别说了！服了！', 'grandpa'),
-  good: say('好舌头！都听你的！', 'hero'),
-};
+});
