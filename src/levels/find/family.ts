@@ -23,7 +23,9 @@ export const family: Family<SpotTable> = {
       winText,
       loseText: '谁把我灯关了？',
     };
-    const tipsView = view ? { tip: hint, answer: answers.replaceAll(' ', '\n') } : undefined;
+    const tipsView = view?.startsWith('label')
+      ? { tip: hint, answer: answers.replaceAll(' ', '\n') }
+      : undefined;
     return { places, record, winLine, hero, tipsView };
   },
 

@@ -21,7 +21,7 @@ import {
   thumb,
   use,
 } from '../../stage/scene';
-import { picture, plate, text } from '../../stage/words';
+import { alsoUses, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { Countdown } from '../baseScript/Countdown';
 import { named } from '../baseScript/named';
@@ -120,8 +120,10 @@ export function spotScene(level: string, table: SpotTable): NodeData {
     }
     return node(nameOf(thing), ...words, thumb(118), ...parts, spot, signs(thing));
   });
+  const [bundle, ...answer] = table.view?.split('&') ?? [];
   return prefab(
     `Level_${number}`,
+    alsoUses(...answer.slice(0, 2).map((path) => `${bundle}/${path}`)),
     size(750, 1334),
     use(named(level, SpotLevel), {
       md,

@@ -100,7 +100,7 @@ export interface SpotTable {
   levelTitle: string;
   /** The tip. The answer names what is to be found. */
   hint: string;
-  /** Of its tips page, where that has a view of its own: 'label134'. */
+  /** Of its tips page, where that has a view of its own: 'label134', or two pictures, a small and a large one. */
   view?: string;
   /** The line of the win page, and what the list says. */
   winLine: string;

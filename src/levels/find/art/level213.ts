@@ -1,7 +1,7 @@
 // A classroom in the afternoon: lilac walls, long sun, and lessons in which nothing is right.
 import { place } from '../../../../art/pictures/places/place';
 import { floorBoards, sunbeam, wall } from '../../../../art/pictures/places/room';
-import { type Drawing, inside } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, inside, later } from '../../../../art/pictures/svg';
 import { plank, written } from '../../../../art/pictures/things/parts';
 import {
   at,
@@ -16,6 +16,8 @@ import {
 } from '../../../../art/pictures/things/shapes';
 import { things } from '../../../../art/pictures/things/things';
 import { somebody } from '../somebody';
+import { isFind } from '../spots';
+import { table } from '../tables/level213';
 
 const classroom = place(
   wall('#b9a9dc #d6c8ea', 'dots', '#ffffff40', 40, '#8a78b4'),
@@ -46,8 +48,7 @@ const slate = (words: string): Drawing =>
     written(words, 0, -52, 42, '#ffffff'),
   );
 
-export const drawings: Record<string, Drawing> = {
-  'backdrop-lilac-classroom': classroom,
+const mistakes: Record<string, Drawing> = {
   'wrong-sum': thing(
     240,
     64,
@@ -153,4 +154,28 @@ export const drawings: Record<string, Drawing> = {
     inside(desk, -95, (-desk.height * 190) / desk.width, 190 / desk.width),
     at(-30, -94, standing('pencil', 0, 0, 38)),
   ),
+};
+
+/** What is wrong, as the tips show it. */
+const answer = (): Drawing => {
+  const cells = table.things.filter(isFind).map(([name, , , , more = {}], i) => {
+    const [x, y] = [72 + (i % 5) * 144, 14 + Math.floor(i / 5) * 288];
+    const { [more.strip ?? name]: found } = mistakes;
+    const zoom = Math.min(124 / found.width, 170 / found.height);
+    const [left, top] = [x - (found.width * zoom) / 2, y + 100 - (found.height * zoom) / 2];
+    const words = (more.find ?? '').split(' ');
+    return (
+      box(x - 68, y, 136, 276, '#fff4d9', 18) +
+      inside(found, left, top, zoom) +
+      words.map((word, j) => written(word, x, y + 216 + j * 36, 28, '#8a4a1f')).join('')
+    );
+  });
+  return drawing(720, 591, cells.join(''));
+};
+
+export const drawings: Record<string, Drawing> = {
+  ...mistakes,
+  'backdrop-lilac-classroom': classroom,
+  'level213/image/daan_213': later({ ...answer(), pixels: 1 }),
+  'level213/image/daDaan': later(answer()),
 };

@@ -13,7 +13,7 @@ export const level: LevelFile = {
     levelTitle: '还房租',
     tips: '扇子题了字才值钱，地板下面有宝贝#Img/tips/lv00078answer',
     winText: '一万块，一分不少！',
-    loseText: '还差一点点，再翻翻家里吧！',
+    loseText: '还差一点点，房东太太不走啦！',
   },
   winLine: '房东太太：还清了？那下个月涨房租！',
   hero: 'baozupo',

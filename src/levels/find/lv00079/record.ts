@@ -13,7 +13,7 @@ export const level: LevelFile = {
     levelTitle: '凑彩礼',
     tips: '彩票要赶上电视开奖才值钱#1.先打开电视，再卖彩票 2.卖掉冰箱，用锤子砸开下面的砖，找到房产证 3.剩下的全卖掉',
     winText: '六十万，凑齐啦！',
-    loseText: '还差一点点，再翻翻家里吧！',
+    loseText: '还差一点点，丈母娘又坐下啦！',
   },
   winLine: '丈母娘：钱你们留着，常回家吃饭！',
 };

@@ -7,6 +7,7 @@ export const table: SpotTable = {
   title: '按住教室里的十个错误',
   levelTitle: '老师考考你',
   hint: '黑板上两个，墙上三个，再看看谁住错了家',
+  view: 'level213&image/daan_213&image/daDaan&width',
   winLine: '老师：全找对了，今天没作业！',
   winText: '十个错误，全改好了！',
   backdrop: 'lilac-classroom',
