@@ -84,7 +84,7 @@ const clips = {
   Shang_Ti: left(kick()),
   Shang_Heng: left(feeling('sly', laugh())),
   Shang_Pao: run(),
-  Shang_Na: left(refuse(1.2)),
+  animation: left(refuse(1.2)),
   Shang_Die: left(feeling('dizzy', idle())),
   Shang_Ku: left(cry()),
 };
