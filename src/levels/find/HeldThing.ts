@@ -2,11 +2,10 @@
 import { HoldSign } from '../../kit/holdSign';
 import { boxDistance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { levelFindSpriteAnswerNode } from './levelFindSpriteAnswerNode';
 import type { levelFindSpriteBase } from './levelFindSpriteBase';
-import { looksAround } from './looksAround';
+import { rests } from './rests';
 
 /** How far beside a thing a press still counts for it. */
 const beside = 40;
@@ -16,8 +15,8 @@ export class HeldThing<
 > extends levelFindSpriteAnswerNode<L> {
   protected override holdTime = 0.5;
   private place: Point = { x: 0, y: 0 };
-  /** Where a finger came down that only lies beside it, and means it as long as it rests there. */
-  private ground: Node | null = null;
+  /** The finger lies beside it or on its holder, and means it as long as it rests there. */
+  private isBeside = false;
 
   private get sign(): HoldSign | null {
     return this.levelScript.node.find('holdSign')?.get(HoldSign) ?? null;
@@ -29,16 +28,20 @@ export class HeldThing<
     return boxDistance(this.node.worldBox, point);
   }
 
+  /** Of a finger that goes on feeling the ground. */
+  pressBeside(event: TouchEvent): void {
+    this.press(event);
+    this.isBeside = true;
+  }
   override takeOver(event: TouchEvent): void {
-    const { target } = event;
     super.takeOver(event);
-    this.ground = target;
+    this.isBeside = true;
   }
 
   protected override press(event: TouchEvent): void {
     super.press(event);
     this.place = event.location;
-    this.ground = null;
+    this.isBeside = false;
   }
   override moveComponent({ location }: TouchEvent): void {
     this.place = location;
@@ -50,10 +53,7 @@ export class HeldThing<
 
   override update(dt: number): void {
     if (!this.startCount) return;
-    if (this.ground && looksAround(this.finger)) {
-      stage.touch.takeOver(this.finger, this.ground);
-      return;
-    }
+    if (this.isBeside && !rests(this.finger)) this.letGo();
     super.update(dt);
     if (this.isOk) this.sign?.clear();
     else if (this.startCount) this.sign?.fill(this.place, this.startTouchTime / this.holdTime);
@@ -61,8 +61,8 @@ export class HeldThing<
 }
 
 /** What comes down on the bare ground a thumb beside something to be held means that. */
-export function giveToNearest(picture: Node, event: TouchEvent): void {
+export function pressNearest(picture: Node, event: TouchEvent): void {
   const away = (thing: HeldThing) => thing.distanceTo(event.location);
   const near = picture.allBelow(HeldThing).filter((thing) => away(thing) < beside);
-  near.sort((a, b) => away(a) - away(b))[0]?.takeOver(event);
+  near.sort((a, b) => away(a) - away(b))[0]?.pressBeside(event);
 }

@@ -5,7 +5,7 @@ import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { type Becomes, whatBecomes } from './becomes';
 import { HeldThing } from './HeldThing';
-import { hasSlipped } from './looksAround';
+import { hasSlipped } from './rests';
 import type { SpotLevel } from './SpotLevel';
 import type { Opening } from './spots';
 

@@ -3,8 +3,8 @@ import { TOUCH_TYPE } from '../../Game/Enum';
 import { Component } from '../../stage/component';
 import { clamp, type Point } from '../../stage/geometry';
 import type { TouchEvent, WheelEvent } from '../../stage/touch';
-import { giveToNearest } from './HeldThing';
-import { hasSlipped } from './looksAround';
+import { pressNearest } from './HeldThing';
+import { hasSlipped } from './rests';
 import { SpotLevel } from './SpotLevel';
 
 export abstract class WholePicture extends Component {
@@ -15,7 +15,7 @@ export abstract class WholePicture extends Component {
   override start(): void {
     const { node } = this;
     node.on('touchstart', (event) => {
-      if (event.target === node) giveToNearest(node, event);
+      if (event.target === node) pressNearest(node, event);
     });
     // For whoever has a mouse in place of two fingers.
     node.on('wheel', ({ scrollY }: WheelEvent) => this.zoomTo(node.scaleX + scrollY / 10_000));

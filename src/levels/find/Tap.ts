@@ -5,7 +5,7 @@ import { Component } from '../../stage/component';
 import type { ComponentType, Node } from '../../stage/node';
 import { type Trait, use } from '../../stage/scene';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
-import { looksAround } from './looksAround';
+import { rests } from './rests';
 
 class Tap extends Component {
   run: (node: Node) => void = () => {};
@@ -14,7 +14,7 @@ class Tap extends Component {
 
   override start(): void {
     this.node.on(this.isAtOnce ? 'touchstart' : 'touchend', ({ id }) => {
-      if (!this.isAtOnce && looksAround(id)) return;
+      if (!this.isAtOnce && !rests(id)) return;
       // The last words are not disturbed.
       if (this.node.getAbove(levelFindSpriteBase)?.isPlaySound) return;
       void managers().soundMgr.playSound('mainSound/click');

@@ -1,6 +1,6 @@
 // What is searched for in a picture that is dragged (`dragZhao.ts`).
 import type { TouchEvent } from '../../stage/touch';
-import { hasSlipped } from './looksAround';
+import { hasSlipped } from './rests';
 import { Spot } from './Spot';
 
 export class levelDaAn extends Spot {

@@ -1,7 +1,7 @@
 // The same picture inside a list that scrolls: the list rests while the picture is touched.
 import type { ScrollView } from '../../stage/scroll';
 import type { TouchEvent } from '../../stage/touch';
-import { giveToNearest } from './HeldThing';
+import { pressNearest } from './HeldThing';
 import { levelFindSpriteItemBase } from './levelFindSpriteItemBase';
 
 export class levelFindSpriteItemBaseNew extends levelFindSpriteItemBase {
@@ -14,7 +14,7 @@ export class levelFindSpriteItemBaseNew extends levelFindSpriteItemBase {
   }
   override onTouchStart(event: TouchEvent): void {
     this.openScroll(false);
-    if (event.target === this.node) giveToNearest(this.node, event);
+    if (event.target === this.node) pressNearest(this.node, event);
   }
 
   override onTouchMove(event: TouchEvent): void {

@@ -3,7 +3,7 @@ import type { Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { WheelEvent } from '../../stage/touch';
-import { giveToNearest } from './HeldThing';
+import { pressNearest } from './HeldThing';
 import type { Bounds } from './levelFindSpriteItemBase';
 import { levelFindSpriteItemBaseNew } from './levelFindSpriteItemBaseNew';
 
@@ -22,7 +22,7 @@ export class smallBecomeBig extends levelFindSpriteItemBaseNew {
     const { clickArea: area } = this;
     if (!area) return;
     area.zIndex = -10;
-    area.on('touchstart', (event) => giveToNearest(this.node, event));
+    area.on('touchstart', (event) => pressNearest(this.node, event));
     area.on('wheel', (event) => this.ClickAreaScroll(event));
   }
 

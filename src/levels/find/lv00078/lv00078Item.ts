@@ -2,8 +2,8 @@
 import { boxesOverlap } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
-import { hasSlipped } from '../looksAround';
 import { MoneyThing } from '../MoneyThing';
+import { hasSlipped } from '../rests';
 import type { lv00078 } from './lv00078';
 
 const plainFan = 1;

@@ -3,8 +3,8 @@ import { boxDistance, type Point } from '../../../stage/geometry';
 import { thumbSize } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
-import { isJoined } from '../looksAround';
 import { MoneyThing } from '../MoneyThing';
+import { isJoined } from '../rests';
 import type { lv00079 } from './lv00079';
 
 const [losingTicket, winningTicket] = [9, 10];

@@ -21,6 +21,8 @@ export function isJoined(id: number): boolean {
   return touches.some((touch, i) => i > place || (i < place && travelOf(touch) > still));
 }
 
-/** Whether a finger pans the picture, or zooms it with another one, and means no thing. */
-export const looksAround = (id: number): boolean =>
-  isJoined(id) || stage.touch.touches.some((touch) => touch.id === id && hasSlipped(touch));
+/** Whether a finger means what lies under it: it neither pans the picture nor zooms it with another one. */
+export function rests(id: number): boolean {
+  const own = stage.touch.touches.find((touch) => touch.id === id);
+  return own !== undefined && !hasSlipped(own) && !isJoined(id);
+}
