@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Sound } from '../../kit/sounds';
 import { levelsIn } from '../../play/play-all';
 import { ScenePiece } from '../baseScript/ScenePiece';
+import { clipsOf } from '../record';
 import { after } from './after';
 
 const files = import.meta.glob<string>('./*/*.ts', { query: '?raw', import: 'default' });
@@ -22,7 +23,8 @@ test.each(levelsIn('stories'))('%s: every clip and sound that it names exists', 
     named.push(...Object.values(answers));
   });
   const { sounds } = await tables[`./${folder}/sounds.ts`]();
-  expect(Object.keys(sounds)).toEqual(expect.arrayContaining(named));
+  const paths = Object.keys(sounds).map((name) => `${clipsOf(level.levelInfo)}/${name}`);
+  expect(paths).toEqual(expect.arrayContaining(named.map((name) => level.pathOf(name))));
   for (const [, who, clip] of text.matchAll(/\.(?:play|loop)\('([\w/]+)', '(\w+)'\)/g))
     expect(Object.keys(level.actor(who).figure?.clips ?? {}), who).toContain(clip);
 });
