@@ -1,9 +1,9 @@
 // A sheep broke through the fence, and the hole has its shape. Nothing else fits in again.
 
 import { fit, loosen } from '../../../kit/pieces';
-import { wiggle } from '../../../kit/wiggle';
 import { boxesOverlap, distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
+import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
@@ -31,6 +31,7 @@ function within(thing: Node): void {
 }
 
 export class level65 extends StoryLevel {
+  protected override readonly clipFolder = 'sound/';
   canClickYang = true;
   canClickRen = true;
   canClickNiu = true;
@@ -39,10 +40,8 @@ export class level65 extends StoryLevel {
   /** Which of them wears the shorts. */
   sheepIndex = -1;
   pantIsDrop = false;
-  /** The bull has said that red which nobody wears is no fun. */
-  private isBored = false;
-  /** Who has been touched: the first time does no harm. */
-  private readonly touched = new Set<string>();
+  /** The shorts have not been carried yet. */
+  private firstChe = true;
   /** Pieces of the sheep that are in the fence. */
   reviseCount = 0;
   moveNiu = false;
@@ -56,7 +55,7 @@ export class level65 extends StoryLevel {
     super.start();
     this.slots = bones.map((name) => this.child(name).position);
     this.listen('Ren', this.onPanTouchMove, this.onPanTouchEnd);
-    this.listen('pants', this.onBriefTouchMove, this.onBriefTouchEnd);
+    this.listen('peopleBrief', this.onBriefTouchMove, this.onBriefTouchEnd);
     for (const name of bones) this.listen(name, this.onTouchShelfMove, this.onTouchShelfEnd);
     this.alsoByDragging(() => this.clickNiu(), 'DouNiu');
     for (const name of sheep) this.alsoByDragging(() => this.protests(name), name);
@@ -89,14 +88,8 @@ export class level65 extends StoryLevel {
     }
   }
 
-  protected override async opens(): Promise<void> {
-    if (this.reviseCount > 0 || this.child('bone1').active) this.sound('where');
-    else if (this.sheepIndex >= 0) this.sound('ready');
-    else {
-      this.sound('broken');
-      await this.wait(2.8);
-      if (this.canMove && this.sheepIndex < 0) this.sound('red');
-    }
+  protected override opens(): void {
+    this.sound('broken');
   }
 
   /** Whoever would put it into the hole as it is. */
@@ -122,51 +115,41 @@ export class level65 extends StoryLevel {
     this.arrange();
   }
 
-  onPanTouchMove(event: TouchEvent): void {
-    const isPulled = this.held > 0.5 || distance(event.location, event.startLocation) > 30;
-    if (this.pantIsDrop) this.onBriefTouchMove(event);
-    else if (isPulled) this.onPantDrop(event.location);
+  onPanTouchMove({ id, location, startLocation }: TouchEvent): void {
+    if (this.pantIsDrop || this.held <= 0.5 || location.x - startLocation.x >= 100) return;
+    void this.onPantDrop(location);
+    // The finger that pulled them off goes on with them.
+    this.finger = null;
+    stage.touch.takeOver(id, this.child('peopleBrief'));
+    this.finger = id;
   }
 
-  onPanTouchEnd(event: TouchEvent): void {
-    const isTap = distance(event.location, event.startLocation) <= 30;
-    if (this.pantIsDrop && isTap) this.sound(this.child('bone1').active ? 'where' : 'bare');
-    else if (this.pantIsDrop) this.onBriefTouchEnd(event);
-    else if (this.held < 0.5) void this.clickRen();
-    else {
-      wiggle(this.child('Ren/worn'), 12);
-      this.sound('slips');
-    }
+  onPanTouchEnd(): void {
+    if (this.pantIsDrop) this.sound('bare');
+    else void this.clickRen();
   }
 
-  /** They follow the finger that pulls them off. */
-  private onPantDrop(place: Point): void {
+  private async onPantDrop(place: Point): Promise<void> {
     this.pantIsDrop = true;
     this.canClickRen = false;
     this.hide('Ren/worn');
-    const pants = this.child('pants');
-    pants.position = this.node.fromWorld(place);
-    this.show(pants);
-    this.sound('luchukucha');
-    this.sound('chekucha');
-    void this.onPeopleStand();
-  }
-
-  private async onPeopleStand(): Promise<void> {
+    this.child('peopleBrief').position = this.node.fromWorld(place);
+    this.show('peopleBrief');
     await this.play('Ren', 'Tuo');
+    this.sound('chekucha');
     this.loop('Ren', 'Tuo_Stand');
-    await this.wait(1.8);
-    if (this.sheepIndex < 0 && this.canMove) this.sound('taunt');
   }
 
   onBriefTouchMove({ delta }: TouchEvent): void {
-    const pants = this.child('pants');
+    if (this.firstChe) this.sound('luchukucha');
+    this.firstChe = false;
+    const pants = this.child('peopleBrief');
     pants.x += delta.x;
     pants.y += delta.y;
   }
 
-  onBriefTouchEnd(_event: TouchEvent): void {
-    const pants = this.child('pants');
+  onBriefTouchEnd(): void {
+    const pants = this.child('peopleBrief');
     if (this.sheepIndex >= 0 || !this.canMove) return;
     const [near] = sheep
       .map((name) => this.child(name))
@@ -176,7 +159,7 @@ export class level65 extends StoryLevel {
     if (near) void this.dress(near);
     else if (boxesOverlap(pants.ownBox, this.child('DouNiu').ownBox)) this.sound('taunt');
     else if (boxesOverlap(pants.ownBox, this.child('Ren').ownBox)) this.sound('bare');
-    else if (boxesOverlap(pants.ownBox, this.child('gateSheld').ownBox)) this.sound('patch');
+    else if (boxesOverlap(pants.ownBox, this.child('gateSheldNode').ownBox)) this.sound('patch');
     else if (boxesOverlap(pants.ownBox, this.child('hut').ownBox)) this.sound('home');
   }
 
@@ -184,23 +167,16 @@ export class level65 extends StoryLevel {
     this.sheepIndex = sheep.indexOf(one.name);
     this.canClickYang = false;
     this.speaker(one.name);
-    const { x, y } = this.child(`${one.name}/cleat`);
-    await this.move('pants', 0.3, { x: one.x + x, y: one.y + y, angle: 180 });
-    this.hide('pants');
-    this.child(`${one.name}/cleat`).opacity = 255;
     this.sound('yangdaikuzi');
+    this.child('peopleBrief').off('touchstart');
+    const { x, y } = this.child(`${one.name}/cleat`);
+    await this.move('peopleBrief', 0.3, { x: one.x + x, y: one.y + y, angle: 180 });
+    this.hide('peopleBrief');
     this.loop(one, 'Yang_Mang');
-    await this.wait(2.2);
-    if (this.canClickNiu) this.sound('ready');
+    await this.move(`${one.name}/cleat`, 0.3, { opacity: 255 });
   }
 
   // ---- what a tap does
-
-  private isFirst(name: string): boolean {
-    const isNew = !this.touched.has(name);
-    this.touched.add(name);
-    return isNew;
-  }
 
   /** The hole is still open. */
   async clickYang({ target }: TouchEvent): Promise<void> {
@@ -209,44 +185,34 @@ export class level65 extends StoryLevel {
       this.sound('yangjiao');
       return;
     }
-    if (this.isFirst('Sheep')) {
-      wiggle(this.speaker(target.name), 10);
-      this.sound('yangjiao');
-      this.sound('peeks');
-      return;
-    }
     this.canMove = false;
     this.canClickYang = false;
     const one = this.speaker(target.name);
     this.sound('yangjiao');
     await this.play(one, 'Yang_Jiao');
     this.loop(one, 'Yang_Pao');
-    await this.move(one, 0.7, { x: 0 });
-    await this.move(one, 0.8, { y: -230, scale: 1.2 });
+    await this.move(one, (2 * Math.abs(one.x)) / 500, { x: 0 });
+    await this.move(one, one.y / moveSpeed, { y: -150, scale: 1.2 });
     this.child('mouth').position = one.position;
     this.sound('yangjiao');
     this.sound('hole');
-    await this.play(one, 'Yang_Jiao');
-    await this.wait(0.8);
+    void this.play(one, 'Yang_Jiao');
+    await this.wait(1);
     this.sound('yangpaoren');
     this.loop(one, 'Yang_Pao');
-    this.Lose(1.6, '羊从洞里溜了！先把洞补上呀');
-    await this.move(one, 1.2, { x: 560 });
+    await this.move(one, 500 / chargeSpeed, { x: 500 });
+    this.Lose(1);
+    await this.move(one, 0.5, { x: 725 });
   }
 
   /** He goes to mend it himself, in red. */
   async clickRen(): Promise<void> {
     if (!this.canMove || !this.canClickRen || this.hadEnd) return;
-    if (this.isFirst('Ren')) {
-      wiggle(this.child('Ren/worn'), 12);
-      this.sound('stares');
-      return;
-    }
     this.canMove = false;
     this.canClickRen = false;
     this.peopleState = 1;
     this.sound('mend');
-    const goal = { x: 0, y: this.child('gate').y - 130 };
+    const goal = { x: 0, y: this.child('gate').y - 50 };
     const ren = this.child('Ren');
     this.loop(ren, 'animation');
     await this.move(ren, distance(ren.position, goal) / moveSpeed, goal);
@@ -261,18 +227,6 @@ export class level65 extends StoryLevel {
 
   async clickNiu(): Promise<void> {
     if (!this.canMove || !this.canClickNiu || this.hadEnd) return;
-    if (!this.pantIsDrop && this.peopleState === 0 && this.isFirst('DouNiu')) {
-      wiggle(this.child('DouNiu'));
-      this.sound('niujiao');
-      this.sound('careful');
-      return;
-    }
-    if (this.pantIsDrop && this.sheepIndex < 0 && !this.isBored) {
-      this.isBored = true;
-      wiggle(this.child('DouNiu'));
-      this.sound('unworn');
-      return;
-    }
     this.canMove = false;
     this.canClickNiu = false;
     const isForSheep = this.peopleState === 0 && this.sheepIndex >= 0;
@@ -281,7 +235,7 @@ export class level65 extends StoryLevel {
     bull.scaleX = target.x < bull.x ? -1 : 1;
     this.sound('niujiao');
     await this.play(bull, 'Bian');
-    await this.wait(0.5);
+    await this.wait(1);
     this.loop(bull, 'Zhuang_01');
     this.curTarget = target;
     this.moveNiu = true;
@@ -292,7 +246,7 @@ export class level65 extends StoryLevel {
   private charge(dt: number): void {
     const bull = this.child('DouNiu');
     if (this.curTarget) this.heading = this.aim(bull, this.curTarget);
-    const speed = this.curTarget?.name === 'Ren' ? moveSpeed * 2 : chargeSpeed;
+    const speed = this.curTarget?.name === 'Ren' ? moveSpeed : chargeSpeed;
     bull.x += this.heading.x * speed * dt;
     bull.y += this.heading.y * speed * dt;
     if (Math.abs(bull.x) > 700) {
@@ -321,10 +275,11 @@ export class level65 extends StoryLevel {
 
   private async hitsMan(man: Node): Promise<void> {
     this.moveNiu = false;
-    this.Lose(3, this.pantIsDrop ? '牛要撞红的！红裤衩给羊戴上' : '穿着红裤衩，还敢站在牛面前？');
     await this.play('DouNiu', 'Zhuang_02');
     this.sound('peoplejiao');
-    await this.move(man, 1, { x: -475, y: 200, angle: 1800, scale: 0.5, opacity: 0 });
+    this.Lose();
+    const x = -stage.visible.width / 2 - 100;
+    await this.move(man, 1, { x, y: 200, angle: 1800, scale: 0.5, opacity: 0 });
   }
 
   /** He keeps the shorts and gallops off behind the fence. */
@@ -350,7 +305,6 @@ export class level65 extends StoryLevel {
     });
     await this.together(...flights);
     this.canMove = true;
-    this.sound('wood');
   }
 
   // ---- the fence
@@ -362,7 +316,7 @@ export class level65 extends StoryLevel {
 
   onTouchShelfEnd({ target: bone }: TouchEvent): void {
     within(bone);
-    if (!boxesOverlap(bone.ownBox, this.child('gateSheld').ownBox)) return;
+    if (!boxesOverlap(bone.ownBox, this.child('gateSheldNode').ownBox)) return;
     bone.off('touchstart');
     void this.fits(bone);
   }
@@ -377,17 +331,13 @@ export class level65 extends StoryLevel {
   }
 
   private async winAni(): Promise<void> {
-    this.Win(5);
+    this.loop('Ren', 'Ren_Le');
     const mended = this.child('winNode');
     mended.opacity = 0;
     this.show(mended);
-    void this.move(mended, 0.5, { opacity: 255 });
-    for (const bone of bones) void this.move(bone, 0.5, { opacity: 0 });
-    this.loop('Ren', 'Ren_Le');
-    this.sound('firm');
-    await this.wait(1.8);
-    this.child('mouth').position = mended.position;
-    this.sound('guard');
+    const fades = bones.map((name) => this.move(name, 0.5, { opacity: 0 }));
+    await this.together(this.move(mended, 0.5, { opacity: 255 }), ...fades);
+    this.Win(0.1);
   }
 
   /** Who is behind the fence is drawn behind it. */

@@ -10,7 +10,6 @@ import {
   shatter,
   startle,
   strike,
-  talk,
   walk,
   wobble,
 } from '../../../kit/motions';
@@ -111,7 +110,7 @@ export const scene = prefab(
   node('hut', at(36, 390), size(170, 150)),
   node('mouth', size(200, 200), speaks('tiny')),
   node('gate', layer(1), at(0, ground), anchor(0.5, 0.026), picture('sheep-fence', 1000)),
-  node('gateSheld', at(0, middle), size(330, 330)),
+  node('gateSheldNode', at(0, middle), size(330, 330)),
   ...['0-2', '3', '4', '5'].map((part, i) =>
     node(
       `bone${i + 1}`,
@@ -146,7 +145,6 @@ export const scene = prefab(
         Ren_Stand: idle(),
         animation: walk(),
         qiao: strike(0.8, 'hammer'),
-        Ren_Talk: talk(1.4),
         Tuo: startle(),
         Tuo_Stand: feeling('sad', shy),
         Ren_Le: laugh(),
@@ -166,6 +164,6 @@ export const scene = prefab(
     button(click(level65, 'clickNiu')),
     node('prize', hidden, at(-30, 90), turn(160), picture('red-shorts', 120)),
   ),
-  node('pants', hidden, layer(3), thumb(120), picture('sticker:red-shorts', 170)),
+  node('peopleBrief', hidden, layer(3), thumb(120), picture('sticker:red-shorts', 170)),
   guangGuang,
 );
