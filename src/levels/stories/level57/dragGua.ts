@@ -1,4 +1,3 @@
-import type { Collider } from '../../../stage/contacts';
 import { distance, type Point } from '../../../stage/geometry';
 import { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
@@ -12,42 +11,58 @@ export const knife = 'sticker:kitchen-knife';
 const knifeWidth = 150;
 /** A shorter way through a melon only scratches it. */
 const cutTravel = 29;
-/** From the middle of a melon to where a knife may be let go. */
-const reach = 200;
 
 /** Melons and their pieces, the knife in 华, and the 禾 in 秤. */
 export class dragGua extends ScenePiece<level57> {
   /** 匕 has become a knife. */
   isChangeBi = false;
-  /** A knife that nobody holds cuts nothing. */
-  private isLaidAside = false;
+  /** A melon that lies on the board. */
+  canCut = false;
   /** The melons that the knife is in, and where it went in. */
   private readonly entries = new Map<Node, Point>();
-  /** Not on the board, and cut when the knife is let go beside it. */
-  private passed: { melon: Node; from: Point } | undefined;
 
   protected readonly rules: Record<string, Gestures> = {
     He: {
       fixed: true,
-      swipe: { to: 'any', over: 50, run: () => void this.level.changeCheng() },
+      swipe: {
+        to: 'any',
+        over: 50,
+        run: ({ x }) => void (x < this.startPos.x && this.level.changeCheng()),
+      },
       tap: () => this.level.clickCheng(),
     },
     qi: {
       stays: true,
-      contact: { 0: ({ node }: Collider) => this.entries.set(node, this.node.position) },
-      leave: { 0: ({ node }: Collider) => this.passes(node) },
-      tap: () => (this.isChangeBi ? this.restsIn() : this.level.sound('mine')),
+      contact: { 0: ({ node }) => this.entries.set(node, this.node.position) },
+      leave: { 0: ({ node }) => this.cuts(node) },
+      tap: () => this.restsIn(),
     },
     '*': {
       stays: true,
-      drop: {
-        1: () => this.level.laysOnScale(this.node),
-        2: () => this.level.laysOnBoard(this.node),
+      contact: {
+        2: () => {
+          this.canCut = true;
+        },
       },
-      tap: () => this.level.laysAside(this.node),
+      drop: { 1: () => this.liesOnScale(), 2: () => this.liesOnBoard() },
+      tap: () => this.liesAside(),
       answers: { MaiJia: 'wen' },
     },
   };
+
+  private liesOnScale(): void {
+    this.canCut = false;
+    this.level.laysOnScale(this.node);
+  }
+  private liesOnBoard(): void {
+    this.canCut = true;
+    this.level.laysOnBoard(this.node);
+  }
+  private liesAside(): void {
+    this.canCut = false;
+    this.level.chengGua(this.node, false);
+    if (this.otherTag === 2) this.level.guaOutZB(this.node);
+  }
 
   override moveComponent(event: TouchEvent): void {
     super.moveComponent(event);
@@ -65,43 +80,19 @@ export class dragGua extends ScenePiece<level57> {
     look.picture = knife;
   }
 
-  /** A melon that lies ready to be cut. */
-  private get isOnBoard(): boolean {
-    return this.isInArea && this.otherTag === 2;
-  }
-
-  override moveComponentStart(event: TouchEvent): void {
-    this.isLaidAside = false;
-    this.passed = undefined;
-    super.moveComponentStart(event);
-  }
-
-  private passes(melon: Node): void {
+  private cuts(melon: Node): boolean {
     const from = this.entries.get(melon);
     this.entries.delete(melon);
-    if (this.isLaidAside || !from || !melon.live) return;
-    if (distance(from, this.node.position) <= cutTravel) return;
-    if (melon.get(dragGua)?.isOnBoard) this.cuts(melon, from);
-    else this.passed = { melon, from };
+    const { position } = this.node;
+    if (!this.canMove || !from || !melon.get(dragGua)?.canCut) return false;
+    if (distance(from, position) <= cutTravel) return false;
+    const isAcross = Math.abs(position.x - from.x) > Math.abs(position.y - from.y);
+    return this.level.killGua(isAcross ? 'across' : 'down', melon);
   }
 
-  private cuts(melon: Node, from: Point): void {
-    const { x, y } = this.node.position;
-    const isAcross = Math.abs(x - from.x) > Math.abs(y - from.y);
-    this.level.killGua(isAcross ? 'across' : 'down', melon);
-  }
-
-  /** Let go on a melon or just behind it, it has cut this one too. */
+  /** Let go in a melon it has cut it too. */
   private restsIn(): void {
-    const { worldPosition } = this.node;
-    const touched = [...this.entries].map(([melon, from]) => ({ melon, from }));
-    const [nearest] = [...touched, ...(this.passed ? [this.passed] : [])]
-      .map((one) => ({ ...one, away: distance(one.melon.worldPosition, worldPosition) }))
-      .filter(({ melon, away }) => melon.live && away < reach)
-      .sort((a, b) => a.away - b.away);
-    if (nearest) this.cuts(nearest.melon, nearest.from);
-    this.entries.clear();
-    this.isLaidAside = true;
-    this.level.laysKnife(this.node, nearest !== undefined);
+    const cut = [...this.entries.keys()].filter((melon) => this.cuts(melon));
+    if (cut.length > 0) void this.level.laysKnife(this.node);
   }
 }

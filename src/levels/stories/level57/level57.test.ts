@@ -7,7 +7,7 @@ import { after } from '../after';
 
 const tray = 'Cheng/chengArea';
 const halved = [
-  wait(4.5),
+  wait(9.2),
   drag('GuaNode', 'caiban'),
   drag('MaiJia/qi', { x: 175, y: -240 }),
   drag('MaiJia/qi', { x: 175, y: -510 }),

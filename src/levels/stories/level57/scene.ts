@@ -4,7 +4,6 @@ import { effect, figure, person } from '../../../kit/figures';
 import { cheer, idle, talk, tremble } from '../../../kit/motions';
 import { strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
-import { slideSign } from '../../../kit/slideSign';
 import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
@@ -22,18 +21,22 @@ const body = (moves: Moves, eyes = 'eyes:smile'): Clip['parts'] => ({
   eyes: { ...moves, picture: [eyes] },
 });
 
+const nods: Moves = { angle: [0, 3, 0, -3, 0] };
 const buyer = ensemble(
   {
     ren: `part:华/0-1${red}`,
     shi: `part:华/4-5${red}`,
+    bi: { picture: 'part:华/2-3#4a6f9c*22', hidden: true },
     eyes: { picture: 'eyes:smile', at: [-14, 112], width: 70 },
   },
   {
+    // His knife is still a part of him.
+    MaiJia_XiaChe: { seconds: 1, parts: { ...body({}), bi: {} } },
     MaiJia_Stand: { seconds: 2, loop: true, parts: body({ y: [0, 4, 0] }) },
     MaiJia_ShuoHua: {
       seconds: 0.5,
       loop: true,
-      parts: body({ angle: [0, 3, 0, -3, 0] }, 'eyes:wow'),
+      parts: { ...body(nods, 'eyes:wow'), bi: nods },
     },
     MaiJia_Ti: {
       seconds: 0.8,
@@ -159,11 +162,10 @@ export const scene = prefab(
     layer(1),
     at(212, 0),
     speaks('man'),
-    figure(buyer, 'MaiJia_Stand', buyerWidth),
+    figure(buyer, 'MaiJia_XiaChe', buyerWidth),
     node('btn', at(-40, -10), size(230, 260), button(click(level57, 'clickRou'))),
-    node('qi', strokes('华', '2-3#4a6f9c*22', buyerWidth), box(3, 50, 50), dragGua),
+    node('qi', hidden, strokes('华', '2-3#4a6f9c*22', buyerWidth), box(3, 50, 50), dragGua),
   ),
   node('hearts', hidden, layer(2), at(212, 120), figure(effect('hearts'), 'animation', 240)),
-  slideSign,
   guangGuang,
 );
