@@ -2,7 +2,7 @@
 // seasons on, and she turns out to be very near.
 import { wiggle } from '../../../kit/wiggle';
 import { Sprite } from '../../../stage/looks';
-import { tween, tweens } from '../../../stage/tween';
+import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 export const seasons = ['dong', 'chun', 'xia', 'qiu'];
@@ -11,205 +11,136 @@ const who = ['Dong', 'Chun', 'Xia', 'Qiu'].map((name, i) => `bgs/bg${i + 1}/${na
 const [, , xia, qiu] = who;
 
 export class level125 extends StoryLevel {
+  protected override readonly clipFolder = 'sound/';
+  protected override readonly rippleBelow = 0;
   /** The season on the screen. */
   currentBgNum = winter;
 
-  private asked = 0;
-  /** The seasons in which she has said no. */
-  private readonly refusals = new Set<number>();
-  /** The season of the call that has just begun; a finger that taps on has not heard her yet. */
-  private ringing: number | null = null;
-  private isCalling = false;
-
   protected override opens(): void {
-    if (this.asked++ === 1) {
-      this.clickSeason();
-      return;
-    }
-    this.sound('wish');
-    this.scheduleOnce(() => this.canMove && void this.peeks(), 2.2);
+    if (this.canMove) this.sound('wish');
   }
 
   clickSeason(): void {
     wiggle(this.child(who[this.currentBgNum]), 8);
     this.interrupt(seasons[this.currentBgNum]);
-    void this.peeks();
   }
-
-  /** The next season looks in from the right: there is more to come. */
-  private async peeks(): Promise<void> {
-    const next = this.child(`bgs/bg${this.currentBgNum + 1}`).find('next');
-    const picture = next?.get(Sprite);
-    if (!next || !picture || next.active) return;
-    Object.assign(picture, { fill: 'left', fillRange: 0 });
-    this.show(next);
-    await tween(picture)
-      .to(0.4, { fillRange: 0.2 }, 'quadOut')
-      .wait(0.4)
-      .to(0.3, { fillRange: 0 }, 'quadIn')
-      .play();
-    this.hide(next);
+  clickHua(): void {
+    wiggle(this.child('HuaNode'), 8);
+    this.interrupt('ring');
   }
 
   async moveBG(): Promise<void> {
-    if (!this.canMove) return;
-    if (this.currentBgNum === autumn) {
-      this.interrupt('stay');
-      return;
-    }
+    if (this.currentBgNum === autumn) return;
     await this.locked(async () => {
-      const [old, next] = [this.currentBgNum, ++this.currentBgNum];
+      const old = this.currentBgNum++;
+      void this.sweeps(old);
+      this.interrupt(`${seasons[this.currentBgNum]}_bg`);
       this.sound('slide');
-      void this.move(who[old], 0.2, { scale: 0 }, 'quadIn');
-      await this.sweeps(`bgs/bg${next + 1}`);
-      this.hide(`bgs/bg${old + 1}`);
-      this.interrupt(`${seasons[next]}_bg`);
-      await this.appears(who[next]);
+      await this.wait(old === winter ? 2.7 : 2.5);
     });
   }
 
   /** The place stays; the new season comes over it from the right. */
-  private async sweeps(season: string): Promise<void> {
-    const picture = this.child(season).get(Sprite);
+  private async sweeps(old: number): Promise<void> {
+    const season = this.child(`bgs/bg${old + 2}`);
+    const picture = season.get(Sprite);
     if (!picture) return;
     Object.assign(picture, { fill: 'left', fillRange: 0 });
-    this.child(who[this.currentBgNum]).scale = 0;
+    const newcomer = this.child(who[old + 1]);
+    newcomer.scale = 0;
+    void this.move(who[old], 0.2, { scale: 0 }, 'quadIn');
     this.show(season);
-    await tween(picture).to(0.5, { fillRange: 1 }, 'quadInOut').play();
+    await tween(picture).to(0.3, { fillRange: 1 }, 'quadInOut').play();
     picture.fill = 'none';
+    this.hide(`bgs/bg${old + 1}`);
+    await this.move(newcomer, 0.3, { scale: 1 }, 'backOut');
   }
 
-  private appears(season: string): Promise<void> {
-    return this.move(season, 0.3, { scale: 1 }, 'backOut');
-  }
-
-  /** 袁 is brought to whoever stands there: in autumn that is what he wants. */
-  async goesOver(): Promise<void> {
-    if (this.currentBgNum === autumn) await this.playAnimEvent();
-    else this.clickSeason();
-  }
-
-  /** The call of the season. She says no once; whoever insists, or calls in autumn, ends the level. */
+  /** The call of the season; it ends the level, one way or the other. */
   async playAnimEvent(): Promise<void> {
-    if (!this.canMove || this.hadEnd || this.ringing === this.currentBgNum) return;
-    if (this.currentBgNum !== autumn && !this.refusals.has(this.currentBgNum)) {
-      await this.isRefused();
-      return;
-    }
+    if (!this.canMove || this.hadEnd) return;
     this.canMove = false;
-    this.isCalling = true;
-    this.sound('ring');
+    this.interrupt('ring');
+    void this.play('YuanNode', 'Yuan_Jie');
     if (this.currentBgNum === winter) await this.isTooCold();
     else if (this.currentBgNum === spring) await this.sneezes();
     else if (this.currentBgNum === summer) await this.isTrampled();
     else await this.meets();
   }
 
-  /** A short call; then the season itself says how to get rid of it. */
-  private async isRefused(): Promise<void> {
-    const season = this.currentBgNum;
-    const isStill = () => this.canMove && this.currentBgNum === season;
-    this.refusals.add(season);
-    this.ringing = season;
-    this.interrupt('ring');
-    this.yuan('Yuan_Jie');
-    this.picksUp();
-    await this.wait(0.7);
-    if (isStill()) this.sound(`no_${seasons[season]}`);
-    await this.wait(0.7);
-    if (this.ringing !== season) return;
-    this.ringing = null;
-    await this.wait(1.4);
-    if (this.isCalling || this.ringing !== null) return;
-    this.yuan('Yuan_Stand');
-    this.show('HuaNode/node1');
-    if (isStill()) this.clickSeason();
-  }
-
-  private yuan(clip: string): void {
-    if (['Yuan_Stand', 'Yuan_ShuoHua', 'Yuan_Gui'].includes(clip)) this.loop('YuanNode', clip);
-    else void this.play('YuanNode', clip);
-  }
   private picksUp(): void {
     this.hide('HuaNode/node1');
   }
 
   private async isTooCold(): Promise<void> {
-    this.yuan('Yuan_Jie');
     await this.steps('YuanNode', [
       [0.7, () => this.picksUp()],
-      [1.2, () => this.yuan('Yuan_ShuoHua')],
-      [1.2, () => this.sound('dong_yuan_dadianhua')],
-      [3.4, () => this.yuan('Yuan_Stand')],
-      [3.4, () => this.sound('qiuhan')],
-      [5.4, () => this.yuan('Yuan_Gui')],
-      [5.4, () => this.sound('bu!')],
+      [2, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
+      [2, () => this.sound('dong_yuan_dadianhua')],
+      [5.5, () => this.loop('YuanNode', 'Yuan_Stand')],
+      [5.5, () => this.sound('qiuhan')],
+      [9.3, () => this.loop('YuanNode', 'Yuan_Gui')],
+      [9.3, () => this.sound('bu!')],
     ]);
-    this.Lose(4, '大冬天约会，只能约到感冒。换个季节！');
-    await this.wait(1.4);
+    this.Lose(7.5);
+    await this.wait(2);
     this.sound('tears');
   }
 
   private async sneezes(): Promise<void> {
-    this.yuan('Yuan_Jie');
     await this.steps('YuanNode', [
       [0.7, () => this.picksUp()],
-      [1.2, () => this.yuan('Yuan_ShuoHua')],
-      [1.2, () => this.sound('chun_jiedianhua1')],
-      [3.4, () => this.yuan('Yuan_Stand')],
-      [3.4, () => this.sound('chun_jiedianhua2')],
+      [2, () => this.sound('chun_jiedianhua1')],
+      [4.9, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
+      [4.9, () => this.sound('chun_jiedianhua2')],
     ]);
-    this.Lose(6.4, '花粉太多，情话全成了喷嚏。再等等！');
-    await this.wait(2.2);
-    this.sound('sneeze');
-    this.yuan('Yuan_PenTi');
-    await this.wait(1.5);
-    this.yuan('Yuan_Gui');
-    this.sound('fragrant');
+    this.Lose(8);
+    await this.steps('YuanNode', [
+      [2.4, () => this.sound('sneeze')],
+      [4.4, () => this.loop('YuanNode', 'Yuan_Gui')],
+      [4.4, () => this.sound('fragrant')],
+    ]);
   }
 
   /** Summer is too warm-hearted. */
   private async isTrampled(): Promise<void> {
     const { x, y } = this.child('YuanNode');
-    const { y: ground } = this.child(xia);
-    this.yuan('Yuan_Jie');
-    this.sound('xia_cai_yuan');
-    await this.move(xia, 0.2, { y: ground + 50 });
-    await this.wait(0.4);
-    await this.move(xia, 0.25, { x, y: y + 230 }, 'quadOut');
-    this.yuan('Yuan_Bian');
-    this.sound('yuan_beiCai');
-    await this.move(xia, 0.15, { y: y + 30 }, 'quadIn');
-    await this.steps(xia, [
-      [0.4, () => void this.play(xia, 'Xia_Jie')],
-      [0.9, () => this.picksUp()],
-      [1.9, () => this.loop(xia, 'Xia_ShuoHua')],
-      [1.9, () => this.sound('xia_dadianhua')],
-      [4.5, () => this.loop(xia, 'Xia_Stand')],
-      [4.5, () => this.sound('hot')],
+    void this.shift(xia, 0.2, { y: 50 });
+    await this.steps('YuanNode', [
+      [0.4, () => this.sound('xia_cai_yuan')],
+      [0.6, () => this.loop('YuanNode', 'Yuan_Stand')],
+      [0.6, () => void this.move(xia, 0.2, { x, y: y + 30 }, 'quadIn')],
+      [0.7, () => void this.play(xia, 'Xia_Cai')],
+      [0.7, () => void this.play('YuanNode', 'Yuan_Bian')],
+      [0.7, () => this.sound('yuan_beiCai')],
+      [1.2, () => this.loop(xia, 'Xia_Jie')],
+      [1.9, () => this.picksUp()],
+      [2.9, () => this.loop(xia, 'Xia_ShuoHua')],
+      [2.9, () => this.sound('xia_dadianhua')],
+      [5.5, () => this.loop(xia, 'Xia_Stand')],
+      [5.5, () => this.sound('hot')],
     ]);
-    this.Lose(3, '夏天太热情，把电话都抢走了。再等等！');
+    this.Lose(3);
   }
 
   private async meets(): Promise<void> {
-    this.yuan('Yuan_Jie');
     await this.steps('YuanNode', [
       [0.7, () => this.picksUp()],
-      [1.1, () => this.yuan('Yuan_ShuoHua')],
-      [1.1, () => this.sound('qiu_yuan_dadianhua')],
-      [3.1, () => this.loop(qiu, 'Qiu_Jie')],
-      [3.1, () => this.sound('where')],
-      [5.1, () => this.sound('here')],
-      [7.2, () => this.sound('behind')],
-      [8.7, () => this.yuan('Yuan_Stand')],
+      [2, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
+      [2, () => this.sound('qiu_yuan_dadianhua')],
+      [4.2, () => this.loop(qiu, 'Qiu_Jie')],
+      [4.2, () => this.sound('where')],
+      [6.4, () => this.sound('here')],
+      [8.6, () => this.sound('behind')],
+      [10, () => this.loop('YuanNode', 'Yuan_Stand')],
+      [11, () => {}],
     ]);
     await this.floats();
-    await this.shanPingEffect();
+    await this.together(this.shanPingEffect(), this.wait(0.5));
     await this.comesSlowly();
     this.show('AiXin');
     this.loop('AiXin', 'animation');
-    this.yuan('Yuan_Stand');
-    this.Win(2.2);
+    this.Win(3);
   }
 
   /** Like a leaf in the wind. */
@@ -218,9 +149,9 @@ export class level125 extends StoryLevel {
     const { y } = this.child('YuanNode');
     this.sound('winMusic');
     this.loop(qiu, 'Qiu_Piao');
-    await this.move(qiu, 0.7, { x, y: y + 150 }, 'quadInOut');
-    await this.move(qiu, 0.4, { x: x - 80, y: y + 150 }, 'quadInOut');
-    await this.move(qiu, 0.9, { x: x - 80, y }, 'quadInOut');
+    await this.move(qiu, 0.9, { x, y: y + 150 }, 'quadInOut');
+    await this.move(qiu, 0.6, { x: x - 80, y: y + 150 }, 'quadInOut');
+    await this.move(qiu, 1.3, { x: x - 80, y }, 'quadInOut');
   }
 
   async shanPingEffect(): Promise<void> {
@@ -233,31 +164,12 @@ export class level125 extends StoryLevel {
     }
   }
 
-  /** She takes her time, unless somebody nudges her. */
-  private comesSlowly(): Promise<void> {
-    const walker = this.child(qiu);
-    const goal = { x: this.child('YuanNode').x + 236 };
-    let strolls = true;
-    const says = async (seconds: number, line: string) => {
-      await this.wait(seconds);
-      if (strolls) this.sound(line);
-    };
+  private async comesSlowly(): Promise<void> {
     this.loop(qiu, 'Qiu_Zou');
-    void says(0.3, 'slow');
-    void says(2.2, 'motion');
-    return new Promise((resolve) => {
-      const arrives = () => {
-        strolls = false;
-        resolve();
-      };
-      void this.move(walker, 4, goal).then(arrives);
-      walker.on('touchstart', () => {
-        if (!strolls) return;
-        strolls = false;
-        tweens.stop(walker);
-        this.sound('runs');
-        void this.move(walker, 0.8, goal, 'quadIn').then(arrives);
-      });
-    });
+    void this.steps('YuanNode', [
+      [0.6, () => this.sound('slow')],
+      [3.4, () => this.sound('motion')],
+    ]);
+    await this.move(qiu, 6, { x: this.child('YuanNode').x + 236 });
   }
 }

@@ -12,7 +12,7 @@ export const level: LevelFile = {
     levelTitle: '有缘',
     tips: '小秋，当然是秋天才有空#按住冬往左滑，滑三次就到了秋天，再点小袁打电话',
     winText: '有袁千里来相会',
-    loseText: '约人也要看季节！',
+    loseText: '谁把我灯关了？',
   },
   winLine: '有袁千里来相会，她就在你背后！',
 };

@@ -8,7 +8,7 @@ import {
   float,
   idle,
   laugh,
-  sneeze,
+  stamp,
   sway,
   talk,
   tremble,
@@ -104,6 +104,7 @@ const panels = [
     figure(
       alive('夏', {
         Xia_Stand: feeling('laugh', idle(1.4)),
+        Xia_Cai: stamp(0.5),
         Xia_Jie: phoning(laugh()),
         Xia_ShuoHua: phoning(talk(1)),
       }),
@@ -139,14 +140,15 @@ export const scene = prefab(
   size(750, 1334),
   node(
     'bgs',
+    // The edges are for the thumbs that hold the phone.
+    size(690, 1334),
+    dragJiJie,
     ...seasons.map((season, i) =>
       node(
         `bg${i + 1}`,
         ...(i ? [hidden] : []),
         backdrop(`season-${season}`),
-        dragJiJie,
-        ...(i < 3 ? [node('next', hidden, backdrop(`season-${seasons[i + 1]}`))] : []),
-        { ...panels[i], words: [at(x, y), shadow(200, 0, -120), dragJiJie, ...panels[i].words] },
+        { ...panels[i], words: [at(x, y), shadow(200, 0, -120), ...panels[i].words] },
         air[i],
       ),
     ),
@@ -171,7 +173,6 @@ export const scene = prefab(
         Yuan_Jie: phoning(tremble(0.5)),
         Yuan_ShuoHua: phoning(lookingAway(talk(1.4))),
         Yuan_Gui: cry(),
-        Yuan_PenTi: sneeze(1.3),
         Yuan_Bian: feeling('dizzy', {
           ...idle(),
           loop: false,

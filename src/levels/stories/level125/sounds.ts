@@ -1,4 +1,4 @@
-import { noise, type Sound, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, type Sound, say } from '../../../kit/sounds';
 
 const yuan = (text: string): Sound => say(text, 'boy');
 const qiu = (text: string): Sound => say(text, 'girl');
@@ -6,7 +6,7 @@ const dong = (text: string): Sound => say(text, 'grandpa');
 const chun = (text: string): Sound => say(text, 'woman');
 const xia = (text: string): Sound => say(text, 'hero');
 
-export const sounds: Record<string, Sound> = {
+export const sounds = inSoundFolder({
   wish: yuan('想约小秋出来玩！'),
   ring: noise('phone'),
   // What passes by.
@@ -14,19 +14,14 @@ export const sounds: Record<string, Sound> = {
   chun_bg: chun('春天来啦！花开啦！'),
   xia_bg: xia('我是夏！热不热？'),
   qiu_bg: qiu('叶子黄了，真舒服。'),
-  back: noise('boing'),
-  // She says no, shortly.
-  no_dong: qiu('太冷了，不去！'),
-  no_chun: qiu('阿嚏！花粉！不去！'),
-  no_xia: qiu('太晒了，不去！'),
   // Winter.
   dong_yuan_dadianhua: yuan('小秋，出来玩呀！'),
   qiuhan: qiu('零下十度？不去！'),
   'bu!': yuan('不——！'),
   tears: dong('别哭，眼泪会结冰。'),
   // Spring.
-  chun_jiedianhua1: yuan('小秋，来赏花呀！'),
-  chun_jiedianhua2: qiu('花粉……阿嚏！不去！'),
+  chun_jiedianhua1: qiu('喂？……阿嚏！花粉！'),
+  chun_jiedianhua2: yuan('小秋，来赏花呀！'),
   sneeze: noise('sneeze'),
   fragrant: chun('怪我太香咯？'),
   // Summer.
@@ -43,12 +38,9 @@ export const sounds: Record<string, Sound> = {
   flash: noise('camera'),
   slow: yuan('你怎么走这么慢？'),
   motion: qiu('这叫慢镜头！'),
-  runs: qiu('好啦好啦，我跑！'),
   // Who is tapped.
-  dong: dong('冷吧？往左推我走！'),
-  chun: chun('我走了，夏才来呀！'),
-  xia: xia('推我走，秋就来啦！'),
-  qiu: qiu('他怎么还不打电话？'),
-  never: dong('时间不能倒着走！'),
-  stay: qiu('别推，再推又下雪了！'),
-};
+  dong: dong('多穿点，别冻着！'),
+  chun: chun('闻闻，香不香？'),
+  xia: xia('来，晒晒太阳！'),
+  qiu: qiu('风吹得真舒服。'),
+});
