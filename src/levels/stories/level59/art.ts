@@ -1,5 +1,5 @@
-// A lake at noon with a jetty in front, the water that people are in, air bubbles, a ring with a patch,
-// and a bottle cap that may win something.
+// A lake at noon with a jetty in front, the water that people are in, a ring with a patch, and a
+// bottle cap that may win something.
 import { hills } from '../../../../art/pictures/places/land';
 import { water, willow } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
@@ -11,7 +11,6 @@ import {
   at,
   box,
   disc,
-  glow,
   line,
   lit,
   oval,
@@ -108,15 +107,6 @@ const foil = {
   goesOn: true,
 };
 
-const bubble = drawing(
-  60,
-  60,
-  disc(30, 30, 27, '#ffffff', 'opacity=".9"') +
-    disc(30, 30, 23, '#bff0ff #4fc0ea') +
-    oval(22, 20, 8, 5, '#ffffff') +
-    glow(36, 40, 14, '#ffffff', 0.5),
-);
-
 export const drawings: Record<string, Drawing> = {
   'backdrop-noon-lake': lake,
   'lake-jetty': jetty,
@@ -129,5 +119,4 @@ export const drawings: Record<string, Drawing> = {
     76,
     plank(0, 0, 200, 76, '#fffdf4', 12) + written('再来一', 74, 37, 46, '#d8341f'),
   ),
-  'air-bubble': bubble,
 };

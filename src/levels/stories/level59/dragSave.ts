@@ -17,14 +17,14 @@ export class dragSave extends ScenePiece<level59> {
       fixed: true,
       // Most people rub to and fro without lifting the finger.
       swipe: { to: 'any', over: 100, repeats: true, run: () => void this.level.guaGai() },
-      tap: () => this.level.sound('scrape'),
-      tapTravel: 30,
+      tap: () => this.level.sound('gua'),
     },
     Ping2: {
+      stays: true,
       swipe: { to: 'any', over: 35, run: () => this.level.changePing2(this.finger) },
       tap: () => this.level.sound('prize'),
     },
-    Ping3: { drop: { 1: () => this.given() } },
+    Ping3: { stays: true, drop: { 1: () => this.given() } },
   };
 
   private finger: TouchEvent | undefined;
@@ -48,6 +48,6 @@ export class dragSave extends ScenePiece<level59> {
   /** Nobody has taken it. */
   moveToPrePos(): void {
     this.canMove = true;
-    this.goHome();
+    if (!this.gestures.stays) this.goHome();
   }
 }

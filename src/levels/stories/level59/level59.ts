@@ -1,19 +1,11 @@
 // Mother and wife are in the lake, and there is one bottle. Its cap says what to do: one more bottle.
-import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
-import { tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import type { dragSave } from './dragSave';
 
-/** Seconds until the air is gone. */
-const breath = 34;
-/** What the prize leaves to those who were slow to find it: time for two throws. */
-const secondBreath = 12;
-/** Nobody has to wait long for an end that has become certain. */
-const hopeless = 3;
-/** How far people go down meanwhile. */
-const sinks = 46;
+/** Seconds until whoever has no bottle goes down. */
+const breath = 22;
 /** From the feet up to the water's surface. */
 const chest = 180;
 
@@ -35,85 +27,30 @@ export class level59 extends StoryLevel {
   private rubs = 0;
   /** Who holds a bottle, in order of rescue. */
   hasPingList: Node[] = [];
-  private air = breath;
 
   override start(): void {
     super.start();
-    // There is no time for a second round of cries.
-    this.scheduleOnce(() => this.hints(), 6);
+    this.scheduleOnce(() => this.tooLate(), breath);
   }
 
   protected override opens(): void {
-    if (!this.isCapped) return;
+    if (this.hasPingList.length > 0) return;
     this.sound('mumFirst');
     this.sound('wifeFirst');
   }
 
-  private hints(): void {
-    if (!this.isCapped || this.hadEnd || this.hasPingList.length > 0) return;
-    this.sound('oneOnly');
-    this.sound('look');
-    wiggle(this.child('Ping/PingChild'), 14);
-  }
-
-  /** The first bottle still has its cap. */
-  private get isCapped(): boolean {
-    return this.child('Ping/PingChild').active;
-  }
-
-  // ---- the air runs out, but not while something happens
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (this.hadEnd || !this.canMove) return;
-    const before = this.air;
-    const isHopeless = !this.piece('Ping').canMove && this.isCapped;
-    this.air -= isHopeless ? dt * hopeless : dt;
-    for (const name of this.unsaved) {
-      this.child(name).y -= ((before - this.air) / breath) * sinks;
-    }
-    const bubbles = this.child('air').children;
-    const left = Math.ceil((this.air / breath) * bubbles.length);
-    for (const bubble of bubbles.slice(Math.max(0, left))) {
-      if (bubble.opacity === 255) void this.pops(bubble);
-    }
-    if (before > 6 && this.air <= 6) this.sound('hurry');
-    if (this.air <= 0) this.tooLate();
-  }
-
-  /** Good news is a breath of air. */
-  private breathes(): void {
-    if (this.air >= secondBreath) return;
-    const back = secondBreath - this.air;
-    this.air = secondBreath;
-    for (const name of this.unsaved) this.child(name).y += (back / breath) * sinks;
-    const bubbles = this.child('air').children;
-    for (const bubble of bubbles.slice(0, Math.ceil((this.air / breath) * bubbles.length))) {
-      if (bubble.opacity === 255) continue;
-      tweens.stop(bubble);
-      bubble.opacity = 255;
-      void this.move(bubble, 0.3, { scale: 1 }, 'backOut');
-    }
-  }
-
-  private async pops(bubble: Node): Promise<void> {
-    bubble.opacity = 254;
-    this.sound('pop');
-    await this.move(bubble, 0.2, { scale: 1.6, opacity: 0 });
-  }
-
-  private get unsaved(): string[] {
-    return people.filter((name) => !this.isServed(this.child(name)));
-  }
   private isServed(person: Node): boolean {
     return this.hasPingList.some(({ name }) => name === person.name);
   }
 
   private tooLate(): void {
+    if (!this.canMove) return;
     this.canMove = false;
     this.sound('clickRen');
-    this.Lose(undefined, this.guaIndex === 3 ? '瓶子够啦！下次快点递，一人一个' : undefined);
-    for (const name of this.unsaved) void this.goesDown(this.child(name));
+    for (const person of people.map((name) => this.child(name))) {
+      if (!this.isServed(person)) void this.goesDown(person);
+    }
+    this.Lose();
   }
 
   private async goesDown(person: Node): Promise<void> {
@@ -148,8 +85,6 @@ export class level59 extends StoryLevel {
       this.canClickPing = true;
     }, 1);
     this.sound('clickPing');
-    this.sound('look');
-    wiggle(this.child('Ping/PingChild'), 14);
   }
 
   clickQuan(): void {
@@ -159,8 +94,6 @@ export class level59 extends StoryLevel {
       this.canClickQuan = true;
     }, 1);
     this.sound('clickQuan');
-    this.sound('hiss');
-    this.sound('patch');
   }
 
   // ---- one more bottle
@@ -181,7 +114,6 @@ export class level59 extends StoryLevel {
       this.show('Gai');
       await this.move('Gai', 0.3, { opacity: 255, scale: 1 }, 'backOut');
     });
-    this.sound('scrape');
   }
 
   async guaGai(): Promise<void> {
@@ -202,7 +134,6 @@ export class level59 extends StoryLevel {
     this.hide('Gai/GuaArea');
     this.sound('efJin');
     this.sound('prize');
-    this.breathes();
     this.show('ef_Jin');
     this.scheduleOnce(() => this.hide('ef_Jin'), 1);
     void this.play('Gai', 'Gai_Stand_02');
@@ -212,6 +143,7 @@ export class level59 extends StoryLevel {
   /** The word on the cap is a real bottle, and the finger that has pulled it out carries it on. */
   changePing2(finger?: TouchEvent): void {
     if (!this.canMove) return;
+    this.child('Ping3').position = this.child('Ping2').position;
     this.show('Ping3');
     if (finger) this.piece('Ping3').takeOver(finger);
     this.hide('Ping2');
@@ -226,10 +158,8 @@ export class level59 extends StoryLevel {
     if (this.isServed(person)) {
       this.sound(lines[person.name].has);
       (this.piece(item) as dragSave).moveToPrePos();
-    } else if (item.name === 'Quan') {
-      if (this.warnsFirst('patch')) (this.piece(item) as dragSave).moveToPrePos();
-      else void this.addQuan(item, person);
-    } else void this.addPing(item, person);
+    } else if (item.name === 'Quan') void this.addQuan(item, person);
+    else void this.addPing(item, person);
   }
 
   async addPing(bottle: Node, person: Node): Promise<void> {
@@ -237,17 +167,16 @@ export class level59 extends StoryLevel {
     this.hasPingList.push(person);
     this.loop(person, 'Ren_DeJiu');
     void this.move(person, 0.4, { y: person.y + 30 }, 'backOut');
-    const isOver = this.hasPingList.length === people.length;
-    if (isOver) this.canMove = false;
-    else this.sound(lines[person.name].safe);
-    await this.move(bottle, 0.3, { x: person.x - 105, y: person.y + chest });
-    if (!isOver) return;
-    this.Win(4.5);
-    await this.wait(0.2);
+    void this.move(bottle, 0.3, { x: person.x - 105, y: person.y + chest });
+    if (this.hasPingList.length < people.length) {
+      this.sound(lines[person.name].safe);
+      return;
+    }
+    this.canMove = false;
+    this.Win();
+    await this.wait(0.5);
     this.sound('win');
     this.sound('together');
-    await this.wait(1.8);
-    this.sound('home');
   }
 
   async addQuan(ring: Node, person: Node): Promise<void> {
@@ -258,7 +187,7 @@ export class level59 extends StoryLevel {
     void this.play(ring, 'Quan_LouQi');
     await this.wait(1);
     this.sound('clickRen');
-    this.Lose(2, '带补丁的圈，自己都站不稳！');
+    this.Lose();
     void this.move(ring, 1, { y: -300, opacity: 0 });
     await this.goesDown(person);
   }

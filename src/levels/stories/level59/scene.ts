@@ -139,12 +139,6 @@ export const scene = prefab(
   node('Shui', at(0, -200), picture('lake-surface', 1200, { endless: 'aside' })),
   node('jetty', at(0, -570), picture('lake-jetty', 1000, { endless: 'aside' })),
   node(
-    'air',
-    ...Array.from({ length: 11 }, (_, i) =>
-      node('bubble', at(i * 50 - 250, 425), picture('air-bubble', 44)),
-    ),
-  ),
-  node(
     'Gai',
     hidden,
     at(10, jetty),
