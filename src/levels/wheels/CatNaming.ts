@@ -18,8 +18,8 @@ export class CatNaming extends levelSlideBase {
 
   protected override async showReply(place: number): Promise<void> {
     Object.assign(this.replyTo(place), { active: true, y: 0 });
-    await this.move(this.zdBan, 0.3, { x: board.free }, 'quadInOut');
     this.speak(place);
+    await this.move(this.zdBan, 0.3, { x: board.free }, 'quadInOut');
   }
 
   protected override async judge(isRight: boolean, place: number): Promise<void> {
@@ -28,7 +28,7 @@ export class CatNaming extends levelSlideBase {
   }
 
   protected override async hideReply(place: number): Promise<void> {
-    await this.wait(this.readingTime(place));
+    await this.wait(1);
     await this.move(this.zdBan, 0.3, { x: board.covers }, 'quadInOut');
     this.replyTo(place).active = false;
     await this.hideScore();

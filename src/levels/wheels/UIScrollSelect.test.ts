@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { node, ref, size, use } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { find, from, run, tap } from '../../stage/test-fingers';
-import { UIScrollSelect } from './UIScrollSelect';
+import { SlideType, UIScrollSelect } from './UIScrollSelect';
 
 let wheel: UIScrollSelect;
 let told: [index: number, touch: boolean][];
@@ -17,7 +17,7 @@ beforeEach(() => {
       node('content', size(200, 600), ...lines),
       use(UIScrollSelect, {
         content: ref('content'),
-        slideType: 'vertical',
+        slideType: SlideType.纵向,
         minScale: 0.5,
         selectEvents: [({ index, touch }) => told.push([index, touch])],
       }),
@@ -58,7 +58,7 @@ test.each([
   ['a slow turn, not half a line', () => drag(40, 0.5, 0.3), 0],
   ['a slow turn by more', () => drag(-170, 0.8, 0.3), 2],
   ['there and back again', () => drag(0, 0.2), 0],
-  ['a short flick', () => drag(-45, 0.08), 1],
+  ['a flick, not half a line', () => drag(-45, 0.08), 0],
   ['a wheel of a mouse', () => stage.touch.wheel(from(0, 0), 500), 1],
 ])('%s brings the line that was meant', (_, act, line) => {
   act();
@@ -67,26 +67,27 @@ test.each([
   expect(told.at(-1)?.[0] ?? 0).toBe(line);
 });
 
-test('a flick runs on and ticks at every line; a finger stops it on a whole one', () => {
+test('a line counts once it reaches the middle, not when it is the nearest', () => {
   stage.touch.down(1, from(0, 0));
-  for (let i = 1; i <= 4; i++) {
-    stage.touch.move(1, from(0, -60 * i));
-    stage.step(1 / 60);
-  }
-  stage.touch.up(1, from(0, -240));
-  pass(0.1);
-  const passed = told.length;
-  expect(passed).toBeGreaterThan(2);
-  tap(0, 0);
+  stage.touch.move(1, from(0, -80));
+  stage.step(1 / 60);
+  expect(told).toEqual([[0, false]]);
+  stage.touch.move(1, from(0, -110));
+  stage.step(1 / 60);
+  expect(told.at(-1)).toEqual([1, true]);
+  // A finger that jumps passes several at once.
+  stage.touch.move(1, from(0, 90));
+  stage.step(1 / 60);
+  stage.touch.up(1, from(0, 90));
   pass(1);
-  expect(places()).toContain(0);
-  expect(told.length - passed).toBeLessThan(2);
+  expect([places()[4], told.at(-1)]).toEqual([0, [4, true]]);
 });
 
 test('a level turns it at once or in a way of its own; a line that is not there is an error', () => {
   wheel.scrollTo(2, false);
   expect([places()[2], told.at(-1)]).toEqual([0, [2, false]]);
   wheel.scrollToLeft();
+  expect(wheel.currentIndex).toBe(1);
   pass(3);
   expect([places()[1], told.at(-1)]).toEqual([0, [1, true]]);
   wheel.scrollTo(1);

@@ -1,11 +1,15 @@
-// A wheel of lines without ends: a finger turns it, a flick lets it run on, and one line always ends
-// in the middle.
+// A wheel of lines without ends: a finger turns it, and one line always ends in the middle.
 
 import { Component } from '../../stage/component';
 import { errors, guard } from '../../stage/errors';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { OneFinger } from '../baseScript/OneFinger';
+
+export enum SlideType {
+  横向,
+  纵向,
+}
 
 export interface SelectEvent {
   target: UIScrollSelect;
@@ -14,10 +18,6 @@ export interface SelectEvent {
   index: number;
 }
 
-/** The farther it still has to go, the faster it turns: a share of the way in a second. */
-const pull = 8;
-/** Seconds for which a flick would run on at its speed. */
-const coast = 0.17;
 /** A finger that slips no further has tapped. */
 const tapTravel = 16;
 /** From this many lines on all are as small and faint as they get. */
@@ -26,13 +26,13 @@ const edge = 3;
 export class UIScrollSelect extends Component {
   /** Its children are the lines; it feels the finger. */
   content!: Node;
-  slideType: 'horizontal' | 'vertical' = 'horizontal';
+  slideType = SlideType.横向;
   /** Between two lines. */
   deltaX = 100;
   deltaY = 100;
   centerScale = 1;
   minScale = 1;
-  /** Units a second, at least, while it turns by itself. */
+  /** Units a second while it turns by itself. */
   scrollSpeed = 300;
   selectEvents: ((event: SelectEvent) => void)[] = [];
 
@@ -41,23 +41,24 @@ export class UIScrollSelect extends Component {
   _toMoveX: 1 | -1 = 1;
   /** The line last told of. */
   nowChooseIndex: number | null = null;
+  /** The finger does not only tap. */
+  hasTouchMove = false;
+  /** Where the finger was last. */
+  dx = 0;
+  /** It turns by itself. */
+  isTestX = false;
 
   /** Where line 0 is. */
   private turned = 0;
   /** What is left of its own turn. */
   private toGo = 0;
-  private isTurning = false;
   private finger!: OneFinger;
-  private isDragged = false;
-  private last = 0;
-  private moved = 0;
-  private speed = 0;
 
   private get axis(): 'x' | 'y' {
-    return this.slideType === 'vertical' ? 'y' : 'x';
+    return this.slideType === SlideType.纵向 ? 'y' : 'x';
   }
   private get pitch(): number {
-    return this.slideType === 'vertical' ? this.deltaY : this.deltaX;
+    return this.slideType === SlideType.纵向 ? this.deltaY : this.deltaX;
   }
   private get count(): number {
     return this.content.children.length;
@@ -69,9 +70,9 @@ export class UIScrollSelect extends Component {
 
   override start(): void {
     this.finger = this.content.add(OneFinger, {
-      begins: (event) => this.hold(event),
-      moves: (event) => this.drag(event),
-      ends: (event) => this.release(event),
+      begins: (event) => this._onTouch(event),
+      moves: (event) => this._onTouch(event),
+      ends: (event) => this._onTouchEnd(event),
     });
     this.content.on('wheel', ({ scrollY }) => this.step(-Math.sign(scrollY)), this);
   }
@@ -83,9 +84,9 @@ export class UIScrollSelect extends Component {
       errors.report(new Error(`${this.node.name}->移动超出边界面`));
       return;
     }
+    this.currentIndex = index;
     if (!animate) {
-      this.isTurning = false;
-      this.currentIndex = index;
+      this.isTestX = false;
       this.turned = -index * this.pitch;
       this.place(false);
       return;
@@ -105,92 +106,79 @@ export class UIScrollSelect extends Component {
 
   // ---- one finger
 
-  private hold(event: TouchEvent): void {
-    this.last = event.startLocation[this.axis];
-    this.isDragged = false;
-    this.isTurning = false;
-    this.speed = 0;
-    this.moved = 0;
-  }
-
-  private drag(event: TouchEvent): void {
-    const now = event.location[this.axis];
-    this.isDragged = true;
-    this.moved += now - this.last;
-    this.turned += now - this.last;
-    this.last = now;
+  private _onTouch({ kind, location, startLocation }: TouchEvent): void {
+    const [now, start] = [location[this.axis], startLocation[this.axis]];
+    if (kind === 'touchstart') {
+      this.hasTouchMove = false;
+      this.isTestX = false;
+      this.dx = start;
+      return;
+    }
+    this.hasTouchMove ||= Math.abs(now - start) >= tapTravel;
+    this.turned += now - this.dx;
+    this.dx = now;
     this.place(true);
   }
 
-  private release(event: TouchEvent): void {
-    const { pitch } = this;
-    const { axis } = this;
-    const isTap = Math.abs(event.location[axis] - event.startLocation[axis]) < tapTravel;
-    if (this.isDragged && !isTap) {
-      const most = (this.count * pitch) / 2;
-      this.step(0, Math.max(-most, Math.min(most, this.speed * coast)));
+  private _onTouchEnd({ startLocation }: TouchEvent): void {
+    if (this.hasTouchMove) {
+      this.step(0);
       return;
     }
     // A tap brings the line under the finger.
-    const place = this.node.fromWorld(event.startLocation)[axis];
-    this.step(-Math.ceil((place - pitch / 2) / pitch));
+    const place = this.node.fromWorld(startLocation)[this.axis];
+    this.step(-Math.ceil((place - this.pitch / 2) / this.pitch));
   }
 
   // ---- its own turn
 
-  /** By some lines from the one that is nearest now, or would be after a run. */
-  private step(lines: number, run = 0): void {
+  /** By some lines from the one that is nearest now. */
+  private step(lines: number): void {
     const { pitch, turned } = this;
-    this.turnBy((Math.round((turned + run) / pitch) + lines) * pitch - turned);
+    this.turnBy((Math.round(turned / pitch) + lines) * pitch - turned);
   }
   private turnBy(way: number): void {
     this.toGo = way;
-    this.isTurning = true;
+    this.isTestX = true;
   }
 
   override update(dt: number): void {
-    if (this.finger.isDown) {
-      // A finger that rests before it lifts throws nothing.
-      this.speed += (this.moved / dt - this.speed) * Math.min(1, dt * 25);
-      this.moved = 0;
-      return;
-    }
-    if (!this.isTurning) return;
-    const step = Math.max(this.scrollSpeed, Math.abs(this.toGo) * pull) * dt;
-    if (step >= Math.abs(this.toGo)) {
-      this.isTurning = false;
-      this.turned = Math.round((this.turned + this.toGo) / this.pitch) * this.pitch;
-    } else {
-      this.turned += Math.sign(this.toGo) * step;
-      this.toGo -= Math.sign(this.toGo) * step;
+    if (this.finger.isDown || !this.isTestX) return;
+    const step = Math.sign(this.toGo) * Math.min(this.scrollSpeed * dt, Math.abs(this.toGo));
+    this.turned += step;
+    this.toGo -= step;
+    if (this.toGo === 0) {
+      this.isTestX = false;
+      const lines = Math.round(this.turned / this.pitch);
+      this.turned = lines * this.pitch;
+      this.currentIndex = ((-lines % this.count) + this.count) % this.count;
     }
     this.place(true);
-    if (!this.isTurning) this.currentIndex = this.nearest;
   }
 
-  /** The line in the middle. */
-  private get nearest(): number {
-    const lines = Math.round(-this.turned / this.pitch) % this.count;
-    return (lines + this.count) % this.count;
-  }
-
-  /** Puts every line where the wheel has turned it. */
+  /** Puts every line where the wheel has turned it, and tells of those that come to the middle. */
   private place(touch: boolean): void {
     const { axis, pitch, count, centerScale, minScale } = this;
     const ring = count * pitch;
-    const isDrum = this.slideType === 'vertical';
-    for (const [i, line] of this.content.children.entries()) {
-      const place = i * pitch + this.turned;
+    const isDrum = this.slideType === SlideType.纵向;
+    const passing: { index: number; far: number }[] = [];
+    for (const [index, line] of this.content.children.entries()) {
+      const before = line[axis];
+      const place = index * pitch + this.turned;
       line[axis] = place - ring * Math.ceil(place / ring - 0.5);
-      const near = 1 - Math.min(1, Math.abs(line[axis]) / (edge * pitch));
-      const scale = minScale + near * (centerScale - minScale);
+      const far = Math.abs(line[axis]);
+      const scale = minScale + (1 - Math.min(1, far / (edge * pitch))) * (centerScale - minScale);
       line.scaleX = scale;
       line.scaleY = isDrum ? scale * scale : scale;
-      if (isDrum) line.opacity = 255 * (0.15 + 0.85 * near);
+      if (!isDrum) continue;
+      line.opacity = 255 * (((scale - minScale) / (1 - minScale)) * 0.85 + 0.15);
+      if (before * line[axis] <= 0 && far < line.width / 2) passing.push({ index, far });
     }
-    const index = this.nearest;
-    if (!isDrum || index === this.nowChooseIndex) return;
-    this.nowChooseIndex = index;
-    for (const call of this.selectEvents) guard(() => call({ target: this, touch, index }));
+    // Of several that a fast finger brings at once the nearest one is the last.
+    for (const { index } of passing.sort((a, b) => b.far - a.far)) {
+      if (index === this.nowChooseIndex) continue;
+      this.nowChooseIndex = index;
+      for (const call of this.selectEvents) guard(() => call({ target: this, touch, index }));
+    }
   }
 }

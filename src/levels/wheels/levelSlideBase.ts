@@ -4,13 +4,11 @@ import type { ChangeImgUtil } from '../../engines/components/ChangeImgUtil';
 import { managers } from '../../engines/gameEngine';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 import { tween } from '../../stage/tween';
 import type { Party } from '../baseScript/Party';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { clipOf, clipsOfStrip } from './clips';
-import type { Strangers } from './Strangers';
-import { isRight, placeOf, repliesOf, sentenceOf, warmth, wordsOf } from './sentences';
+import { sentenceOf } from './sentences';
 import type { WheelData } from './types';
 import type { SelectEvent, UIScrollSelect } from './UIScrollSelect';
 
@@ -23,30 +21,19 @@ export class levelSlideBase extends StoryLevel {
   /** The check or the cross. */
   result!: ChangeImgUtil;
   labAnswer!: Label;
-  strangers!: Strangers;
   party!: Party;
 
   /** The line last chosen on each wheel. */
   choose: number[] = [];
   /** A sentence is on show. */
   isTijiao = false;
-  /** The wheels have rolled in, and tick from now on. */
-  private isHeard = false;
-  private idle = 0;
 
   override start(): void {
     super.start();
     this.choose = this.scrollNode.map(() => 0);
     for (const [i, wheel] of this.scrollNode.entries()) {
       wheel.selectEvents.push((event) => this.onEventChoose(i, event));
-      // They roll in, which shows what they are.
-      wheel.scrollTo(wheel.content.children.length - 2 - i, false);
-      wheel._toMoveX = -1;
-      wheel.scrollTo(0);
     }
-    this.scheduleOnce(() => {
-      this.isHeard = true;
-    }, 1);
     this.mark(0);
     // Who taps the open question hears it again.
     this.child('reply').on('touchstart', () => this.isTijiao || this.opens(), this);
@@ -56,25 +43,9 @@ export class levelSlideBase extends StoryLevel {
     this.sound('wants');
   }
 
-  /** Who only looks sees what can be moved. */
-  override update(dt: number): void {
-    super.update(dt);
-    this.idle = stage.touch.touches.length > 0 || this.isTijiao ? 0 : this.idle + dt;
-    if (this.idle < 7) return;
-    this.idle = 0;
-    for (const [i, { content }] of this.scrollNode.entries()) {
-      tween(content)
-        .wait(i * 0.15)
-        .to(0.2, { y: 26 }, 'quadOut')
-        .to(0.35, { y: 0 }, 'backOut')
-        .start();
-    }
-  }
-
   onEventChoose(wheel: number, { touch, index }: SelectEvent): void {
     if (!touch) return;
     this.choose[wheel] = index;
-    if (!this.isHeard) return;
     managers().soundMgr.playVibrate();
     this.sound('mainSound/clickWord');
   }
@@ -82,16 +53,17 @@ export class levelSlideBase extends StoryLevel {
   // ---- a sentence
 
   async OnclickShowAnswer(): Promise<void> {
+    this.sound('mainSound/clickWord');
     if (this.isTijiao) return;
     this.isTijiao = true;
-    const { data, choose } = this;
-    const sentence = sentenceOf(data, choose);
-    const place = placeOf(data, choose);
-    const wins = isRight(data, place);
+    const { data } = this;
+    const sentence = sentenceOf(data, this.choose);
+    const place = data.sentences.findIndex(([listed]) => listed === sentence);
+    const isRight = data.right.includes(place);
     this.labAnswer.text = `${sentence}!`;
     await this.showReply(place);
-    await this.judge(wins, place);
-    if (wins) {
+    await this.judge(isRight, place);
+    if (isRight) {
       this.Win();
       await this.wait(1.4);
       this.party.begin();
@@ -109,29 +81,19 @@ export class levelSlideBase extends StoryLevel {
 
   protected async showReply(place: number): Promise<void> {
     const reply = this.replyTo(place);
-    if (place < 0) {
-      const end = wordsOf(this.data).at(-1)?.[this.choose.at(-1) ?? 0] ?? '';
-      this.strangers.come(warmth(this.data, this.choose), end);
-    }
     reply.y = -reply.height;
     reply.active = true;
-    await this.move(reply, 0.3, { y: 0 }, 'backOut');
     this.speak(place);
+    await this.move(reply, 0.3, { y: 0 }, 'backOut');
   }
   protected speak(place: number): void {
     const clip = clipOf(place);
     if (clip in clipsOfStrip(this.data)) this.sound(clip);
   }
-  /** Seconds that a reply can be read once it is judged; who only passes speaks a little later. */
-  protected readingTime(place: number): number {
-    const words = repliesOf(this.data).at(place)?.says?.[1] ?? '';
-    return Math.max(2.5, 1.5 + 0.12 * words.length) + (place < 0 ? 0.5 : 0);
-  }
 
   protected async hideReply(place: number): Promise<void> {
     const reply = this.replyTo(place);
-    await this.wait(this.readingTime(place));
-    this.strangers.go();
+    await this.wait(1);
     await this.move(reply, 0.3, { y: -reply.height }, 'quadIn');
     reply.active = false;
   }

@@ -1,5 +1,5 @@
 import { drag, goesOn, type Play, type Step, swipe, tap, wait, wins } from '../../play/script';
-import { isRight, sentenceOf, turnsFor, wordsOf } from './sentences';
+import { turnsFor, wordsOf } from './sentences';
 import type { WheelData } from './types';
 
 const together = (words: string, ...steps: Step[]): Step => ({
@@ -26,18 +26,16 @@ function say(data: WheelData, sentences: string[], rest = 1.2): Step[] {
     if (!turns) throw new Error(`the wheels can't say ${sentence}`);
     const steps = turns.flatMap((index, i) => turn(i, index - now[i], wordsOf(data)[i].length));
     now = turns;
-    return together(sentenceOf(data, turns), wait(3), ...steps, tap('btn_sure'), wait(rest));
+    return together(sentence, wait(3), ...steps, tap('btn_sure'), wait(rest));
   });
 }
 
 export function plays(data: WheelData): Play[] {
   const { sentences, right } = data;
-  const isGood = sentences.map((_, place) => isRight(data, place));
-  const good = sentences.filter((_, place) => isGood[place]);
-  const wrong = sentences.filter((_, place) => !isGood[place]);
+  const wrong = sentences.filter((_, place) => !right.includes(place));
   const eachReply = new Map(wrong.map(([sentence, reply]) => [reply, sentence]));
   return [
-    ...good.map(([sentence]) => wins(sentence, say(data, [sentence]))),
+    ...right.map((place) => wins(sentences[place][0], say(data, [sentences[place][0]]))),
     wins('after a wrong one', say(data, [wrong[0][0], sentences[right[0]][0]], 6)),
     goesOn('a wrong sentence for each reply', say(data, [...eachReply.values()])),
     goesOn(

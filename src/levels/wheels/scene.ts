@@ -1,17 +1,17 @@
 import { ChangeImgUtil } from '../../engines/components/ChangeImgUtil';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
-import { click } from '../../stage/button';
+import { button, click } from '../../stage/button';
 import { Label } from '../../stage/looks';
 import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
-import { alsoUses, picture, plate, text } from '../../stage/words';
-import { bigButton, OUTSTANDING } from '../../XqModuleRes/frame/words';
+import { alsoUses, picture, text } from '../../stage/words';
+import { paints } from '../../XqModuleRes/frame/paints';
+import { pill } from '../../XqModuleRes/frame/words';
 import { named } from '../baseScript/named';
 import { Party } from '../baseScript/Party';
 import { CatNaming } from './CatNaming';
 import { Looker } from './Looker';
 import { levelSlideBase } from './levelSlideBase';
 import { bubble, frame, panelSize, scene } from './panel';
-import { owl, passers, Strangers } from './Strangers';
 import { repliesOf, wordsOf } from './sentences';
 import { covered, scoreRow } from './stars';
 import type { WheelData } from './types';
@@ -46,10 +46,9 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
       answerNodeList: repliesOf(data).map((_, i) => ref(`reply/window/reply${i}`)),
       result: ref('result', ChangeImgUtil),
       labAnswer: ref('panel3/window/scene/bubble/words', Label),
-      strangers: ref('reply/window/strangers', Strangers),
       party: ref('party', Party),
     }),
-    alsoUses(...guests, 'verdict-right', 'verdict-wrong', owl, ...passers.map(([one]) => one)),
+    alsoUses(...guests, 'verdict-right', 'verdict-wrong'),
     node('backdrop', backdrop(`comic-${data.page}`)),
     frame('panel1', left, top, scene('scene', first, Looker)),
     frame('panel2', -left, top, scene('scene', second, Looker)),
@@ -66,28 +65,6 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
       ...(data.stars ? [] : [question]),
       ...repliesOf(data).map((reply, i) => scene(`reply${i}`, { ...reply, later: true }, hidden)),
       ...(data.stars ? [covered(question)] : []),
-      node(
-        'strangers',
-        hidden,
-        layer(3),
-        at(74, -height / 2 + 52),
-        node('visitor', picture('owl', 84)),
-        node(
-          'words',
-          at(0, 74),
-          plate(
-            190,
-            48,
-            { light: '#fffbe0', dark: '#fffbe0', rim: '#3b2a22', edge: '#3b2a22' },
-            { radius: 22, depth: 0, shadow: false },
-          ),
-          node('label', text('', 28, { ink: '#3b2a22' })),
-        ),
-        use(Strangers, {
-          visitor: ref('reply/window/strangers/visitor'),
-          words: ref('reply/window/strangers/words'),
-        }),
-      ),
     ),
     node(
       'result',
@@ -101,12 +78,13 @@ export function wheelScene(level: string, name: string, data: WheelData): NodeDa
       page: data.page,
       ...(data.stars ? { middle: -282, height: 212 } : { middle: -248, height: 284 }),
     }),
-    bigButton(
+    pill(
       'btn_sure',
       '确 定',
-      OUTSTANDING,
       300,
-      [click(levelSlideBase, 'OnclickShowAnswer')],
+      92,
+      paints.gold,
+      button(click(levelSlideBase, 'OnclickShowAnswer')),
       at(0, -462),
     ),
     node('party', layer(4), at(0, -420), use(Party, { pictures: guests })),

@@ -1,7 +1,8 @@
 // What a writer of a strip can get wrong.
 import { expect, test } from 'vitest';
+import { sayAt, voices } from '../../kit/sounds';
 import { family } from './family';
-import { sentenceOf, turnsFor, wordsOf } from './sentences';
+import { repliesOf, sentenceOf, turnsFor } from './sentences';
 import type { WheelData } from './types';
 
 const files = import.meta.glob<{ table: WheelData }>('./tables/*.ts', { eager: true });
@@ -24,15 +25,23 @@ test.each(levels)(
     expect(solutions).not.toContain(first);
     const [, answer] = family.level(name, data).record.tips.split('#');
     expect(listed.filter((sentence) => answer.includes(sentence)).sort()).toEqual(solutions.sort());
-    const heard = new Set([other, ...sentences.map(([, reply]) => reply)]);
+    const heard = new Set([other[0], ...sentences.map(([, reply]) => reply)]);
     expect([...heard].sort((a, b) => a - b)).toEqual([...replies.keys()]);
   },
 );
 
-test.each(levels)('%s: what stands for many sentences names words of its wheels', (_name, data) => {
-  const wheels = wordsOf(data);
-  const isThere = (part: string, i: number) =>
-    part === '*' || part.split('|').every((word) => wheels[i]?.includes(word));
-  const patterns = data.sentences.flatMap(([listed]) => (listed.includes(' ') ? [listed] : []));
-  expect(patterns.filter((one) => !one.split(' ').every(isThere))).toEqual([]);
-});
+/** Seconds that a wrong sentence is shown. */
+const shown = 2.1;
+
+test.each(levels.filter(([, { stars }]) => !stars))(
+  '%s: a reply is said while its picture can be seen',
+  (_name, data) => {
+    const lines = repliesOf(data).flatMap(({ says }, place) => {
+      const [, text, voice] = says ?? [];
+      return text && voice && !data.right.includes(place)
+        ? [sayAt(voices[voice].rate, text, voice)]
+        : [];
+    });
+    expect(lines.filter(({ seconds }) => seconds > shown).map(({ text }) => text)).toEqual([]);
+  },
+);

@@ -43,16 +43,13 @@ export interface WheelData {
   blank: string;
   /** The words of each wheel with spaces between; the first ones show at the start. */
   wheels: readonly string[];
-  /**
-   * Each sentence with the number of its reply, and what is said there if that differs. "猎人 * 来抓你|睡觉"
-   * stands for all with such words on the wheels, "*" for any; of several that fit the first one holds.
-   */
+  /** Each sentence with the number of its reply, and what is said there if that differs. */
   sentences: readonly (readonly [sentence: string, reply: number, says?: string])[];
-  /** Places of the right ones that the tip tells; whatever else gets the same picture is right too. */
+  /** Places of the right ones in the list of sentences. */
   right: readonly number[];
   replies: readonly Panel[];
   /** Names are rated: how many stars each of the sentences gets, and behind a board that slides away. */
   stars?: readonly number[];
   /** The reply to a sentence that nobody thought of. */
-  other: number;
+  other: readonly [reply: number, says?: string];
 }

@@ -2,7 +2,7 @@
 import { Mask } from '../../stage/looks';
 import { at, type NodeData, node, ref, size, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
-import { UIScrollSelect } from './UIScrollSelect';
+import { SlideType, UIScrollSelect } from './UIScrollSelect';
 
 export interface Place {
   middle: number;
@@ -66,10 +66,9 @@ const wheel = (
     }),
     use(UIScrollSelect, {
       content: ref(`wheels/wheel${i + 1}/window/content`),
-      slideType: 'vertical',
+      slideType: SlideType.纵向,
       deltaY: row.pitch,
       minScale: 0.45,
-      scrollSpeed: 150,
     }),
   );
 };
