@@ -1,3 +1,4 @@
+import { wiggle } from '../../../kit/wiggle';
 import { distance } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
@@ -10,19 +11,14 @@ const lifts = 60;
 /** The wooden fish, and the one inside. */
 export class dragGongDe extends ScenePiece<level111> {
   protected readonly rules: Record<string, Gestures> = {
-    muyu: {
-      fixed: true,
-      // A lid may also be pushed aside.
-      swipe: { to: 'any', over: lifts, run: () => this.pulls() },
-    },
+    muyu: { fixed: true, swipe: { to: 'any', over: lifts, run: () => this.pulls() } },
     yu: {
       drop: { 1: () => void this.level.yuInHe() },
       answers: { monk: 'vegetarian', cat: 'mine' },
-      tap: () => this.level.sound('river'),
+      tap: () => this.level.sound('water'),
       tapTravel: 30,
     },
   };
-  private finger: TouchEvent | undefined;
 
   /** Every finger that knocks counts, also while another is still down: many drum with two thumbs. */
   override start(): void {
@@ -33,14 +29,15 @@ export class dragGongDe extends ScenePiece<level111> {
     });
   }
 
-  override moveComponent(event: TouchEvent): void {
-    this.finger = event;
-    super.moveComponent(event);
+  /** The fish leaps into the hand. */
+  override moveComponentStart(event: TouchEvent): void {
+    super.moveComponentStart(event);
+    this.moveComponent(event);
   }
 
-  /** Whoever has taken the fish and not the lid carries it on. */
+  /** The lid comes off, whichever way it is pushed; all below it sits firmly. */
   private pulls(): void {
-    const isFish = this.startPos.y < this.node.worldPosition.y;
-    void this.level.openMuYu(isFish ? this.finger : undefined);
+    if (this.startPos.y > this.node.worldPosition.y) void this.level.openMuYu();
+    else wiggle(this.node);
   }
 }

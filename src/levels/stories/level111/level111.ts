@@ -2,7 +2,6 @@
 // and who lets it go needs none of them.
 import { Label } from '../../../stage/looks';
 import { instantiate, type NodeData } from '../../../stage/scene';
-import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
@@ -10,12 +9,8 @@ const full = 999;
 /** What is said after so many knocks. */
 const said: Record<number, string> = {
   1: 'ouch',
-  4: 'inside',
-  8: 'lift',
   14: 'missing',
-  20: 'lift',
   40: 'dizzy',
-  60: 'lift',
   100: 'really',
   500: 'half',
   900: 'nearly',
@@ -24,6 +19,8 @@ const said: Record<number, string> = {
 const [flow, edge] = [110, 620];
 
 export class level111 extends StoryLevel {
+  protected override readonly clipFolder = 'sound/';
+  protected override readonly rippleBelow = 0;
   currentGongDe = 0;
   isOpen = false;
   add1Prefab: NodeData | null = null;
@@ -41,11 +38,7 @@ export class level111 extends StoryLevel {
   // ---- knock by knock
 
   clickGongDeEffect(): void {
-    if (!this.canMove) return;
-    if (this.isOpen) {
-      void this.react('muyu', { sound: 'river', rearm: 2 });
-      return;
-    }
+    if (!this.canMove || this.isOpen) return;
     this.sound('clickMuYu');
     void this.play('muyu', 'MuYu_Qiao');
     this.appearAdd1Effect();
@@ -74,52 +67,30 @@ export class level111 extends StoryLevel {
       [1, () => void this.play('GongDe', 'GongDe_JianBIan')],
       [3, () => this.shines()],
     ]);
-    this.Win(4, '', 0);
+    this.Win(4);
     this.sound('dizzy');
   }
 
   // ---- or at once
 
-  /** The fish comes out by itself, or in the finger that pulls at it. */
-  async openMuYu(finger?: TouchEvent): Promise<void> {
+  async openMuYu(): Promise<void> {
     if (this.isOpen) return;
     this.isOpen = true;
     this.piece('muyu').canMove = false;
     this.hide('muyu/voice');
     this.sound('openMuYu');
-    this.schedule(() => this.canMove && this.sound('river'), 9, 2, 10);
-    if (finger) {
-      this.comesAlong(finger);
-      await this.play('muyu', 'MuYu_La');
-      void this.dropLid();
-      return;
-    }
     await this.locked(async () => {
       await this.play('muyu', 'MuYu_Kai');
       void this.dropLid();
       const yu = this.child('yu');
-      const { scale } = yu;
+      const { y, scale } = yu;
       yu.scale = 0;
-      this.comesOut();
-      await this.move(yu, 0.5, { y: yu.y + 70, scale }, 'backOut');
-      this.piece('yu').settle();
+      this.show(yu);
+      this.sound('yuChuXian');
+      this.sound('water');
+      await this.move(yu, 0.5, { y: y + 70, scale }, 'backOut');
+      this.piece(yu).settle();
     });
-  }
-
-  private comesOut(): void {
-    this.show('yu');
-    this.sound('yuChuXian');
-    this.sound('water');
-  }
-
-  private comesAlong(finger: TouchEvent): void {
-    this.child('yu').y += 70;
-    this.comesOut();
-    const yu = this.piece('yu');
-    // A quick finger is lifted within the same frame.
-    yu.ready();
-    yu.settle();
-    yu.takeOver(finger);
   }
 
   /** What flies up comes down, on somebody's head. */

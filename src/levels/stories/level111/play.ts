@@ -3,6 +3,7 @@ import {
   goesOn,
   type Step,
   sees,
+  seesNo,
   swipe,
   tap,
   wait,
@@ -25,17 +26,21 @@ const drum = (times: number): Step => ({
 });
 
 export const plays = [
-  wins('one pull brings the fish into the river', drag(['muyu', 0, -50], 'river')),
-  wins('and so does a quick one', drag(['muyu', 0, -50], 'river', 0.02, 0)),
   wins('who lets the fish go needs no knocking', tap('muyu', 3), open, drag('yu', 'river')),
   wins(
     'a lid may be pushed aside',
-    swipe('muyu', 120, -20),
+    swipe(['muyu', 0, 60], 120, -20),
     waitFor('yu'),
     wait(1),
     drag('yu', 'river'),
   ),
   wins('nine hundred and ninety-nine knocks', tap('muyu', 499, 0.02), drum(500)),
+  goesOn(
+    'only the lid comes off',
+    swipe(['muyu', 0, -50], 0, 200),
+    drag(['muyu', 0, -50], 'river'),
+    seesNo('yu'),
+  ),
   goesOn(
     'neither the cat nor the monk gets the fish',
     tap('cat'),

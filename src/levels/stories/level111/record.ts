@@ -15,5 +15,4 @@ export const level: LevelFile = {
     loseText: '等着，我下辈子再来！',
   },
   winLine: '敲鱼千下，不如放鱼一回。善哉！',
-  endings: ['九百九十九下！佛祖都被你敲醒了！'],
 };

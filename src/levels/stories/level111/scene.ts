@@ -15,7 +15,6 @@ import {
 } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import type { Moves } from '../../../stage/clip';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
 import { box, picture, text } from '../../../stage/words';
 import { dragGongDe } from './dragGongDe';
@@ -25,10 +24,6 @@ const plus = (words: string, height: number) =>
   text(words, height, { ink: '#ffe27a', outline: '#8f2a1c' });
 
 const inside = '#ffdf96*30';
-const opens: Record<string, Moves> = {
-  lid: { x: [0, -60], y: [0, [420, 'faster']], angle: [0, 50], opacity: [1, 1, 1, 0] },
-  mallet: { x: [0, 90], opacity: [1, 0] },
-};
 const woodenFish = ensemble(
   {
     cushion: { picture: 'muyu-cushion', at: [0, -112], width: 300 },
@@ -54,11 +49,11 @@ const woodenFish = ensemble(
     MuYu_Kai: {
       seconds: 0.5,
       parts: {
-        ...opens,
+        lid: { x: [0, -60], y: [0, [420, 'faster']], angle: [0, 50], opacity: [1, 1, 1, 0] },
+        mallet: { x: [0, 90], opacity: [1, 0] },
         fish: { times: [0, 0.4, 1], y: [0, 20, 60], opacity: [1, 1, 0] },
       },
     },
-    MuYu_La: { seconds: 0.5, parts: { ...opens, fish: { opacity: [0] } } },
   },
 );
 

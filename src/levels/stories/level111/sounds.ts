@@ -1,9 +1,9 @@
-import { noise, type Sound, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, type Sound, say } from '../../../kit/sounds';
 
 const monk = (text: string): Sound => say(text, 'boy');
 const fish = (text: string): Sound => say(text, 'tiny');
 
-export const sounds: Record<string, Sound> = {
+export const sounds = inSoundFolder({
   clickMuYu: noise('knock'),
   openMuYu: noise('pop'),
   yuChuXian: noise('slide-up'),
@@ -19,16 +19,13 @@ export const sounds: Record<string, Sound> = {
   vegetarian: monk('出家人不吃鱼！'),
   moved: monk('我三年才敲八百！'),
   ouch: fish('哎哟！谁敲我头？'),
-  inside: fish('里面有鱼！别敲啦！'),
-  lift: fish('把盖子往上掀！'),
   dizzy: fish('头上全是星星……'),
   really: fish('你还真敲啊？！'),
   half: fish('一半了？我先晕会儿。'),
   nearly: fish('服了，敲吧敲吧！'),
   water: fish('憋死我啦！水！水！'),
-  river: fish('河就在下面呀！'),
   thanks: fish('自由啦！谢谢恩人！'),
   smells: say('喵，木头有鱼味？', 'cat'),
   mine: say('喵！放我嘴里也行！', 'cat'),
   gone: say('喵……我的午饭。', 'cat'),
-};
+});
