@@ -1,4 +1,3 @@
-import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level62 } from './level62';
@@ -19,10 +18,5 @@ export class dragFuNv extends ScenePiece<level62> {
       tap,
       tapTravel: 30,
     };
-  }
-
-  override moveComponentEnd(event: TouchEvent): void {
-    super.moveComponentEnd(event);
-    if (!this.isInArea && this.node.parent) void this.level.linkArms(this.node.parent);
   }
 }

@@ -7,9 +7,6 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 const women = ['Shen', 'Gu', 'Nai'];
 /** So close they stand together. */
 const together = 80;
-/** Who is let go so close to another goes and takes her arm. */
-const inReach = 200;
-const armInArm = 70;
 
 export class level62 extends StoryLevel {
   canClickShen = true;
@@ -18,14 +15,10 @@ export class level62 extends StoryLevel {
   canClickBar = true;
   /** They are counted, or have become one. */
   isChecking = false;
-
-  private hasBoasted = false;
+  protected override readonly clipFolder = 'sound/';
 
   protected override opens(): void {
-    const [first, then] = this.hasBoasted ? ['clickGu', 'three'] : ['mine', 'clickShen'];
-    this.hasBoasted = true;
-    this.sound(first);
-    this.scheduleOnce(() => this.canMove && this.sound(then), 1.6);
+    this.sound('mine');
   }
 
   override update(dt: number): void {
@@ -36,29 +29,30 @@ export class level62 extends StoryLevel {
   // ---- taps
 
   clickBar(): void {
-    void this.react('Bar', { sound: 'clickBar', clip: 'Ba_Da', idle: 'Ba_Stand', rearm: 2.2 });
+    this.answers('Bar', 2.2);
   }
   clickShen(): void {
-    void this.answers('Shen', 'canClickShen', 1.1);
+    this.answers('Shen', 1.1);
   }
   clickGu(): void {
-    void this.answers('Gu', 'canClickGu', 1.2);
+    this.answers('Gu', 1.2);
   }
   clickNai(): void {
-    void this.answers('Nai', 'canClickNai', 2.4);
+    this.answers('Nai', 2.4);
   }
 
-  private async answers(
-    name: string,
-    flag: 'canClickShen' | 'canClickGu' | 'canClickNai',
-    seconds: number,
-  ): Promise<void> {
+  private answers(name: 'Bar' | 'Shen' | 'Gu' | 'Nai', seconds: number): void {
+    const flag = `canClick${name}` as const;
     if (!this.canMove || !this[flag]) return;
     this[flag] = false;
     this.sound(`click${name}`);
     this.scheduleOnce(() => {
       this[flag] = true;
     }, seconds);
+    if (name !== 'Bar') void this.shakes(name);
+  }
+
+  private async shakes(name: string): Promise<void> {
     await this.play(name, `${name}_Dou`);
     if (this.canMove) this.loop(name, `${name}_Stand`);
   }
@@ -67,10 +61,6 @@ export class level62 extends StoryLevel {
 
   async objectInBar(woman: Node): Promise<void> {
     if (!this.canMove) return;
-    if (this.warnsFirst('notAlone')) {
-      this.piece(`${woman.name}/${woman.name}Child`).goHome();
-      return;
-    }
     this.canMove = false;
     const fights: Record<string, () => Promise<void>> = {
       Shen: () => this.isBeaten(),
@@ -88,7 +78,7 @@ export class level62 extends StoryLevel {
     this.sound('BaShen2');
     this.sound('ouch');
     void this.play('Shen', 'Shen_Dao');
-    this.Lose(4, '一个婶打不过，快叫上姑和奶！');
+    this.Lose(4);
   }
 
   private async isScared(): Promise<void> {
@@ -100,7 +90,7 @@ export class level62 extends StoryLevel {
     await this.wait(1.4);
     this.sound('BaGu');
     this.loop('Bar', 'Ba_ShuoHua');
-    this.Lose(2.6, '姑姑胆子小，要人陪着一起上！');
+    this.Lose();
   }
 
   private async isRobbed(): Promise<void> {
@@ -114,34 +104,10 @@ export class level62 extends StoryLevel {
     await this.wait(0.8);
     this.sound('BaNai');
     void this.play('Nai', 'Nai_Dao');
-    this.Lose(2.8, '连奶奶的鸡蛋都抢！三个一起上！');
+    this.Lose();
   }
 
   // ---- three against him
-
-  private near(woman: Node): Node | undefined {
-    return women
-      .map((name) => this.child(name))
-      .filter((other) => other !== woman)
-      .sort((a, b) => distance(a.position, woman.position) - distance(b.position, woman.position))
-      .at(0);
-  }
-
-  /** Nobody has to be put down to the inch. */
-  async linkArms(woman: Node): Promise<void> {
-    const friend = this.near(woman);
-    if (!this.canMove || !friend) return;
-    const way = distance(friend.position, woman.position);
-    if (way > inReach || Math.abs(way - armInArm) < together - armInArm) return;
-    const isAtEdge = Math.abs(friend.x) > 230;
-    const side = (isAtEdge ? friend.x > 0 : woman.x < friend.x) ? -1 : 1;
-    await this.move(woman, 0.2, { x: friend.x + side * armInArm, y: friend.y });
-    if (!this.canMove) return;
-    this.sound('link');
-    // Who is missing calls from where she stands, and not from below him.
-    const missing = women.find((name) => name !== woman.name && name !== friend.name);
-    this.sound(`and${missing}`);
-  }
 
   checkCanChange(): void {
     if (this.isChecking || !this.canMove) return;

@@ -1,33 +1,28 @@
 import { drag, goesOn, loses, seesNo, tap, wait, wins } from '../../../play/script';
 
-/** Grandmother holds her back once. */
-const challenge = (name: string) => [
-  drag(`${name}Child`, 'Bar'),
-  wait(1.5),
-  drag(`${name}Child`, 'Bar'),
-];
-
 export const plays = [
-  ...[120, 60].map((x) =>
-    wins(
-      `all three stand together, the last at ${x}`,
-      drag('ShenChild', { x: -90, y: -400 }),
-      wait(0.5),
-      drag('NaiChild', { x, y: -400 }),
-    ),
+  wins(
+    'all three stand together',
+    drag('ShenChild', 'GuChild'),
+    wait(0.5),
+    drag('NaiChild', 'GuChild'),
   ),
-  loses('the aunt alone is beaten', challenge('Shen')),
-  loses("father's sister alone is scared", challenge('Gu')),
-  loses('grandmother alone is robbed', challenge('Nai')),
+  loses('the aunt alone is beaten', drag('ShenChild', 'Bar')),
+  loses("father's sister alone is scared", drag('GuChild', 'Bar')),
+  loses(
+    'grandmother alone is robbed, also when the others stand together',
+    drag('ShenChild', 'GuChild'),
+    drag('NaiChild', 'Bar'),
+  ),
   goesOn(
-    'two are not enough',
+    'two are not enough, and the third has to come close',
     tap('ShenChild', 2),
     tap('GuChild'),
     tap('NaiChild'),
     tap('Bar', 2),
     drag('ShenChild', 'GuChild'),
     wait(1),
-    drag('NaiChild', { x: 280, y: -200 }),
+    drag('NaiChild', ['Gu', 90, 0]),
     seesNo('FuLian'),
   ),
 ];

@@ -10,9 +10,9 @@ export const level: LevelFile = {
     gameAloneBundle: 'level62',
     title: '村里来了恶霸，治治他',
     levelTitle: '治恶霸',
-    tips: '一个人打不过，人多力量大#把婶、姑、奶拖到一起，紧挨着站，就能联手',
+    tips: '一个人打不过，人多力量大#把婶、姑、奶拖到同一处，叠在一起，就能联手',
     winText: '三个女字旁，专治一个霸！',
-    loseText: '一个一个上，谁也打不过！',
+    loseText: '谁把我灯关了？',
   },
   winLine: '三个女字旁，专治一个霸！',
 };

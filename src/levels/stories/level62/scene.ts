@@ -186,8 +186,9 @@ export const scene = prefab(
     'Bar',
     at(7, 35),
     figure(bully, 'Ba_Stand', 350),
-    box(1, 250, 280),
     button(click(level62, 'clickBar')),
+    // Who only stands below him does not fight him yet.
+    node('reach', size(250, 280), box(1)),
     // Who has lost does not stand on the page after it.
     node('mouth', at(0, 190), size(2, 2), speaks('demon')),
   ),

@@ -1,28 +1,22 @@
-import { noise, type Sound, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, say } from '../../../kit/sounds';
 
-export const sounds: Record<string, Sound> = {
+export const sounds = inSoundFolder({
   mine: say('这村归我管！', 'demon'),
   clickBar: say('一个一个来！', 'demon'),
-  clickShen: say('一个人打不过！', 'woman'),
-  clickGu: say('人多力量大！', 'girl'),
-  clickNai: say('都到奶奶这儿来！', 'grandma'),
-  notAlone: say('别单挑，一起上！', 'grandma'),
-  andShen: say('还差我一个！', 'woman'),
-  andGu: say('还差我一个！', 'girl'),
-  andNai: say('还差我一个！', 'grandma'),
-  three: say('手拉手，站一块儿！', 'grandma'),
-  link: noise('ding'),
+  clickShen: say('他占我菜地！', 'woman'),
+  clickGu: say('谁来治治他？', 'girl'),
+  clickNai: say('他偷我家的鸡！', 'grandma'),
   BaShen: noise('whoosh'),
   BaShen2: noise('hit'),
   ouch: say('哎哟！他拳头真硬！', 'woman'),
-  BaGu: say('就这点胆子？哈哈！', 'demon'),
+  BaGu: say('就这胆子？', 'demon'),
   BaGu2: say('哇！别过来！', 'girl'),
   BaQiang: noise('swish'),
   BaNai0: say('鸡蛋？归我了！', 'demon'),
-  BaNai: say('哎哟，我的鸡蛋！', 'grandma'),
+  BaNai: say('我的蛋！', 'grandma'),
   Fl: noise('merge'),
   changeFl: say('妇女，联手！', 'woman'),
   flMove: noise('boing'),
   flKick: noise('shatter'),
   afraid: say('三、三个一起？', 'demon'),
-};
+});
