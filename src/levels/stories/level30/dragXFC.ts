@@ -11,7 +11,7 @@ export class dragXFC extends ScenePiece<level30> {
       drop: { 1: () => this.becomeWind() },
       tap: () => {
         void this.mosquito?.restartMove();
-        this.level.clickWen({ target: this.node.parent });
+        this.level.clickWen();
       },
     },
     feng_1: {
@@ -22,8 +22,6 @@ export class dragXFC extends ScenePiece<level30> {
         repeats: true,
         run: () => void this.level.fengChui(this.node),
       },
-      tap: () => this.level.sound(this.level.advice),
-      tapTravel: 30,
     },
   };
 

@@ -46,21 +46,13 @@ export class level30 extends StoryLevel {
     const caught = mosquitoes.find(
       (name) => awayFrom(place, corners(this.child(name).worldBox)) <= thumb,
     );
-    if (!caught) {
-      this.opens();
-      return;
-    }
+    if (!caught || !this.canMove) return;
     this.flight(caught).stopMove();
     void this.changeFeng(this.child(`${caught}/wen_tui`));
   }
 
   protected override opens(): void {
-    this.sound(this.isFeng ? this.advice : 'hot');
-  }
-
-  /** Each gust takes only one of them. */
-  get advice(): string {
-    return ['pull', 'again', 'last'][this.curKillIndex - 1];
+    this.sound('hot');
   }
 
   private flight(name: string): wenZi {
@@ -75,32 +67,22 @@ export class level30 extends StoryLevel {
     for (const [i, name] of mosquitoes.entries()) void this.flight(name).doMove(places[i], seconds);
   }
 
-  /** One of them speaks for all. */
-  private hears(mosquito: Node | null): void {
-    for (const name of mosquitoes) {
-      const mouth = this.child(name).get(Speaks);
-      if (mouth) mouth.voice = name === mosquito?.name ? 'tiny' : '';
-    }
-  }
-
-  clickWen({ target }: { target: Node | null }): void {
+  clickWen(): void {
     if (!this.canMove || !this.canClickWen) return;
     this.canClickWen = false;
-    this.hears(target);
     this.sound('wengweng');
-    this.sound(this.isFeng ? 'afraid' : 'legs');
     this.scheduleOnce(() => {
       this.canClickWen = true;
     }, 2);
   }
 
   clickRen(): void {
-    void this.react('Ren', { sound: this.isFeng ? this.advice : 'wish', rearm: 2 });
+    void this.react('Ren', { sound: this.isFeng ? 'hot' : 'wish', rearm: 2 });
   }
 
   /** A table that boxes against mosquitoes. */
   async clickJi(): Promise<void> {
-    if (!this.canMove || !this.canClickJi || this.warnsFirst('fists')) return;
+    if (!this.canMove || !this.canClickJi) return;
     this.canClickJi = this.canMove = false;
     this.sound('clickJi');
     this.sound('huiQuan');
@@ -124,7 +106,7 @@ export class level30 extends StoryLevel {
       { x: 0, y: this.below },
     ];
     this.fly(away, 1);
-    this.Lose(undefined, '拳头打不着蚊子，风才赶得走。它的腿借来用用？');
+    this.Lose();
   }
 
   /** Two legs and a table are an electric fan. */
@@ -133,12 +115,14 @@ export class level30 extends StoryLevel {
     if (!robbed) return;
     await this.locked(async () => {
       this.robbed = robbed.name;
-      this.hears(robbed);
       this.sound('wmlygxfc');
       for (const name of mosquitoes) {
         if (name === robbed.name) continue;
         this.hide(`${name}/wen_tou`, `${name}/wen_tui`);
         this.loop(name, 'Wen_Stand');
+        // Only the robbed one complains.
+        const mouth = this.child(name).get(Speaks);
+        if (mouth) mouth.voice = '';
       }
       void this.loseHat(robbed);
       const hub = this.child('Ji/feng_1').worldPosition;
@@ -147,7 +131,6 @@ export class level30 extends StoryLevel {
       this.hide(cross, 'Ji/btn');
       this.show('Ji/feng_1');
       this.loop('Ji', 'Feng_Stand');
-      this.sound('pull');
       await this.wait(0.9);
     });
   }
@@ -188,10 +171,7 @@ export class level30 extends StoryLevel {
     this.hide('JiaZi');
     void this.falls(caught);
     this.curKillIndex++;
-    if (this.curKillIndex < 4) {
-      this.sound(this.advice);
-      return;
-    }
+    if (this.curKillIndex < 4) return;
     this.loop('Ren', 'sleeps');
     await this.wait(1);
     this.sound('win');

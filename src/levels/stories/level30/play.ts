@@ -7,7 +7,7 @@ export const plays = [
   wins('the legs of a mosquito are a fan', borrow('Wen2'), gust, gust, gust),
   wins('it does not matter whose legs', borrow('Wen1'), gust, gust, gust),
   wins('几 reaches for the legs', drag('Ji', 'Wen2'), wait(2), gust, gust, gust),
-  loses('nobody boxes against mosquitoes', tap('Ji', 2, 1.5)),
+  loses('nobody boxes against mosquitoes', tap('Ji')),
   goesOn(
     'a mosquito gets its legs back, and a fan is pulled whichever way',
     drag('Wen1/wen_tui', { x: 0, y: -300 }),

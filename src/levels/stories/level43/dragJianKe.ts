@@ -15,15 +15,15 @@ export class dragJianKe extends ScenePiece<level43> {
     Man: {
       ...this.alone,
       drop: { 0: this.fight, 7: this.marry },
-      answers: { Old: 'seeksHer', Child: 'seeksHer' },
+      answers: { Old: 'showsOff', Child: 'showsOff' },
     },
     Woman: {
       ...this.alone,
       drop: { 0: this.fight, 6: this.marry },
       answers: { Old: 'granny', Child: 'clever' },
     },
-    Old: { ...this.alone, answers: { Man: 'seeksHer', Woman: 'granny', Child: 'allAges' } },
-    Child: { ...this.alone, answers: { Man: 'seeksHer', Woman: 'clever', Old: 'allAges' } },
+    Old: { ...this.alone, answers: { Man: 'showsOff', Woman: 'granny', Child: 'allAges' } },
+    Child: { ...this.alone, answers: { Man: 'showsOff', Woman: 'clever', Old: 'allAges' } },
     Nan: { ...this.alone, answers: { Old: 'clickLao', Child: 'clickShao' } },
   };
 }

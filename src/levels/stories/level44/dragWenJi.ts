@@ -6,7 +6,7 @@ import type { level44 } from './level44';
 export class dragWenJi extends ScenePiece<level44> {
   private pulled(run: () => unknown): Gestures {
     const out: Swipe = { to: 'any', over: 50, run: () => void run() };
-    return { fixed: true, swipe: out, tap: () => this.level.sound('tickles'), tapTravel: 30 };
+    return { fixed: true, swipe: out };
   }
 
   protected readonly rules: Record<string, Gestures> = {
@@ -16,7 +16,7 @@ export class dragWenJi extends ScenePiece<level44> {
       drop: { 0: () => this.level.setNodeInBettle(this.node) },
       tap: () => this.level.clickObject(this.node),
       tapTravel: 30,
-      answers: { btnYe: 'clickNight', Ma: 'hint' },
+      answers: { Ma: 'late' },
     },
   };
 }

@@ -1,6 +1,5 @@
 // He sleeps as long as it is night. But the night, 黑, has dots that are feet: it is a rooster.
 import { managers } from '../../../engines/gameEngine';
-import { wiggle } from '../../../kit/wiggle';
 import { BoxCollider } from '../../../stage/contacts';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
@@ -12,20 +11,8 @@ export class level44 extends StoryLevel {
   private canClickMian = true;
   private readonly pulsing = new Set<string>();
 
-  private asked = 0;
-  /** Somebody has tried to wake him. */
-  private isWarned = false;
-
-  protected override async opens(): Promise<void> {
-    if (this.isChangeNum) return this.sound('otherFoot');
+  protected override opens(): void {
     this.sound('late');
-    await this.wait(2.2);
-    if (!this.isChangeNum && this.canMove) this.clickHeiYe();
-  }
-
-  /** Its feet have gone to sleep. */
-  private stretches(): void {
-    for (const dot of ['HeiAn/dian1', 'HeiAn/dian2']) wiggle(this.child(dot), 8);
   }
 
   private tagOf(piece: Node): number {
@@ -46,22 +33,12 @@ export class level44 extends StoryLevel {
     if (this.actor('Mian').animation === 'Mian_HuLu') this.loop('Mian', 'Mian_Stand');
   }
 
-  override start(): void {
-    super.start();
-    this.alsoByDragging(() => this.clickHeiYe(), 'btnYe');
-  }
-
   clickHeiYe(): void {
-    if (!this.canMove) return;
-    this.stretches();
-    void this.react('btnYe', { sound: 'clickNight', rearm: 2 });
+    if (this.canMove) void this.react('btnYe', { sound: 'clickNight', rearm: 2 });
   }
 
   clickMa(): void {
-    if (!this.canMove) return;
-    const sound = this.asked++ % 2 ? 'claws' : 'hint';
-    if (sound === 'claws') this.stretches();
-    void this.react('Ma', { sound, rearm: 2 });
+    if (this.canMove) void this.react('Ma', { sound: 'late', rearm: 2 });
   }
 
   clickObject(piece: Node): void {
@@ -119,33 +96,19 @@ export class level44 extends StoryLevel {
     this.sound('zhongSui');
     this.sound('stillDark');
     void this.play('Zhong', 'Zhong_Sui');
-    if (this.isWarned) this.Lose(undefined, '闹钟不管用，他只听公鸡叫！公鸡藏在黑夜里');
-    else await this.comesBack('Zhong');
-  }
-
-  /** He forgives the first who disturbs him. */
-  private async comesBack(name: 'Zhong' | 'Jiao' | 'Yao'): Promise<void> {
-    this.isWarned = true;
-    await this.wait(1.2);
-    this.loop('Mian', 'Mian_Stand');
-    this.loop(name, `${name}_Stand`);
-    await this.move(name, 0.5, { ...this.piece(name).prePos, scale: 1, angle: 0 });
-    this.canMove = true;
-    this.sound('hint');
-    await this.wait(2.2);
-    if (this.canMove && !this.isChangeNum) this.clickHeiYe();
+    this.Lose();
   }
 
   jiaoInMian(): Promise<void> {
-    return this.kicked('Jiao', 'jiao', '人叫不醒他，得让公鸡来叫！公鸡藏在黑夜里');
+    return this.kicked('Jiao', 'jiao');
   }
 
   yaoInMian(): Promise<void> {
     this.scheduleOnce(() => this.loop('Mian', 'Mian_Yao'), 0.3);
-    return this.kicked('Yao', 'yao', '摇也摇不醒，天不亮他不起！看看窗外的黑');
+    return this.kicked('Yao', 'yao');
   }
 
-  private async kicked(name: 'Jiao' | 'Yao', cry: string, why: string): Promise<void> {
+  private async kicked(name: 'Jiao' | 'Yao', cry: string): Promise<void> {
     await this.move(name, 0.3, { x: 215, y: -60 });
     this.sound(cry);
     this.loop(name, name);
@@ -155,10 +118,8 @@ export class level44 extends StoryLevel {
     await this.wait(0.3);
     this.sound('fei');
     this.sound('stillDark');
-    const isLost = this.isWarned;
-    if (isLost) this.Lose(undefined, why);
+    this.Lose();
     await this.move(name, 1, { x: stage.visible.width / 2 + 200, y: 300, angle: -1080, scale: 0 });
-    if (!isLost) await this.comesBack(name);
   }
 
   // ---- what does
@@ -172,10 +133,7 @@ export class level44 extends StoryLevel {
     this.sound('zhuaShow');
     await this.play(`HeiAn/JiJiao${foot}`, 'Dian_Bian');
     if (this.isChangeNum === 2) await this.crows();
-    else {
-      this.sound('otherFoot');
-      this.canMove = true;
-    }
+    else this.canMove = true;
   }
 
   private async crows(): Promise<void> {

@@ -2,15 +2,12 @@ import { drag, goesOn, loses, sees, seesNo, swipe, tap, wait, wins } from '../..
 
 const foot = (n: 1 | 2) => [swipe(`HeiAn/dian${n}`, 0, -90), wait(0.8)];
 
-const wake = (name: string) => [drag(name, 'Mian'), wait(6)];
-
 export const plays = [
   wins('the night has two feet', foot(1), foot(2)),
   wins('the other one first, and a sleeper who was just tapped', foot(2), tap('Mian'), foot(1)),
-  loses('he beats the clock, twice', wake('Zhong'), wake('Zhong')),
-  loses('he kicks who calls', wake('Jiao'), wake('Jiao')),
-  loses('he kicks who shakes him', wake('Yao'), wake('Yao')),
-  wins('the first who disturbs him is forgiven', wake('Jiao'), foot(1), foot(2)),
+  loses('he beats the clock', drag('Zhong', 'Mian')),
+  loses('he kicks who calls', drag('Jiao', 'Mian')),
+  loses('he kicks who shakes him', foot(1), drag('Yao', 'Mian')),
   goesOn(
     'one foot does not make a rooster',
     tap('Mian'),

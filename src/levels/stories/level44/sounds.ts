@@ -2,15 +2,11 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   late: say('要迟到啦！', 'woman'),
-  hint: say('他只听鸡叫！', 'woman'),
-  claws: say('黑下面，像鸡爪！', 'woman'),
   snore: noise('snore'),
   clickMian: say('天黑着呢，不起！', 'boy'),
   stillDark: say('天没亮，别吵！', 'boy'),
   awake: say('可算醒啦！', 'woman'),
-  clickNight: say('我是黑夜，脚好麻！', 'hero'),
-  tickles: say('脚痒！往下拉拉！', 'hero'),
-  otherFoot: say('还有一只！', 'hero'),
+  clickNight: say('嘘，都半夜啦！', 'hero'),
   dawn: say('喔喔喔！', 'hero'),
   jiJiao: noise('rooster'),
   zhuaShow: noise('pop'),
