@@ -240,6 +240,25 @@ export const things = {
     dry: true,
     parts: [{ instrument: 'woodblock', notes: 'E6 A5', beat: 0.5, force: 80 }],
   },
+  // It counts from ten to nothing, and holds its breath before the bang.
+  'time-bomb': {
+    seconds: 12.7,
+    volume: 0.6,
+    tones: [
+      { wave: 'sine', seconds: 0.05, pitch: '2200 1500', loud: '1 0' },
+      { wave: 'sine', seconds: 0.08, pitch: '2200 1300', loud: '1 0', at: 0.7, repeat: [11, 1] },
+      { wave: 'sine', seconds: 0.05, pitch: '1300 900', loud: '0.6 0', at: 1.2, repeat: [10, 1] },
+      { wave: 'square', seconds: 0.08, pitch: 1750, band: 1750, at: 11.2, repeat: [7, 0.2] },
+    ],
+  },
+  'time-bomb-short': {
+    seconds: 4,
+    volume: 0.6,
+    tones: [
+      { wave: 'square', seconds: 0.1, pitch: 1750, band: 1750, repeat: [8, 0.25] },
+      { wave: 'square', seconds: 0.07, pitch: 1750, band: 1750, at: 2, repeat: [15, 0.13] },
+    ],
+  },
   alarm: {
     seconds: 1.1,
     volume: 0.6,

@@ -66,7 +66,7 @@ export class StoryLevel extends LevelBase {
     for (const kind of ['touchend', 'touchcancel'] as const) {
       this.node.on(kind, (event) => this.isTriedAt(event), this);
     }
-    this.scheduleOnce(() => this.opens(), 1.5);
+    this.scheduleOnce(() => this.hadEnd || this.opens(), 1.5);
     // Who has missed the first words hears them again.
     this.schedule(() => this.isTouched || this.opens(), 9, 2, 10);
   }

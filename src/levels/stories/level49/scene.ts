@@ -180,11 +180,11 @@ export const scene = prefab(
     figure(onlooker('grandma'), 'stand', 290),
     button(click(level49, 'clickGrandma')),
   ),
-  node('zha', at(zhaX, zhaY), size(240, 230)),
   node(
     'zhadan2',
     strokes('炸', `4-8${paint}`, zhaWidth, zhaX, zhaY),
-    off(BoxCollider, { tag: 1, width: 130, height: 200 }),
+    // As wide as 炸 was: 讠 comes where the fire has made room.
+    off(BoxCollider, { tag: 1, width: 250, height: 200, offsetX: -34 }),
   ),
   node(
     'Huo',

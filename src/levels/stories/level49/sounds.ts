@@ -1,8 +1,8 @@
 import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
-  count: noise('clock-tick'),
-  quickCount: noise('beep'),
+  count: noise('time-bomb'),
+  quickCount: noise('time-bomb-short'),
   startCount: noise('switch-on'),
   cutLine: noise('cut'),
   boom: noise('explosion'),
@@ -12,17 +12,11 @@ export const sounds: Record<string, Sound> = {
   fire: noise('firework'),
   slide: noise('slide-up'),
   help: say('快拆炸弹！', 'man'),
-  dontCut: say('别剪！先把火拖走！', 'grandma'),
-  dontCutNow: say('别剪！还差言字旁！', 'grandma'),
   which: say('剪哪根呀？', 'man'),
   panting: noise('gasp'),
   hot: say('别碰！我火大着呢！', 'robot'),
-  full: say('火还没走，挤不下！', 'robot'),
   faster: say('更快了！', 'man'),
   free: say('出来玩喽！', 'tiny'),
-  takeMe: say('计里有话！', 'grandma'),
-  talk: say('说啥？近点，听不见！', 'robot'),
-  hintHuo: say('先把火拖走！', 'grandma'),
-  hintYan: say('言字旁拖给乍！', 'grandma'),
+  scared: say('吓死奶奶啦！', 'grandma'),
   party: say('跟过年一样！', 'grandma'),
 };
