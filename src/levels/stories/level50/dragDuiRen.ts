@@ -9,25 +9,15 @@ export class dragDuiRen extends ScenePiece<level50> {
   private isHeld = false;
   private finger: Point = { x: 0, y: 0 };
 
-  /** Without somebody in the door it is only a dot. */
-  private get dot(): Gestures {
-    const { level } = this;
-    const tap = () => level.clickMen();
-    if (!level.isChangeShan) return { fixed: true, tap };
-    return {
-      fixed: true,
-      swipe: { to: 'any', over: 60, run: () => void level.fireTheHall() },
-      tap,
-    };
-  }
-
   protected get rules(): Record<string, Gestures> {
+    const { level } = this;
+    const tap = () => this.rushes();
     return {
       RenChild: {
         carries: 'parent',
-        drop: { 1: () => this.level.changeShan() },
+        drop: { 1: () => level.changeShan() },
         answers: { Dui: 'rookie', Fei1: 'guard', Fei2: 'guard' },
-        tap: () => this.level.asksToRush(this.node),
+        tap,
         tapTravel: 30,
         tapSeconds: 0.3,
       },
@@ -36,15 +26,21 @@ export class dragDuiRen extends ScenePiece<level50> {
         hold: {
           seconds: 0.6,
           steady: true,
-          // A tap means the whole squad.
-          needed: () => distance(this.finger, this.startPos) >= 30,
           // Who feels it give way holds on.
-          shows: (share) => this.level.strains(share),
+          shows: (share) => level.strains(share),
           run: () => this.holds(),
         },
-        tap: () => this.letsGo(),
+        tap,
+        tapTravel: 30,
+        tapSeconds: 0.3,
       },
-      ShouLei: this.dot,
+      // Without somebody in the door it is only a dot.
+      ShouLei: {
+        fixed: true,
+        swipe: level.isChangeShan
+          ? { to: 'any', over: 60, run: () => void level.fireTheHall() }
+          : [],
+      },
     };
   }
 
@@ -63,7 +59,6 @@ export class dragDuiRen extends ScenePiece<level50> {
   private holds(): void {
     this.isHeld = true;
     this.level.strains(0);
-    this.level.sound('changeDui');
     this.pulls();
   }
 
@@ -75,9 +70,7 @@ export class dragDuiRen extends ScenePiece<level50> {
     void this.level.changeDui();
   }
 
-  private letsGo(): void {
-    const isTap = distance(this.finger, this.startPos) < 30 && !this.isHeld;
-    if (isTap && !this.level.isChangeShan) this.level.asksToRush(this.node);
-    else this.level.sound('ear');
+  private rushes(): void {
+    if (!this.isHeld && !this.level.isChangeShan) void this.level.clickRen(this.node);
   }
 }

@@ -1,9 +1,6 @@
 // Thieves on a wall, and a squad (队) before the door (门). With a 人 in it the door is a flash (闪); the
-// ear of 队 makes sunglasses. To subdue somebody and a uniform are one word: 制服.
-import { wiggle } from '../../../kit/wiggle';
-import { distance } from '../../../stage/geometry';
+// ear of 队 makes sunglasses.
 import type { Node } from '../../../stage/node';
-import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { tuFei } from './tuFei';
 
@@ -17,42 +14,15 @@ export class level50 extends StoryLevel {
   /** 队 wears sunglasses. */
   isChangeDui = false;
 
-  override start(): void {
-    super.start();
-    this.alsoByDragging(() => this.isPulled(), 'Dui');
-  }
-
   protected override opens(): void {
-    this.sound(this.isChangeShan ? this.nextAtDoor : 'want');
+    this.sound('want');
   }
 
-  /** With 闪 in the door: glasses first, then the dot. */
-  private get nextAtDoor(): string {
-    return this.isChangeDui ? 'flash' : 'glare';
-  }
-
-  // ---- taps
-
-  clickDui({ location, startLocation }: TouchEvent): void {
-    if (distance(location, startLocation) > 30) this.isPulled();
-    else this.asksToRush(this.child('Dui'));
-  }
-  /** Whoever pulls at him somewhere has his ear in mind. */
-  private isPulled(): void {
-    if (this.canMove) this.sound(this.isChangeDui ? 'cool' : 'ear');
-  }
-  clickMen(): void {
-    if (!this.canMove) return;
-    this.sound(this.isChangeShan ? this.nextAtDoor : 'gate');
+  clickDui(): void {
+    void this.clickRen(this.child('Dui'));
   }
   clickFei(): void {
     if (this.canMove) this.sound('guard');
-  }
-
-  /** Who says so twice means it. */
-  asksToRush(node: Node): void {
-    const warning = node.name === 'RenChild' ? 'alone' : 'rush';
-    if (this.canMove && !this.warnsFirst(warning)) void this.clickRen(node);
   }
 
   // ---- without a plan
@@ -81,12 +51,14 @@ export class level50 extends StoryLevel {
     this.loop(who, walk);
     await this.move(who, 1, { y: wallTop + 90, scale: 0.85 });
     this.loop(who, stand);
-    await this.isSoaked(who, guard, 1);
-    this.Lose(0, '硬闯成了落汤鸡！先晃花他们的眼');
+    await this.shoots(guard, who, 1);
+    await this.wait(0.3);
+    this.sound('jingDie');
+    this.Lose();
   }
 
-  /** A jet of water, and who stands in it lies in it. */
-  private async isSoaked(who: Node, guard: Node, way: 1 | -1): Promise<void> {
+  /** A jet of water, and who stands in it falls. */
+  private async shoots(guard: Node, who: Node, way: 1 | -1): Promise<void> {
     this.sound('feiShoot');
     void this.play(guard, 'Fei_KaiQiang');
     await this.wait(0.3);
@@ -97,8 +69,7 @@ export class level50 extends StoryLevel {
     await this.wait(0.1);
     this.show(splash);
     this.loop(splash, 'animation');
-    await this.move(who, 0.3, { angle: way * -100, y: who.y - 40 });
-    this.sound('jingDie');
+    void this.move(who, 0.3, { angle: way * -100, y: who.y - 40 });
   }
 
   // ---- with one
@@ -111,13 +82,6 @@ export class level50 extends StoryLevel {
     this.hide('Ren');
     this.show('Shan', 'glow');
     void this.play('Shan', 'Shan_Lai').then(() => this.hadEnd || this.loop('Shan', 'Shan_Stand'));
-    wiggle(this.child('ShouLei'), 14);
-    this.sound('flash');
-    this.scheduleOnce(() => this.hintsAtEar(), 2.6);
-  }
-
-  private hintsAtEar(): void {
-    if (this.canMove && !this.isChangeDui) this.sound('glare');
   }
 
   /** The longer somebody holds his ear, the more he leans that way. */
@@ -142,16 +106,8 @@ export class level50 extends StoryLevel {
     thief.scaleX = thief.scaleX < 0 ? -1 : 1;
   }
 
-  /** The first time somebody shuts his eyes and stops it. */
-  private async shutsHisEyes(): Promise<void> {
-    wiggle(this.child('ShouLei'), 14);
-    await this.locked(() => this.play('Dui', 'Dui_Bi'));
-    this.loop('Dui', 'Dui_Stand');
-  }
-
   async fireTheHall(): Promise<void> {
     if (!this.canMove) return;
-    if (!this.isChangeDui && this.warnsFirst('shades')) return this.shutsHisEyes();
     this.canMove = false;
     this.sound('lakai');
     await this.move('ShouLei', 0.5, { x: -100, opacity: 0 });
@@ -182,22 +138,11 @@ export class level50 extends StoryLevel {
     // They mirror each other, also when they meet in the middle.
     const side = this.child('Fei1').x > 0 ? 1 : -1;
     await this.kicks(squad, this.child('Fei1'), side);
+    await this.wait(0.3);
+    this.loop(squad, 'Dui_Zou2');
+    await this.wait(0.2);
     await this.kicks(squad, this.child('Fei2'), -side);
-    this.Win(4.2);
-    await this.move(squad, 0.4, { x: 0 });
-    this.loop(squad, 'Dui_Stand2');
-    this.sound('uniform');
-    for (const thief of thieves) void this.dresses(this.child(thief));
-    this.returns();
-    await this.wait(1.6);
-    this.sound('sweep');
-  }
-
-  /** The flash was his first case. */
-  private returns(): void {
-    Object.assign(this.child('Ren'), { x: 0, y: -100 });
-    this.show('Ren');
-    this.loop('Ren', 'Ren_Le');
+    this.Win(2);
   }
 
   private async kicks(squad: Node, thief: Node, side: number): Promise<void> {
@@ -210,19 +155,8 @@ export class level50 extends StoryLevel {
     void this.play(squad, 'Dui_Ti');
     await this.wait(0.4);
     this.sound('feiDie');
-    await this.move(thief, 0.3, { angle: side * -90, x: side * 185, y: wallTop + 40 });
-    this.loop(squad, 'Dui_Stand2');
-  }
-
-  private async dresses(thief: Node): Promise<void> {
-    const puff = this.child(thief.name === 'Fei1' ? 'puff1' : 'puff2');
-    puff.position = { x: thief.x, y: wallTop + 100 };
-    this.show(puff);
-    void this.play(puff, 'animation');
-    await this.wait(0.2);
-    Object.assign(thief, { angle: 0, y: wallTop });
-    this.actor(thief).skin = 'worker';
-    this.loop(thief, 'Fei_SaoDi');
+    void this.play(thief, 'Fei_Stand');
+    void this.move(thief, 0.3, { angle: side * -90, x: side * 185, y: wallTop + 40 });
   }
 
   private async isDazzled(): Promise<void> {
@@ -236,7 +170,9 @@ export class level50 extends StoryLevel {
     guard.scaleX = -1;
     await this.move(guard, 0.5, { y: -420 }, 'quadIn');
     await this.wait(0.3);
-    await this.isSoaked(this.child('Dui'), guard, -1);
-    this.Lose(0, '闪光不认人，自己先戴好墨镜！');
+    await this.shoots(guard, this.child('Dui'), -1);
+    void this.play('Dui', 'Dui_Stand');
+    this.sound('jingDie');
+    this.Lose();
   }
 }

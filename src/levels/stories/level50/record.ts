@@ -10,8 +10,8 @@ export const level: LevelFile = {
     title: '制服匪徒',
     levelTitle: '突袭',
     tips: '硬闯不行，先晃花他们的眼，自己别忘戴墨镜#把人拖进门里变成闪；按住队字的左耳朵往右拉，变成墨镜；再把闪字的一点拉掉',
-    winText: '制服匪徒，一人一套制服',
+    winText: '戴上墨镜，闪光也不怕',
     loseText: '谁把我灯关了？',
   },
-  winLine: '制服匪徒，就是给他们穿上制服！',
+  winLine: '一闪一踢，匪徒全趴下！',
 };

@@ -1,8 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { effect, figure, letter, person } from '../../../kit/figures';
-import { holdSign } from '../../../kit/holdSign';
-import { cheer, feeling, holding, idle, sway, walk } from '../../../kit/motions';
+import { feeling, holding, idle, sway, walk } from '../../../kit/motions';
 import { strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
@@ -56,13 +55,6 @@ const dui = ensemble(
       seconds: 0.8,
       loop: true,
       parts: withEar({ angle: [0, 8, 0, -8, 0] }, 'eyes:dizzy'),
-    },
-    Dui_Bi: {
-      seconds: 1.8,
-      parts: {
-        ...legs({ times: [0, 0.1, 0.9, 1], angle: [0, -6, -6, 0] }, 'eyes:blink'),
-        er: { angle: [0, -16, 12, -16, 12, -16, 12, -16, 0] },
-      },
     },
     Dui_Jing: {
       seconds: 0.9,
@@ -123,16 +115,11 @@ const thief = (name: string, x: number, goIndex: number) =>
     ...(name === 'Fei1' ? [speaks('demon')] : []),
     use(tuFei, { goIndex }),
     figure(
-      person(
-        'thief',
-        {
-          Fei_Stand: holding('water-pistol', walk()),
-          Fei_KaiQiang: holding('water-pistol', idle(0.6)),
-          Fei_Yun: feeling('dizzy', sway(0.9)),
-          Fei_SaoDi: holding('broom', idle()),
-        },
-        { skins: ['worker'] },
-      ),
+      person('thief', {
+        Fei_Stand: holding('water-pistol', walk()),
+        Fei_KaiQiang: holding('water-pistol', idle(0.6)),
+        Fei_Yun: feeling('dizzy', sway(0.9)),
+      }),
       'Fei_Stand',
       250,
     ),
@@ -151,7 +138,6 @@ export const scene = prefab(
     strokesInSquare('门', '1-2#ffcf5c*24', gateWidth),
     size(230, 230),
     box(1, 230, 250),
-    button(click(level50, 'clickMen')),
   ),
   node('Shan', hidden, at(0, gateY), speaks('tiny'), figure(shan, 'Shan_Stand', gateWidth)),
   node('ShouLei', strokes('门', '0#ffffff*28', gateWidth, 0, gateY), dragDuiRen),
@@ -171,11 +157,7 @@ export const scene = prefab(
     layer(1),
     at(235, -345),
     speaks('tiny'),
-    figure(
-      letter('人', { Ren_Stand: idle(), animation: walk(), Ren_Le: cheer() }),
-      'Ren_Stand',
-      210,
-    ),
+    figure(letter('人', { Ren_Stand: idle(), animation: walk() }), 'Ren_Stand', 210),
     node('RenChild', size(190, 190), box(0, 70, 70), dragDuiRen),
   ),
   ...['Shoot', 'Shoot2'].map((name, i) =>
@@ -184,10 +166,6 @@ export const scene = prefab(
   ...['Shoot1', 'Shoot3'].map((name) =>
     node(name, hidden, layer(2), figure(effect('splash'), 'animation', 260)),
   ),
-  ...['puff1', 'puff2'].map((name) =>
-    node(name, hidden, layer(2), figure(effect('poof'), 'animation', 280)),
-  ),
   node('ef_ShanGuangDan', hidden, layer(3), area(3000, 3000, '#ffffff'), opacity(255)),
-  holdSign,
   guangGuang,
 );
