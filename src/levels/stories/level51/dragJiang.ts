@@ -10,32 +10,26 @@ export class dragJiang extends ScenePiece<level51> {
   private readonly pull = (run: () => void): Gestures => ({
     fixed: true,
     swipe: { to: 'any', over: 70, run },
-    tap: () => this.level.clickRen(),
   });
 
   protected readonly rules: Record<string, Gestures> = {
-    JiangChild: this.pull(() => void this.level.changeJiang1(this.node)),
+    JiangChild: {
+      ...this.pull(() => void this.level.changeJiang1(this.node)),
+      // It lies on him.
+      tap: () => this.level.clickRen(),
+      tapTravel: 30,
+    },
     JiangChild1: this.pull(() => void this.level.changeJiang2(this.node)),
     nvChild: {
       carries: 'parent',
-      grab: () => {
-        this.isHeld = false;
-        this.level.loop('Nv', 'Nv_Dou');
-      },
-      hold: { seconds: 0.6, steady: true, needed: () => true, run: () => this.comes() },
+      grab: () => this.holds(false),
+      hold: { seconds: 0.6, steady: true, run: () => this.holds(true) },
       stuck: () => !this.isHeld,
       drop: { 1: () => void this.level.changeNv() },
-      tap: () => this.stays(),
     },
   };
 
-  private comes(): void {
-    this.isHeld = true;
-    this.level.sound('nvChange');
-  }
-
-  private stays(): void {
-    this.level.loop('Nv', 'Nv_Stand');
-    this.level.sound(this.isHeld ? 'tip' : 'hold');
+  private holds(isHeld: boolean): void {
+    this.isHeld = isHeld;
   }
 }

@@ -1,5 +1,5 @@
 // 姜 sits by the river as old Jiang did: a rod of his own third stroke, a straight hook, and 女 on it.
-import { wiggle } from '../../../kit/wiggle';
+import { managers } from '../../../engines/gameEngine';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -19,30 +19,23 @@ export class level51 extends StoryLevel {
 
   override start(): void {
     super.start();
-    // 女 can't be pulled off before there is a rod.
-    this.alsoByDragging(() => this.clickRen(), 'Jiang/btn');
     // A peach for bait, and a fish caught by hand.
     this.alsoByDragging(() => this.canMove && this.sound('peach'), 'Bird');
     this.alsoByDragging(() => this.canMove && this.sound('slippery'), 'Fish');
   }
 
   protected override opens(): void {
-    if (this.child('Nv').active) this.sound('bait');
-    else this.sound(this.isChangeJiang ? 'longer' : 'want');
+    if (!this.child('Nv').active) this.sound('want');
   }
 
   clickRen(): void {
-    if (!this.canMove) return;
-    this.sound('clickJiang');
-    if (this.child('Nv').active) void this.react('Jiang', { sound: 'bait', rearm: 2 });
-    else if (this.isChangeJiang) void this.react('Jiang', { sound: 'longer' });
-    else void this.react('Jiang', { sound: 'stroke', clip: 'Jiang_Dou', idle: 'Jiang_Stand' });
+    const shaken = { sound: 'clickJiang', clip: 'Jiang_Dou', idle: 'Jiang_Stand' };
+    void this.react('Jiang', { ...shaken, rearm: 2, locks: true });
   }
 
   clickFish(): void {
-    if (!this.canMove || !this.canClickBird) return;
-    this.sound('clickFish');
-    void this.react('Fish', { sound: 'lonely', clip: 'Yu_Tiao', idle: 'Yu_You' });
+    if (this.canMove)
+      void this.react('Fish', { sound: 'clickFish', clip: 'Yu_Tiao', idle: 'Yu_You' });
   }
 
   async clickYuGan(): Promise<void> {
@@ -50,7 +43,7 @@ export class level51 extends StoryLevel {
       if (++this.clickTime === patience) {
         this.sound('yuGanBroke');
         this.sound('snapped');
-        this.Lose(0, '竿子不是琴弦，弹三下就断啦！');
+        this.Lose();
         await this.play('Jiang', 'YuGan_Duan');
         return;
       }
@@ -71,7 +64,6 @@ export class level51 extends StoryLevel {
       this.loop('Jiang', 'Jiang_Deng');
       this.hide(handle, 'Jiang/btn');
       this.show('Jiang/JiangChild1');
-      this.sound('longer');
     });
   }
 
@@ -81,25 +73,21 @@ export class level51 extends StoryLevel {
       await this.play('Jiang', 'Jiang_Shuai');
       this.hide(handle);
       this.loop('Jiang', 'YuGan_Stand');
-      this.show('Jiang/btn', 'Jiang/JiangChild2', 'Nv');
-      this.sound('bait');
-      wiggle(this.child('Nv'), 8);
-      await this.wait(0.5);
+      this.show('Jiang/JiangChild2', 'Nv');
     });
-    await this.wait(1.5);
-    if (!this.hadEnd) this.sound('me');
   }
 
   // ---- the fish
 
   async changeNv(): Promise<void> {
     this.canMove = false;
-    this.stops('Fish');
     await this.move('Nv', 0.2, { ...this.child('hook').position, scale: 0.7 });
-    this.loop('Nv', 'Nv_Stand');
+    this.sound('nvChange');
+    void this.play('Nv', 'Nv_Dou');
     // What stood on her sits down on the rock.
     this.sound('sits');
     for (const name of ['Jiang', 'Nv']) void this.shift(name, 0.3, { y: -depth }, 'quadIn');
+    this.stops('Fish');
     // Beside her, so that its words do not cover what it is in love with.
     const beside = this.child('hook').x - 250;
     const swimmer = this.child('Fish');
@@ -107,16 +95,19 @@ export class level51 extends StoryLevel {
     await this.move(swimmer, 0.5, { x: beside, y: -400 });
     swimmer.scaleX = 1;
     await this.wait(0.5);
-    this.Win(4.8);
+    await this.play('Fish', 'Yu_Yao_01');
+    // The bird may have been faster.
+    if (this.hadEnd) return;
+    this.Win();
+    this.stops('Fish');
     void this.isInLove();
   }
 
   private async isInLove(): Promise<void> {
+    this.loop('Fish', 'Yu_Yao_02');
     this.sound('fishLove');
     this.show('Fish/AiXin1', 'Fish/AiXin2');
-    await this.play('Fish', 'Yu_Yao_01');
-    await this.wait(0.8);
-    this.loop('Fish', 'Yu_Yao_02');
+    await this.wait(0.6);
     this.sound('yuShangGou');
     const { x, y } = this.child('hook');
     await this.move('Fish', 0.3, { x: x + 30, y: y - depth - 165, angle: 70 });
@@ -129,6 +120,7 @@ export class level51 extends StoryLevel {
       this.shift('Fish', 0.5, { x: -79, y: 124 }, 'backOut'),
       this.shift('Nv', 0.5, { x: -79, y: 124 }, 'backOut'),
     );
+    await this.wait(0.8);
     this.sound('win');
   }
 
@@ -138,36 +130,37 @@ export class level51 extends StoryLevel {
     this.child(name).get(fish)?.stopMove();
   }
 
-  /** What it carries falls on whoever is below. */
+  /** What it carries falls on whoever is below. Who is quick can still catch the fish. */
   async clickBird(): Promise<void> {
-    if (!this.canMove || !this.canClickBird || this.warnsFirst('shy')) return;
+    if (!this.canMove || !this.canClickBird) return;
     this.canClickBird = false;
-    this.canMove = false;
-    this.sound('clickBirdFly');
+    const wings = managers().soundMgr.playSound(this.pathOf('clickBirdFly'));
     this.stops('Bird');
-    const target = this.isChangeJiang ? 'Fish' : 'Jiang';
-    if (this.isChangeJiang) this.stops('Fish');
-    const { x } = this.child(target);
+    const isAboveFish = this.isChangeJiang;
+    if (isAboveFish) this.stops('Fish');
+    const { x } = this.child(isAboveFish ? 'Fish' : 'Jiang');
     const bird = this.child('Bird');
     bird.scaleX = bird.x < x ? 1 : -1;
     await this.move(bird, 0.5, { x });
-    this.Lose(3, this.isChangeJiang ? '桃子炸弹，把鱼吓跑啦！' : '鸟儿带着桃，惊不得呀！');
+    managers().soundMgr.stopSound(await wings);
+    this.sound('birdLaShi');
+    await this.play('Bird', 'Niao_La');
+    this.loop('Bird', 'Niao_Fly');
     const load = this.child('Shit');
     load.position = { x, y: bird.y - 60 };
     this.hide('Bird/load');
     this.show(load);
-    this.sound('birdLaShi');
-    void this.play('Bird', 'Niao_La').then(() => this.loop('Bird', 'Niao_Fly'));
-    if (this.isChangeJiang) await this.scaresTheFish(load);
-    else await this.hitsHisHead(load);
+    await (isAboveFish ? this.scaresTheFish(load) : this.hitsHisHead(load));
   }
 
   private async hitsHisHead(load: Node): Promise<void> {
     const { x, y } = this.child('Jiang');
-    await this.move(load, 0.5, { y: y + 160 }, 'quadIn');
     this.sound('shiAtHead');
+    await this.move(load, 0.5, { y: y + 160 }, 'quadIn');
+    this.sound('hit');
     this.sound('jiangZa');
     this.loop('Jiang', 'Jiang_BeiZa');
+    this.Lose();
     await this.move(load, 0.2, { x: x + 90, y: y + 210, angle: -120 }, 'quadOut');
     await this.move(load, 0.4, { x: x + 170, y: y - 90, angle: -300 }, 'quadIn');
   }
@@ -183,5 +176,6 @@ export class level51 extends StoryLevel {
     this.sound('scared');
     swimmer.scaleX = 1;
     await this.move(swimmer, 1, { x: stage.visible.width / 2 + 200 });
+    this.Lose();
   }
 }

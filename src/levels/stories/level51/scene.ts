@@ -1,7 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, effect, figure } from '../../../kit/figures';
-import { holdSign } from '../../../kit/holdSign';
 import { adore, fly, startle, sway, swim } from '../../../kit/motions';
 import { path } from '../../../kit/paths';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
@@ -170,7 +169,7 @@ export const scene = prefab(
       actor('fish', {
         Yu_You: swim(),
         Yu_Tiao: startle(),
-        Yu_Yao_01: adore(0.8),
+        Yu_Yao_01: adore(0.5),
         Yu_Yao_02: sway(1),
       }),
       'Yu_You',
@@ -185,7 +184,6 @@ export const scene = prefab(
     hidden,
     layer(1),
     at(x + nvX * zoom, y + nvY * zoom),
-    speaks('girl'),
     figure(nv, 'Nv_Stand', width),
     node('nvChild', size(230, 150), box(0, 80, 80), dragJiang),
   ),
@@ -201,6 +199,5 @@ export const scene = prefab(
   ),
   node('Shit', hidden, layer(1), picture('peach', 62)),
   node('splash', hidden, layer(1), at(hook.x, -200), figure(effect('splash'), 'animation', 220)),
-  holdSign,
   guangGuang,
 );
