@@ -14,4 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '一闪一踢，匪徒全趴下！',
+  hero: 'Dui',
 };
