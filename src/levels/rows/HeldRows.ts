@@ -15,6 +15,7 @@ export abstract class HeldRows extends StoryLevel {
   /** The board under the finger. */
   currentSelectNode: Node | null = null;
   protected abstract readonly holdSeconds: number;
+  protected override readonly rippleBelow = 0;
   private finger: Point = { x: 0, y: 0 };
   private pressed = 0;
 
@@ -24,7 +25,7 @@ export abstract class HeldRows extends StoryLevel {
     content.on('touchstart', (event) => this.moveComponentStart(event), this);
     content.on('touchend', () => this.moveComponentEnd(), this);
     // The list takes the finger that scrolls it.
-    content.on('touchcancel', () => this.letGo(), this);
+    content.on('touchcancel', () => this.moveComponentEnd(), this);
   }
 
   moveComponentStart(event: TouchEvent): void {
@@ -39,12 +40,6 @@ export abstract class HeldRows extends StoryLevel {
   }
 
   moveComponentEnd(): void {
-    const board = this.currentSelectNode;
-    if (board && !this.isMarked(board)) this.sign?.tellToWait(board);
-    this.letGo();
-  }
-
-  private letGo(): void {
     this.currentSelectNode = null;
     this.sign?.clear();
   }

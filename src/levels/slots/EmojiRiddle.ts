@@ -1,5 +1,5 @@
 // A saying with holes. Two who stand beside it live it already; emoji say the rest.
-import { tween } from '../../stage/tween';
+import { modules } from '../../engines/gameEngine';
 import { type Question, SlotsLevel } from './SlotsLevel';
 import type { SlotTile } from './SlotTile';
 
@@ -11,7 +11,9 @@ export class level72 extends SlotsLevel {
   /** Who runs off then, to the right. */
   leaves = '';
   winSound = 'win';
-  protected override readonly winDelay = 2;
+  winDelayTime = 2;
+  protected override readonly judgesAfter = 0.3;
+  protected override readonly placeSound = 'mainSound/pvb1';
 
   get questions(): Question[] {
     return [{ answer: this.answer }];
@@ -20,39 +22,43 @@ export class level72 extends SlotsLevel {
   protected override opens(): void {
     if (this.canMove) this.sound('ask');
   }
-  protected override asks(): void {}
 
   /** Every hole stands in its place in the saying. */
   protected override lay(): void {}
 
+  override tapTile(tile: SlotTile): void {
+    if (tile.slot < 0) super.tapTile(tile);
+    else this.takeOut(tile);
+  }
+  private takeOut(tile: SlotTile): void {
+    this.follow(tile, this.row.drop(tile, 'away'), '');
+  }
+
   onBtnReCall(): void {
-    if (!this.canMove || this.hadEnd) return;
-    if (!this.ReCall()) this.tells('没有可以撤回的操作');
+    if (!this.canMove || this.hadEnd || this.ReCall()) return;
+    modules().uiControlModule.showMessageBox('没有可以撤回的操作');
   }
 
   /** The last one comes back. */
   ReCall(): boolean {
-    const last = this.row.slots.filter((tile) => tile !== null).at(-1);
-    if (last) this.tapTile(last);
+    const [last] = this.row.latest;
+    if (last) this.takeOut(last);
     return last !== undefined;
   }
 
   /** The emoji become the characters that they stand for. */
   protected override async solved(tiles: SlotTile[]): Promise<void> {
-    for (const [i, { node }] of tiles.entries()) {
-      tween(node).to(0.3, { opacity: 0 }).start();
-      tween(this.child(`hole${i + 1}`))
-        .to(0.3, { opacity: 255 })
-        .start();
-    }
-    await this.wait(0.5);
-    for (const [name, clip] of Object.entries(this.winClips)) this.loop(name, clip);
+    for (const { node } of tiles) void this.move(node, 0.3, { opacity: 0 });
+    await this.together(...tiles.map((_, i) => this.move(`hole${i + 1}`, 0.3, { opacity: 255 })));
     this.sound(this.winSound);
-    await this.wait(1);
+    this.Win(this.winDelayTime);
+    for (const [name, clip] of Object.entries(this.winClips)) this.loop(name, clip);
     if (this.leaves) void this.move(this.leaves, 1.5, { x: 700 }, 'quadIn');
   }
 
-  protected override missed(): void {
-    this.sound(this.misses % 2 ? 'wrong' : 'ask');
+  protected override missed(tiles: SlotTile[]): void {
+    this.sound('mainSound/error');
+    this.sound('wrong');
+    this.sendHome(tiles);
   }
 }

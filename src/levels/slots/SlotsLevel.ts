@@ -30,12 +30,8 @@ const apart = (count: number): number => (count > 6 ? 100 : 114);
 
 export abstract class SlotsLevel extends TileLevel {
   abstract readonly questions: Question[];
-  /** Tiles that mean the same, in pairs. */
-  protected readonly alike: [string, string][] = [];
-  /** Otherwise a button says when the row is done. */
-  protected readonly judgesFullRow: boolean = true;
-  /** Wrong tiles go home by themselves. */
-  protected readonly clearsMisses: boolean = true;
+  /** Seconds until a full row is judged, unless a tile leaves it before. */
+  protected readonly judgesAfter: number = 0;
   /** Every question has slots of its own from the start. */
   protected readonly asksAllAtOnce: boolean = false;
   /** Tiles stay in the tray; what goes to a slot is a copy. */
@@ -44,14 +40,16 @@ export abstract class SlotsLevel extends TileLevel {
   protected readonly reusesTiles: boolean = false;
   /** Slots are as wide as what lies in them, so that their neighbours make room. */
   protected readonly slotsGrow: boolean = false;
-  protected readonly winDelay: number = 1;
-  protected readonly rightSound: string = 'mainSound/pvb1';
-  protected readonly wrongSound: string = 'mainSound/wrong';
-  /** As many as the longest answer needs; the others rest. */
-  slots!: Node;
+  /** A tile came into the row, or left it. */
+  protected readonly placeSound: string = 'mainSound/click';
+  /** What is let go outside the row leaves it without a sound. */
+  protected readonly leavesSilently: boolean = false;
+  /** The slots, as many as the longest answer needs; the others rest. */
+  datiKuang!: Node;
   /** Lies under the slots and is as wide as they are. */
   slotBoard!: Node;
-  tray!: Node;
+  /** The tiles. */
+  fuHaoKuang!: Node;
   row = new Row<SlotTile>(0);
   private sections: Section[] = [];
   /** The slot that a tap emptied last. */
@@ -59,21 +57,22 @@ export abstract class SlotsLevel extends TileLevel {
   private tapped = { face: '', time: 0 };
   /** Which question is open, or was answered last. */
   asked = 0;
-  /** Wrong answers to it. */
-  misses = 0;
 
-  /** Somebody wants an answer. */
-  protected abstract asks(): void;
-  /** What comes of a right one; the next question waits for it. */
-  protected abstract solved(tiles: SlotTile[]): Promise<unknown>;
+  /** Somebody wants an answer; tiles rest until that is said. */
+  protected asks(): unknown {
+    return undefined;
+  }
+  /** What comes of a right answer. The next question waits for it; the last one has to win. */
+  protected abstract solved(tiles: SlotTile[]): unknown;
+  /** What comes of a wrong one; tiles rest meanwhile. */
   protected abstract missed(tiles: SlotTile[]): unknown;
 
   override start(): void {
     super.start();
-    this.ask();
+    void this.locked(() => this.ask());
   }
 
-  private ask(): void {
+  private async ask(): Promise<void> {
     const { questions, asked } = this;
     const open = this.asksAllAtOnce ? [...questions.keys()] : [asked];
     let count = 0;
@@ -83,10 +82,9 @@ export abstract class SlotsLevel extends TileLevel {
       return { question, from, isSolved: false };
     });
     this.row = this.newRow(count);
-    this.misses = 0;
     this.lay(count);
-    this.mark();
-    this.asks();
+    this.reNewSelectEffect();
+    await this.asks();
   }
 
   protected newRow(count: number): Row<SlotTile> {
@@ -95,7 +93,7 @@ export abstract class SlotsLevel extends TileLevel {
 
   /** Shows as many slots as the answer needs. */
   protected lay(count: number): void {
-    for (const [i, slot] of this.slots.children.entries()) {
+    for (const [i, slot] of this.datiKuang.children.entries()) {
       slot.active = i < count;
       slot.x = (i - (count - 1) / 2) * apart(count);
     }
@@ -114,7 +112,8 @@ export abstract class SlotsLevel extends TileLevel {
   override dropTile(tile: SlotTile, place: Point): void {
     const target = this.targetAt(place, tile);
     const moved = typeof target === 'number' ? this.loose(tile) : tile;
-    this.follow(moved, this.row.drop(moved, target));
+    const isSilent = target === 'away' && this.leavesSilently;
+    this.follow(moved, this.row.drop(moved, target), isSilent ? '' : this.placeSound);
   }
 
   /** A quick second tap means another copy only where an answer has two such tiles in a row. */
@@ -155,17 +154,22 @@ export abstract class SlotsLevel extends TileLevel {
     }
   }
 
-  chooseSlot(_event: TouchEvent, slot: string): void {
+  /** The next tapped tile goes there. */
+  chooseSlot(slot: Node): void {
+    const i = this.datiKuang.children.indexOf(slot);
     // The second tap on a tile that has just left.
-    const isLate = this.left.slot === Number(slot) && stage.time - this.left.time < 0.3;
-    if (!this.canMove || this.hadEnd || isLate || !this.row.choose(Number(slot))) return;
+    const isLate = this.left.slot === i && stage.time - this.left.time < 0.3;
+    if (!this.takesChoice || this.hadEnd || isLate || !this.row.choose(i)) return;
     this.sound('mainSound/click');
-    this.mark();
+    this.reNewSelectEffect();
+  }
+  protected get takesChoice(): boolean {
+    return this.canMove;
   }
 
   /** Shows where a tapped tile goes. */
-  protected mark(): void {
-    for (const [i, slot] of this.slots.children.entries()) {
+  reNewSelectEffect(): void {
+    for (const [i, slot] of this.datiKuang.children.entries()) {
       slot.child('xuanZhong').active = i === this.row.current;
     }
   }
@@ -174,7 +178,7 @@ export abstract class SlotsLevel extends TileLevel {
   protected targetAt(place: Point, tile: SlotTile): Target {
     const { units: thumb } = thumbSize;
     const reach = this.row.slotOf(tile) < 0 ? thumb : thumb / 2;
-    const open = this.slots.children
+    const open = this.datiKuang.children
       .map((slot, i) => ({ i, active: slot.active, away: boxDistance(slot.worldBox, place) }))
       .filter(({ i, active, away }) => active && away <= reach && !this.row.closed.has(i));
     // Beside a full one, a free one is meant.
@@ -200,7 +204,7 @@ export abstract class SlotsLevel extends TileLevel {
   }
 
   /** Tiles go where the row has them now; a full row is judged. */
-  private follow(touched: SlotTile, hasChanged: boolean): void {
+  protected follow(touched: SlotTile, hasChanged: boolean, sound = this.placeSound): void {
     if (hasChanged && this.slotsGrow) this.lay(this.row.slots.length);
     for (const tile of this.tiles) {
       const slot = this.row.slotOf(tile);
@@ -208,51 +212,60 @@ export abstract class SlotsLevel extends TileLevel {
       if (tile === touched || hasMoved) void this.settle(tile);
     }
     if (!hasChanged) return;
-    this.mark();
-    this.sound('mainSound/click');
-    if (this.judgesFullRow) this.judgeFull();
-  }
-
-  /** The button that says that the row is done. */
-  submitBtnEvent(_event?: TouchEvent): void {
-    if (!this.canMove || this.hadEnd || this.judgeFull()) return;
-    this.tells('请填完空');
-  }
-
-  private judgeFull(): boolean {
-    const full = this.sections.find(
-      (section) => !section.isSolved && this.tilesOf(section).every((tile) => tile !== null),
-    );
-    if (full) void this.locked(() => this.judge(full)).then(() => this.takeEarly());
-    return full !== undefined;
-  }
-
-  private tilesOf({ question, from }: Section): (SlotTile | null)[] {
-    return this.row.slots.slice(from, from + this.questions[question].answer.length);
+    this.reNewSelectEffect();
+    if (sound) this.sound(sound);
+    this.changed();
   }
 
   protected get tiles(): SlotTile[] {
-    return this.tray.children.flatMap((node) => (node.active && node.get(SlotTile)) || []);
+    return this.fuHaoKuang.children.flatMap((node) => (node.active && node.get(SlotTile)) || []);
   }
 
   override settle(tile: SlotTile): Promise<void> {
     tile.slot = this.row.slotOf(tile);
     if (tile.slot < 0) return tile.goTo(null);
-    const { x, y } = this.slots.children[tile.slot];
-    return tile.goTo({ x: x + this.slots.x, y: y + this.slots.y });
+    const { x, y } = this.datiKuang.children[tile.slot];
+    return tile.goTo({ x: x + this.datiKuang.x, y: y + this.datiKuang.y });
   }
 
   // ---- the verdict
+
+  private changes = 0;
+
+  /** A tile came into the row, or left it. */
+  protected changed(): void {
+    const now = ++this.changes;
+    if (this.judgesAfter === 0) this.judgeFull();
+    else this.scheduleOnce(() => now === this.changes && this.judgeFull(), this.judgesAfter);
+  }
+
+  private get fullSection(): Section | undefined {
+    return this.sections.find(
+      (section) => !section.isSolved && this.tilesOf(section).every((tile) => tile !== null),
+    );
+  }
+  private tilesOf({ question, from }: Section): (SlotTile | null)[] {
+    return this.row.slots.slice(from, from + this.questions[question].answer.length);
+  }
+
+  /** Tiles rest until the answer is taken or refused. Answers whether there was one. */
+  protected judgeFull(): boolean {
+    const { fullSection: full } = this;
+    if (full) void this.locked(() => this.judge(full)).then(() => this.takeEarly());
+    return full !== undefined;
+  }
 
   /** The other tiles look as if they rest, since no finger moves them now. */
   private async judge(section: Section): Promise<void> {
     const tiles = this.tilesOf(section) as SlotTile[];
     const others = this.tiles.filter(({ slot }) => slot < 0);
     this.asked = section.question;
-    await this.wait(0.3);
     for (const { node } of others) node.opacity = 150;
     if (this.isRight(tiles.map(({ face }) => face))) await this.accept(tiles, section);
-    else await this.refuse(tiles);
+    else {
+      this.early = [];
+      await this.missed(tiles);
+    }
     for (const { node } of others) node.opacity = 255;
   }
 
@@ -260,29 +273,14 @@ export abstract class SlotsLevel extends TileLevel {
     const { answer, or = [] } = this.questions[this.asked];
     return [answer, ...or].some((row) => [...row].every((face, i) => this.fits(faces[i], face)));
   }
-
-  private fits(face: string, wanted: string): boolean {
-    const means = (pair: string[]) => pair.includes(face) && pair.includes(wanted);
-    return face === wanted || this.alike.some(means);
+  protected fits(face: string, wanted: string): boolean {
+    return face === wanted;
   }
 
-  /** Whether all of a right answer is there, in another order. */
-  private isMixedUp(faces: string[]): boolean {
-    const { answer, or = [] } = this.questions[this.asked];
-    return [answer, ...or].some((row) => {
-      const left = [...faces];
-      return [...row].every((wanted) => {
-        const i = left.findIndex((face) => this.fits(face, wanted));
-        if (i >= 0) left.splice(i, 1);
-        return i >= 0;
-      });
-    });
-  }
-
-  /** The name of what is said to a wrong answer: nothing else is missing, no, or a hint. */
-  protected replyTo(tiles: SlotTile[]): string {
-    if (this.isMixedUp(tiles.map(({ face }) => face))) return 'order';
-    return this.misses % 2 ? 'lost' : `hint${this.asked + 1}`;
+  /** The question that was just answered was the last one. */
+  protected get isLast(): boolean {
+    if (this.asksAllAtOnce) return this.sections.every(({ isSolved }) => isSolved);
+    return this.asked === this.questions.length - 1;
   }
 
   private async accept(tiles: SlotTile[], section: Section): Promise<void> {
@@ -290,40 +288,30 @@ export abstract class SlotsLevel extends TileLevel {
     for (const i of tiles.keys()) this.row.closed.add(section.from + i);
     // A wide one lies in two slots.
     for (const [i, tile] of [...new Set(tiles)].entries()) tile.hop(i * 0.09);
-    await this.hears(this.rightSound);
     await this.solved(tiles);
-    if (this.sections.some(({ isSolved }) => !isSolved)) return;
-    const next = this.asksAllAtOnce ? this.questions.length : this.asked + 1;
-    if (next === this.questions.length) return this.Win(this.winDelay);
-    this.asked = next;
+    if (this.hadEnd || this.asksAllAtOnce) return;
+    this.asked++;
     this.clear(tiles);
-    this.ask();
+    await this.ask();
   }
 
-  private clear(tiles: SlotTile[]): void {
+  protected clear(tiles: SlotTile[]): void {
     this.row = new Row(0);
     for (const tile of tiles) {
-      if (this.reusesTiles) void this.settle(tile);
+      if (tile.isCopy) tile.node.destroy();
+      else if (this.reusesTiles) void this.settle(tile);
       else tile.node.active = false;
     }
   }
 
-  /** Those of a wrong answer that go home. */
-  protected wrongOnes(tiles: SlotTile[]): SlotTile[] {
-    return tiles;
-  }
-
-  private async refuse(tiles: SlotTile[]): Promise<void> {
+  /** Wrong ones shake their heads. */
+  protected refuse(tiles: SlotTile[]): void {
     for (const tile of new Set(tiles)) tile.refuse();
-    this.early = [];
-    await this.hears(this.wrongSound);
-    this.misses++;
-    await this.missed(tiles);
-    if (!this.clearsMisses || this.hadEnd) return;
-    const wrong = this.wrongOnes(tiles);
-    for (const tile of wrong) this.row.drop(tile, 'away');
+  }
+  protected sendHome(tiles: SlotTile[]): void {
+    for (const tile of tiles) this.row.drop(tile, 'away');
     if (this.slotsGrow) this.lay(this.row.slots.length);
-    this.mark();
-    await Promise.all([...new Set(tiles)].map((tile) => this.settle(tile)));
+    this.reNewSelectEffect();
+    for (const tile of this.tiles) if (tile.slot >= 0) void this.settle(tile);
   }
 }

@@ -1,4 +1,6 @@
 // A row that is judged when a button says so. Until then every tile in it can still be another one.
+
+import { modules } from '../../engines/gameEngine';
 import { boxDistance } from '../../stage/geometry';
 import { thumbSize } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
@@ -6,14 +8,25 @@ import { SlotsLevel } from './SlotsLevel';
 import type { SlotTile } from './SlotTile';
 
 export abstract class SubmitLevel extends SlotsLevel {
-  protected override readonly judgesFullRow = false;
-  protected override readonly clearsMisses = false;
+  protected override changed(): void {}
 
-  /** A full row takes one more: the last one makes way. */
-  override tapTile(tile: SlotTile): void {
-    const [last] = this.row.latest;
-    if (this.row.current >= 0 || tile.slot >= 0 || !last) super.tapTile(tile);
-    else this.dropTile(tile, this.slots.children[last.slot].worldPosition);
+  /** The button that says that the row is done. Whatever comes of it, tiles rest for a second. */
+  submitBtnEvent(_event: TouchEvent): void {
+    if (!this.canMove || this.hadEnd) return;
+    if (this.judgeFull()) return;
+    this.tells('请填完空');
+    void this.locked(() => this.wait(1));
+  }
+  protected override get takesChoice(): boolean {
+    return true;
+  }
+
+  /** The row stays as it is. */
+  protected override missed(tiles: SlotTile[]): unknown {
+    this.refuse(tiles);
+    this.sound('mainSound/error');
+    modules().uiControlModule.showMessageBox('答案错误');
+    return this.wait(1);
   }
 
   /** Who taps a thumb beside a tile in the row takes it out. */

@@ -1,13 +1,12 @@
 // A level whose tiles are tapped or carried; what comes of that is up to it.
 import { managers, modules } from '../../engines/gameEngine';
 import type { Point } from '../../stage/geometry';
-import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { SlotTile } from './SlotTile';
 
 export abstract class TileLevel extends StoryLevel {
-  private silentUntil = 0;
+  protected override readonly rippleBelow: number = 0;
 
   abstract tapTile(tile: SlotTile): void;
   abstract dropTile(tile: SlotTile, place: Point): void;
@@ -28,11 +27,9 @@ export abstract class TileLevel extends StoryLevel {
     this.Lose(3);
   }
 
-  /** A short message. Fingers that go on pressing see it once. */
+  /** A short message: something can't be done. */
   protected tells(message: string): void {
     this.sound('mainSound/tuoline');
-    if (stage.time < this.silentUntil) return;
-    this.silentUntil = stage.time + 1.5;
     modules().uiControlModule.showMessageBox(message);
   }
 

@@ -1,12 +1,13 @@
 // How slots and tiles look, and where they lie: slots across the middle, tiles below them.
 
 import { button, click } from '../../stage/button';
-import { Label } from '../../stage/looks';
-import { at, hidden, layer, type NodeData, node, ref, use } from '../../stage/scene';
+import { Label, Plate } from '../../stage/looks';
+import { at, hidden, layer, type NodeData, node, opacity, ref, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
-import { SlotsLevel } from './SlotsLevel';
+import { named } from '../baseScript/named';
 import { SlotTile } from './SlotTile';
+import { suanShuKuang } from './suanShuKuang';
 
 const hollow = { light: '#e6cf9f', dark: '#f4e3bd', rim: '#e6cf9f', edge: '#cfae70' };
 
@@ -28,6 +29,15 @@ export interface Tray {
   bottom?: number;
   /** Its size in a slot, as a share of that in the tray. */
   inSlot?: number;
+  /** The class that a tile is known by. */
+  tilePiece?: string;
+}
+
+interface Board extends Tray {
+  slots: number;
+  y: number;
+  /** The class that a slot is known by. */
+  slotPiece?: string;
 }
 
 /** Tiles that look alike have names of their own: "rose", "rose 2". */
@@ -47,14 +57,20 @@ const faceOf = (face: string, size: number, colour = ink): NodeData =>
     : node('face', at(0, 3), text(face, size * 0.62, { ink: colour }));
 
 /** Where a level finds its board. */
-export const boardParts = { slots: ref('slots'), slotBoard: ref('slotBoard'), tray: ref('tray') };
+export const boardParts = {
+  datiKuang: ref('slots'),
+  slotBoard: ref('slotBoard'),
+  fuHaoKuang: ref('tray'),
+};
 
-export const slot = (i: number, size: number, x = 0, y = 0): NodeData =>
+/** The last word is the class that it is known by. */
+export const slot = (i: number, size: number, x = 0, y = 0, slotPiece = 'suanShuKuang'): NodeData =>
   node(
     `slot${i + 1}`,
     at(x, y),
     plate(size, size, hollow, flat),
-    button(click(SlotsLevel, 'chooseSlot', `${i}`)),
+    use(named(slotPiece, suanShuKuang)),
+    button(click(suanShuKuang, 'suanShuKuangBtnEvent')),
     node('xuanZhong', hidden, plate(size, size, lit, flat)),
   );
 
@@ -66,7 +82,9 @@ export function tray({
   space,
   bottom = lowest,
   inSlot = 1,
+  tilePiece = 'SlotTile',
 }: Tray): NodeData {
+  const piece = named(tilePiece, SlotTile);
   const rows = Math.ceil(tiles.length / columns);
   const step = tile + space;
   const names = namesOf(tiles);
@@ -90,18 +108,34 @@ export function tray({
         plate(tile, tile, paints.white, { radius: 22, depth: 8 }),
         ...(inks ? [node('xuanzhong', hidden, plate(tile, tile, lit, flat))] : []),
         faceOf(face, tile, inks?.[i]),
-        use(SlotTile, { face, slotScale: inSlot }),
+        use(piece, { face, slotScale: inSlot }),
       ),
     ),
   );
 }
 
 /** A row of slots over the tray, as many as the longest answer needs. */
-export const board = ({ slots, y, ...rest }: Tray & { slots: number; y: number }): NodeData[] => [
+export const board = ({ slots, y, slotPiece, ...rest }: Board): NodeData[] => [
   node('slotBoard', at(0, y), plate(500, rest.tile + 34, paints.cream, { radius: 34 })),
-  node('slots', at(0, y + 2), ...Array.from({ length: slots }, (_, i) => slot(i, rest.tile + 4))),
+  node(
+    'slots',
+    at(0, y + 2),
+    ...Array.from({ length: slots }, (_, i) => slot(i, rest.tile + 4, 0, 0, slotPiece)),
+  ),
   tray(rest),
 ];
+
+/** The same with a frame that shows how an answer was taken. */
+export function roundBoard(data: Board): NodeData[] {
+  const [{ words }, ...rest] = board(data);
+  return [node('bgImage', node('gezi', ...words)), ...rest];
+}
+export const roundParts = {
+  ...boardParts,
+  slotBoard: ref('bgImage/gezi'),
+  gezi: ref('bgImage/gezi', Plate),
+  title: ref('title', Label),
+};
 
 const dot = (name: string, x: number, y: number, width: number) =>
   node(name, at(x, y), area(width, width, '#fff8e4', width / 2));
@@ -110,6 +144,7 @@ const dot = (name: string, x: number, y: number, width: number) =>
 export const thought = node(
   'thought',
   at(0, 378),
+  opacity(0),
   plate(500, 108, paints.cream, { radius: 54 }),
   node('dots', dot('near', -150, -76, 30), dot('far', -186, -104, 18)),
   node('words', at(0, 3), text('', 58, { ink })),

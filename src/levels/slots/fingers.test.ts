@@ -5,7 +5,6 @@ import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
 import { drag, type Step, tap } from '../../play/script';
-import { audio } from '../../stage/audio';
 import { errors } from '../../stage/errors';
 import { SlotsLevel } from './SlotsLevel';
 import { SlotTile } from './SlotTile';
@@ -66,12 +65,11 @@ test.each<[string, string, string, Step[]]>([
     [...[...'美人计空城'].map((face) => tap(face, 1, 0.25)), ready],
   ],
   [
-    'a sign for which there is no room takes the place of the last one',
+    'a sign for which there is no room stays where it is',
     'level160',
-    '×÷−',
+    '×÷+',
     ['×', '÷', '+', '−'].map((sign) => tap(sign)),
   ],
-  ['so does a number', 'level176', '13', ['1', '2', '3'].map((number) => tap(number))],
   [
     'a thumb beside a sign takes it out',
     'level160',
@@ -81,9 +79,9 @@ test.each<[string, string, string, Step[]]>([
   ['beside a slot counts', 'level160', '-+-', [drag('+', ['slot2', 10, -90])]],
   ['far from all slots does not', 'level160', '---', [drag('+', ['slot2', 0, -160])]],
   [
-    'a wrong last sign leaves the others where they are',
+    'a wrong saying goes home as a whole',
     'level209',
-    '美人------------',
+    '--------------',
     [...[...'美人为'].map((face) => tap(face, 1, 0.25)), ready],
   ],
   [
@@ -100,25 +98,4 @@ test.each<[string, string, string, Step[]]>([
   ],
 ])('%s', async (_, level, row, steps) => {
   expect(await rowAfter(level, ...steps)).toBe(row);
-});
-
-test.each<[string, string, string]>([
-  ['level173', 'cow-face,musical-keyboard,tiger-face,tiger-face 2,horse-face,horse-face 2', '顺序'],
-  ['level173', 'cow-face,musical-keyboard,tiger-face,swan,horse-face,horse-face 2', '看不懂'],
-  ['level174', 'goose,goose 2,goose 3,crescent-moon,bed,sparkles', '顺序'],
-  ['level218', '狗,飞,鸡,跳', '顺序'],
-])('in %s, the last row of "%s" hears about "%s"', async (name, faces, said) => {
-  await openForTest(name);
-  const player = new Player();
-  await player.pass(1);
-  const heard = new Set<string>();
-  for (const face of faces.split(',')) {
-    await ready.run(player);
-    await tap(face, 1, 0.25).run(player);
-  }
-  for (let i = 0; i < 20; i++) {
-    await player.pass(0.1);
-    for (const { text = '' } of audio.speaking) heard.add(text);
-  }
-  expect([...heard].join()).toContain(said);
 });

@@ -7,6 +7,8 @@ import { TileLevel } from './TileLevel';
 export const ready: Step = {
   words: 'wait for the next question',
   async run(player) {
+    // A full row is judged when its last tile has landed.
+    await player.pass(0.35);
     await player.until(
       () => {
         const level = player.find('LevelNode')?.getBelow(TileLevel);

@@ -6,12 +6,18 @@ import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { pill } from '../../XqModuleRes/frame/words';
 import { slot } from './board';
-import { SlotsLevel } from './SlotsLevel';
+import { SubmitLevel } from './SubmitLevel';
 
 const step = 80;
 const hole = 92;
 
-export function sumBoard(numbers: number[], result: number, y: number): NodeData[] {
+/** The last word is the class that a slot is known by. */
+export function sumBoard(
+  numbers: number[],
+  result: number,
+  y: number,
+  slotPiece: string,
+): NodeData[] {
   const holes = numbers.length - 1;
   // The result stands to the right of it all.
   const left = -holes * step - 75;
@@ -25,7 +31,7 @@ export function sumBoard(numbers: number[], result: number, y: number): NodeData
     node(
       'slots',
       at(0, y),
-      ...Array.from({ length: holes }, (_, i) => slot(i, hole, x(2 * i + 1))),
+      ...Array.from({ length: holes }, (_, i) => slot(i, hole, x(2 * i + 1), 0, slotPiece)),
     ),
   ];
 }
@@ -38,5 +44,5 @@ export const submit = (words: string, y: number): NodeData =>
     96,
     paints.gold,
     at(0, y),
-    button(tap, click(SlotsLevel, 'submitBtnEvent')),
+    button(tap, click(SubmitLevel, 'submitBtnEvent')),
   );

@@ -3,15 +3,33 @@ import { SlotsLevel } from '../slots/SlotsLevel';
 import type { SlotTile } from '../slots/SlotTile';
 
 export abstract class WordsLevel extends SlotsLevel {
-  protected override readonly rightSound: string = 'mainSound/zaojuwin';
+  protected readonly rightSound: string = 'mainSound/zaojuwin';
+  protected readonly wrongSound: string = 'mainSound/wrong';
+  private misses = 0;
 
   protected override opens(): void {
     if (this.canMove && this.misses === 0) this.sound('sound/asks');
   }
-  protected override asks(): void {}
+
+  protected override async solved(tiles: SlotTile[]): Promise<void> {
+    await this.hears(this.rightSound);
+    await this.takes(tiles);
+  }
+  /** What somebody has to say to a right row. */
+  protected abstract takes(tiles: SlotTile[]): Promise<void>;
+
+  protected override async missed(tiles: SlotTile[]): Promise<void> {
+    this.refuse(tiles);
+    await this.hears(this.wrongSound);
+    this.replies(tiles);
+    if (!this.hadEnd) this.sendHome(this.wrongOnes(tiles));
+  }
+  /** Those of a wrong row that go home. */
+  protected abstract wrongOnes(tiles: SlotTile[]): SlotTile[];
 
   /** Whoever is wrong once sees where, and hears what the words say; after that it is over. */
-  protected override missed(tiles: SlotTile[]): void {
+  protected replies(tiles: SlotTile[]): void {
+    this.misses++;
     const text = this.written(tiles);
     const [joke, why] = Object.entries(this.silly).find(([one]) => text.includes(one)) ?? [];
     if (this.misses === 1) {

@@ -8,15 +8,13 @@ import { paints } from '../../../XqModuleRes/frame/paints';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { opposites } from './opposites';
 
-/** So many boards can be seen at first. */
-const inView = 6;
-
 export class level222 extends StoryLevel {
   /** The boards. */
   daanNode: Node | null = null;
   currentYesNum = 0;
   /** Handed in: nothing turns any more. */
   isPlaySound = false;
+  protected override readonly rippleBelow = 0;
   private readonly turned = new Set<number>();
 
   protected override opens(): void {
@@ -38,27 +36,21 @@ export class level222 extends StoryLevel {
     this.sound('mainSound/click');
     void this.turn(board, ...opposites[i][1]);
     void this.parrot('talks');
-    if (this.currentYesNum === inView) void this.lures();
   }
 
-  /** There is more further down, so the parrot says that there is nothing. */
-  private async lures(): Promise<void> {
-    await this.wait(1.3);
-    if (this.isPlaySound || this.currentYesNum > inView) return;
-    this.interrupt('lure');
-    wiggle(this.child('submit'));
-    void this.parrot('talks');
-  }
-
+  /** What stands on the board gives way to what stands on its back. */
   private async turn(board: Node, words: string, icon: string): Promise<void> {
-    await this.move(board, 0.15, { scaleX: 0 });
+    const front = [board.child('daanLabel'), board.child('icon')];
+    const become = (scale: number) =>
+      this.together(...front.map((part) => this.move(part, 0.3, { scale })));
+    await become(0);
     const [face, label] = [board.get(Plate), board.child('daanLabel').get(Label)];
     if (face) face.paint = paints.sky;
     if (label) label.text = words;
     const look = board.child('icon').get(Sprite);
     if (look) look.picture = icon;
     this.sound('mainSound/pvb1');
-    await this.move(board, 0.25, { scaleX: 1 }, 'backOut');
+    await become(1);
   }
 
   private async parrot(clip: string): Promise<void> {
@@ -78,13 +70,14 @@ export class level222 extends StoryLevel {
     this.isPlaySound = true;
     const isAll = this.currentYesNum === opposites.length;
     this.interrupt(isAll ? 'won' : 'lost');
+    this.sound('mainSound/click');
     this.loop('parrot', 'laughs');
     this.loop('boy', isAll ? 'cheers' : 'cries');
     if (isAll) {
-      this.Win(2.4);
+      this.Win(2);
       return;
     }
-    await this.wait(2);
+    await this.wait(1);
     this.directLose();
   }
 }

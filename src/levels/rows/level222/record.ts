@@ -19,5 +19,4 @@ export const level: LevelFile = {
   },
   winLine: '鹦鹉：你输了！嘿嘿，反着听！',
   hero: 'parrot',
-  loseLine: '鹦鹉：都翻完啦！……反着听！',
 };

@@ -2,10 +2,9 @@ import { type Sound, say } from '../../../kit/sounds';
 import { opposites } from './opposites';
 
 export const sounds: Record<string, Sound> = {
-  begin: say('它老唱反调！全翻过来！', 'boy'),
-  boy: say('一块也别漏！', 'boy'),
+  begin: say('它老跟我唱反调！', 'boy'),
+  boy: say('我说东，它说西！', 'boy'),
   parrot: say('我从来不顶嘴！', 'tiny'),
-  lure: say('没啦没啦！快交卷！', 'tiny'),
   won: say('你输了！你输了！', 'tiny'),
   lost: say('都翻完啦！没有啦！', 'tiny'),
 };

@@ -16,5 +16,4 @@ export const level: LevelFile = {
     loseText: '灯会散场了，明年再来？',
   },
   winLine: '五盏灯笼全点亮，火眼金睛就是你！',
-  loseLine: '灯会散场了，灯谜还没猜完！',
 };

@@ -1,13 +1,14 @@
 // What the pictures say aloud is the answer, or sounds like it.
 interface Riddle {
   pictures: string[];
-  kind: string;
+  /** Stands in the title of the page; the first one has that of the level. */
+  kind?: string;
   answer: string[];
   means: string;
 }
 
 export const riddles: Riddle[] = [
-  { pictures: ['fire', 'automobile'], kind: '打一种车', answer: [...'火车'], means: '火车' },
+  { pictures: ['fire', 'automobile'], answer: [...'火车'], means: '火车' },
   {
     pictures: ['pear', 'rock', 'sewing-needle'],
     kind: '打一人名',

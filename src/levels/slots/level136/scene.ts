@@ -27,7 +27,7 @@ const pictures = ({ pictures }: (typeof riddles)[number], i: number) =>
 
 export const scene = prefab(
   'Level_136',
-  use(level136, { md, ...boardParts, words: ref('riddle/words', Label) }),
+  use(level136, { md, ...boardParts, zhengqueDaAn: ref('zhengqueDaAn', Label) }),
   size(750, 1334),
   node('backdrop', backdrop('lantern-street')),
   node(
@@ -47,16 +47,21 @@ export const scene = prefab(
     button(click(level136, 'poke', 'poke-girl')),
   ),
   node('sheet', at(0, 338), plate(520, 196, paper, { radius: 28, depth: 12 })),
-  node(
-    'riddle',
-    at(0, 342),
-    ...riddles.map(pictures),
-    node('words', at(0, -60), text('', 38, { ink: '#b8322a' })),
-  ),
+  node('riddle', at(0, 342), ...riddles.map(pictures)),
+  node('zhengqueDaAn', at(0, 282), text('', 38, { ink: '#b8322a' })),
   ...riddles.map((_, i) =>
     node(`lantern${i + 1}`, opacity(110), at((i - 2) * 76, 130), picture('red-paper-lantern', 62)),
   ),
   clock(0, 30, { timer: 'miniGames' }),
-  ...board({ slots: 4, y: -138, tiles, columns: 6, tile: 92, space: 10 }),
+  ...board({
+    slots: 4,
+    y: -138,
+    tiles,
+    columns: 6,
+    tile: 92,
+    space: 10,
+    slotPiece: 'revokeDaAn',
+    tilePiece: 'dragKanTu_136',
+  }),
   guangGuang,
 );

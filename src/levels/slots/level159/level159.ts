@@ -5,26 +5,27 @@ import { pieces } from './pieces';
 
 export class level159 extends SlotsLevel {
   readonly questions = [{ answer: pieces }];
-  protected override readonly clearsMisses = false;
+  protected override readonly leavesSilently = true;
 
   override start(): void {
-    shuffle(this.tray);
+    shuffle(this.fuHaoKuang);
     super.start();
   }
 
   protected override opens(): void {
     if (this.canMove) this.sound('ask');
   }
-  protected override asks(): void {}
   /** The photo has a frame. */
   protected override lay(): void {}
-  protected override missed(): void {}
 
-  protected override async solved(): Promise<void> {
+  protected override solved(): void {
+    this.sound('mainSound/zaojuwin');
+    this.Win(2);
     this.loop('grandma', 'moved');
     this.loop('cat', 'glad');
     this.sound('purr');
     this.sound('found');
-    await this.wait(2);
   }
+  /** Nobody says that a piece is wrong. */
+  protected override missed(): void {}
 }

@@ -1,4 +1,4 @@
-import { drag, goesOn, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, tap, wins } from '../../../play/script';
 import { ready } from '../solve';
 import { pieces } from './pieces';
 
@@ -8,8 +8,6 @@ export const plays = [
     'two of them changed places',
     ready,
     ...['piece2', 'piece1', ...pieces.slice(2)].map((name) => tap(name)),
-    wait(2),
-    ready,
     drag('piece1', 'slot1'),
   ),
   goesOn('the cat knows nothing', tap('cat'), tap('grandma'), drag('piece3', 'cat')),

@@ -6,6 +6,7 @@ import { button, click } from '../../../stage/button';
 import { at, layer, node, prefab, size, use } from '../../../stage/scene';
 import { picture, plate } from '../../../stage/words';
 import { paints } from '../../../XqModuleRes/frame/paints';
+import { named } from '../../baseScript/named';
 import { boardParts, slot } from '../board';
 import { SlotTile } from '../SlotTile';
 import { level159 } from './level159';
@@ -28,7 +29,7 @@ export const scene = prefab(
     'slots',
     at(80, 230),
     ...pieces.map((_, i) =>
-      slot(i, side - 2, ((i % 3) - 1) * side, (1 - Math.floor(i / 3)) * side),
+      slot(i, side - 2, ((i % 3) - 1) * side, (1 - Math.floor(i / 3)) * side, 'daanKuang'),
     ),
   ),
   node(
@@ -55,7 +56,7 @@ export const scene = prefab(
         face,
         place(i),
         picture(face, side * small),
-        use(SlotTile, { face, slotScale: 1 / small }),
+        use(named('dragMove_159', SlotTile), { face, slotScale: 1 / small }),
       ),
     ),
   ),

@@ -27,22 +27,21 @@ export class level160 extends SumLevel {
   protected override opens(): void {
     if (this.canMove) this.sound('order');
   }
-  protected override asks(): void {}
 
-  protected override async solved(): Promise<void> {
-    await this.serve(this.sum.result);
+  protected override solved(): void {
+    this.sound('mainSound/zaojuwin');
+    this.Win(2);
+    this.serve(this.sum.result);
     this.loop('boy', 'glad');
     this.sound('right');
-    await this.wait(1.8);
   }
 
   protected override async missed(tiles: SlotTile[]): Promise<void> {
     const value = this.comesTo(tiles.map(({ face }) => face));
-    await this.serve(value);
+    this.serve(value);
     this.loop('boy', 'puzzled');
     this.sound(this.remarkOn(value));
-    await this.wait(1.6);
-    this.clearTable();
+    await super.missed(tiles);
     this.loop('boy', 'rest');
   }
 
@@ -54,44 +53,32 @@ export class level160 extends SumLevel {
   }
 
   /** The lid makes way for the buns. */
-  private lift(): void {
+  private async lift(): Promise<void> {
     const lid = this.child('steamer/lid');
     const { y } = lid;
-    tween(lid)
-      .to(0.25, { y: y + 70, angle: 14 }, 'quadOut')
-      .wait(0.5)
-      .to(0.3, { y, angle: 0 }, 'bounceOut')
-      .start();
-  }
-
-  /** Buns rain on the table, one after the other. */
-  private async serve(value: number): Promise<void> {
     this.loop('aunt', 'serve');
-    this.lift();
-    const buns = this.child('buns').children.slice(0, Math.max(0, Math.ceil(value)));
-    const falls = buns.map((bun, i) => {
-      const { x, y } = bun;
-      Object.assign(bun, { active: true, opacity: 0, y: y + 260, scaleX: 1 });
-      // Half a bun is a bun cut in two.
-      if (i === Math.floor(value)) bun.scaleX = value % 1;
-      return tween(bun)
-        .wait(0.09 * i)
-        .set({ opacity: 255 })
-        .call(() => this.sound('bun'))
-        .to(0.3, { x, y }, 'bounceOut')
-        .play();
-    });
-    await Promise.all(falls);
+    await tween(lid)
+      .to(0.25, { y: y + 70, angle: 14 }, 'quadOut')
+      .wait(0.4)
+      .to(0.3, { y, angle: 0 }, 'bounceOut')
+      .play();
     this.loop('aunt', 'rest');
   }
 
-  private clearTable(): void {
-    for (const bun of this.child('buns').children.filter(({ active }) => active)) {
+  /** Buns rain on the table, and all of them lie there before the next sum is handed in. */
+  private serve(value: number): void {
+    void this.lift();
+    for (const [i, bun] of this.child('buns').children.entries()) {
+      bun.active = i < value;
+      if (!bun.active) continue;
+      const { x, y } = bun;
+      // Half a bun is a bun cut in two.
+      Object.assign(bun, { opacity: 0, y: y + 260, scaleX: Math.min(1, value - i) });
       tween(bun)
-        .to(0.2, { opacity: 0 })
-        .call(() => {
-          bun.active = false;
-        })
+        .wait(0.034 * i)
+        .set({ opacity: 255 })
+        .call(() => this.sound('bun'))
+        .to(0.3, { x, y }, 'bounceOut')
         .start();
     }
   }

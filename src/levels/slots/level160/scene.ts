@@ -66,8 +66,16 @@ export const scene = prefab(
     node('lid', at(0, 122), anchor(0.5, 0), picture('steamer-lid', 166)),
   ),
   node('buns', at(0, -36), ...Array.from({ length: most }, (_, i) => bun(i))),
-  ...sumBoard(numbers, result, 372),
-  tray({ tiles, columns: 4, tile: 116, space: 26, bottom: -368, inSlot: 0.78 }),
+  ...sumBoard(numbers, result, 372, 'suanShuKuang'),
+  tray({
+    tiles,
+    columns: 4,
+    tile: 116,
+    space: 26,
+    bottom: -368,
+    inSlot: 0.78,
+    tilePiece: 'dragMove_160',
+  }),
   submit('出锅！', -450),
   guangGuang,
 );

@@ -1,21 +1,14 @@
 import { drag, goesOn, tap, wait, wins } from '../../../play/script';
 import { ready, solver } from '../solve';
-import { alike, questions, tiles } from './questions';
+import { questions, tiles } from './questions';
 
-const solve = (means = (face: string) => face) => {
+const solve = () => {
   const tapped = solver(tiles);
-  return questions.flatMap(({ answer }) => tapped(answer.map(means)));
+  return questions.flatMap(({ answer }) => tapped(answer));
 };
-const otherwise = questions
-  .map(({ answer, or = [] }) => [...(or[0] ?? answer)])
-  .flatMap(solver(tiles));
-const other = (face: string) =>
-  alike.find((pair) => pair.includes(face))?.find((one) => one !== face) ?? face;
 
 export const plays = [
   wins('six messages', ...solve()),
-  wins('all that means the same changes places', ...solve(other)),
-  wins('said the other way round', ...otherwise),
   wins(
     'after wrong ones',
     ready,

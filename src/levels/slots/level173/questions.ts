@@ -7,48 +7,28 @@ interface Message extends Question {
 }
 
 export const questions: Message[] = [
-  {
-    says: '对牛弹琴',
-    from: 'grandma',
-    answer: ['cow-face', 'musical-keyboard'],
-    or: [['musical-keyboard', 'cow-face']],
-  },
+  { says: '对牛弹琴', from: 'grandma', answer: ['cow-face', 'musical-keyboard'] },
   {
     says: '马马虎虎',
     from: 'grandpa',
     answer: ['horse-face', 'horse-face', 'tiger-face', 'tiger-face'],
   },
-  {
-    says: '鲜花插在牛粪上',
-    from: 'grandma',
-    answer: ['rose', 'cow-face', 'pile-of-poo'],
-    or: [['cow-face', 'pile-of-poo', 'rose']],
-  },
+  { says: '鲜花插在牛粪上', from: 'grandma', answer: ['rose', 'cow-face', 'pile-of-poo'] },
   {
     says: '癞蛤蟆想吃天鹅肉',
     from: 'grandpa',
     answer: ['frog', 'thought-balloon', 'fork-and-knife', 'swan'],
-    or: [['frog', 'thought-balloon', 'swan', 'fork-and-knife']],
   },
   {
     says: '刀子嘴，豆腐心',
     from: 'grandma',
     answer: ['kitchen-knife', 'mouth', 'tofu', 'red-heart'],
-    or: [['tofu', 'red-heart', 'kitchen-knife', 'mouth']],
   },
   {
     says: '花好月圆',
     from: 'grandpa',
     answer: ['rose', 'thumbs-up', 'full-moon', 'hollow-red-circle'],
-    or: [['full-moon', 'hollow-red-circle', 'rose', 'thumbs-up']],
   },
-];
-
-/** Who wants to eat thinks of it or loves it, with a fork or with the mouth. */
-export const alike: [string, string][] = [
-  ['thought-balloon', 'red-heart'],
-  ['fork-and-knife', 'mouth'],
-  ['full-moon', 'hollow-red-circle'],
 ];
 
 /** As they lie there, mixed. */

@@ -46,6 +46,14 @@ export const scene = prefab(
   sits('grandpa', 165),
   node('hearts', hidden, at(0, 190), figure(effect('hearts'), 'animation', 420)),
   thought,
-  ...board({ slots: 4, y: -138, tiles, columns: 7, tile: 92, space: 10 }),
+  ...board({
+    slots: 4,
+    y: -138,
+    tiles,
+    columns: 7,
+    tile: 92,
+    space: 10,
+    tilePiece: 'dragEmoji',
+  }),
   guangGuang,
 );

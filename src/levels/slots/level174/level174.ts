@@ -2,15 +2,13 @@
 import { tween } from '../../../stage/tween';
 import { EmojiLevel } from '../EmojiLevel';
 import type { SlotTile } from '../SlotTile';
-import { questions } from './questions';
+import { alike, questions } from './questions';
 
 const geese = ['goose1', 'goose2', 'goose3'];
 
 export class level174 extends EmojiLevel {
   readonly questions = questions;
-  protected override readonly alike: [string, string][] = [
-    ['speaker-high-volume', 'musical-notes'],
-  ];
+  protected override readonly pause = 0.1;
   /** What each verse brings. */
   private readonly wonders = [
     () => this.geeseCome(),
@@ -33,19 +31,24 @@ export class level174 extends EmojiLevel {
     if (this.asked === 0 && this.canMove) this.sound('poke-poet');
   }
 
-  protected override asks(): void {
-    this.think(questions[this.asked].says, 'left');
+  protected override asks(): Promise<void> {
     this.loop('boat/poet', 'think');
+    return this.think(questions[this.asked].says, 'left');
+  }
+
+  protected override fits(face: string, wanted: string): boolean {
+    return face === wanted || alike.some((pair) => pair.includes(face) && pair.includes(wanted));
   }
 
   protected override async solved(tiles: SlotTile[]): Promise<void> {
     this.loop('boat/poet', 'proud');
-    await this.send(tiles, { x: 105, y: 60 });
+    this.send(tiles, { x: 105, y: 60 });
+    void this.wonders[this.asked]();
+    await this.hears('mainSound/pvb1');
     this.loop('boat/boy', 'recite');
-    const wonder = this.wonders[this.asked]();
     await this.hears(`${this.asked + 1}`);
-    this.loop('boat/boy', 'rest');
-    await wonder;
+    if (this.isLast) this.Win(1);
+    else this.loop('boat/boy', 'rest');
   }
 
   private async geeseCome(): Promise<void> {
@@ -86,7 +89,8 @@ export class level174 extends EmojiLevel {
 
   /** He stops the car to look at the maples. On a lake. */
   private async carComes(): Promise<void> {
-    for (const name of ['slotBoard', 'slots', 'tray']) void this.move(name, 0.3, { opacity: 0 });
+    for (const name of ['thought', 'slotBoard', 'slots', 'tray'])
+      void this.move(name, 0.3, { opacity: 0 });
     void this.play('backdrop', 'nightfall');
     const car = this.child('car');
     car.x = 560;
@@ -104,7 +108,8 @@ export class level174 extends EmojiLevel {
     await this.move(car, 1, { y: car.y - 90, angle: 24 });
   }
 
-  protected override missed(tiles: SlotTile[]): void {
-    this.sound(this.replyTo(tiles));
+  protected override missed(tiles: SlotTile[]): Promise<void> {
+    this.sound('lost');
+    return super.missed(tiles);
   }
 }

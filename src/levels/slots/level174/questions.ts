@@ -10,7 +10,6 @@ export const questions: Verse[] = [
   {
     says: '床前明月光',
     answer: ['bed', 'crescent-moon', 'sparkles'],
-    or: [['bed', 'sparkles', 'crescent-moon']],
   },
   {
     says: '夜来风雨声',
@@ -23,8 +22,13 @@ export const questions: Verse[] = [
   {
     says: '停车坐爱枫林晚',
     answer: ['p-button', 'automobile', 'seat', 'red-heart', 'maple-leaf', 'crescent-moon'],
-    or: [['automobile', 'p-button', 'seat', 'red-heart', 'maple-leaf', 'crescent-moon']],
   },
+];
+
+/** Each may stand for the other. */
+export const alike = [
+  ['speaker-high-volume', 'musical-notes'],
+  ['crescent-moon', 'sparkles'],
 ];
 
 /** As they lie there, mixed. A duck is no goose. */

@@ -65,6 +65,14 @@ export const scene = prefab(
   ),
   node('splash', hidden, at(-170, -330), figure(effect('splash'), 'animation', 420)),
   thought,
-  ...board({ slots: 6, y: -138, tiles, columns: 7, tile: 92, space: 10 }),
+  ...board({
+    slots: 6,
+    y: -138,
+    tiles,
+    columns: 7,
+    tile: 92,
+    space: 10,
+    tilePiece: 'dragEmoji1',
+  }),
   guangGuang,
 );

@@ -52,7 +52,7 @@ export const scene = prefab(
   word('早上', -270),
   word('+晚上', -22),
   word('=7个', 258, '#d1442c'),
-  node('slots', at(0, 372), slot(0, 92, -154), slot(1, 92, 116)),
+  node('slots', at(0, 372), ...[-154, 116].map((x, i) => slot(i, 92, x, 0, 'suanShuKuang176'))),
   tray({
     tiles: ['1', '2', '3', '4', '5', '6'],
     columns: 6,
@@ -60,6 +60,7 @@ export const scene = prefab(
     space: 12,
     bottom: -376,
     inSlot: 0.87,
+    tilePiece: 'dragMove176',
   }),
   submit('分桃！', -456),
   guangGuang,

@@ -13,45 +13,26 @@ export class level180 extends SumLevel {
   protected override opens(): void {
     if (this.canMove) this.sound('poke-police');
   }
-  protected override asks(): void {}
 
-  protected override async solved(): Promise<void> {
+  protected override solved(): void {
+    this.sound('mainSound/zaojuwin');
+    this.Win(2);
+    void this.celebrate();
+  }
+
+  private async celebrate(): Promise<void> {
     this.sound('cut');
     this.loop('police', 'fears');
-    await this.wait(1);
+    await this.wait(0.4);
     this.hide('bomb', 'clock');
     this.show('cake', 'confetti');
     this.sound('party');
-    this.loop('dog', 'glad');
     this.sound('surprise');
-    await this.wait(1.6);
+    this.loop('dog', 'glad');
     this.loop('police', 'moved');
-    this.sound('thanks');
-    await this.wait(1.6);
   }
 
-  /** There is one try, so he stops the first wrong one. */
-  protected override async missed(): Promise<void> {
-    this.loop('police', 'fears');
-    if (this.misses === 1) {
-      this.sound('almost');
-      await this.wait(1.6);
-      this.loop('police', 'rest');
-      return;
-    }
-    this.sound('wrong');
-    await this.wait(1.2);
-    this.hide('bomb', 'clock');
-    this.show('boom');
-    this.sound('boom');
-    this.actor('police').skin = 'dirty';
-    await this.wait(0.7);
-    this.hide('boom');
-    this.show('onHead');
-    this.sound('splat');
-    this.loop('police', 'covered');
-    this.loop('dog', 'glad');
-    await this.wait(1.3);
+  protected override missed(): void {
     this.directLose();
   }
 }

@@ -4,25 +4,15 @@ import { ready } from '../solve';
 export const plays = [
   wins('twenty-four', ready, tap('×'), tap('−'), tap('÷'), tap('submit')),
   wins(
-    'the first wrong sum is stopped, and signs make way for others',
+    'changed before it is handed in',
     ready,
     tap('×'),
     tap('−'),
     tap('+'),
-    tap('submit'),
-    ready,
-    tap('÷'),
-    tap('submit'),
-  ),
-  loses(
-    'twenty-six, twice',
-    ready,
-    tap('×'),
     tap('+'),
     tap('÷'),
     tap('submit'),
-    ready,
-    tap('submit'),
   ),
+  loses('twenty-six', ready, tap('×'), tap('+'), tap('÷'), tap('submit')),
   goesOn('an empty slot costs nothing', tap('bomb'), tap('dog'), tap('×'), tap('submit'), wait(2)),
 ];

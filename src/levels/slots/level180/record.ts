@@ -15,5 +15,4 @@ export const level: LevelFile = {
     loseText: '算错了，奶油糊了一脸！',
   },
   winLine: '拆了半天，原来是生日蛋糕！',
-  loseLine: '算错啦，蛋糕糊了一脸，还挺甜！',
 };

@@ -1,9 +1,9 @@
 import { speaks } from '../../../kit/captions';
-import { actor, effect, figure, person } from '../../../kit/figures';
+import { actor, figure, person } from '../../../kit/figures';
 import { cheer, feeling, hop, idle, left, tremble, wobble } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import { anchor, at, hidden, node, prefab, size, turn, use } from '../../../stage/scene';
+import { anchor, at, hidden, node, prefab, size, use } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
 import { boardParts, tray } from '../board';
 import { confetti } from '../confetti';
@@ -13,16 +13,11 @@ import { level180 } from './level180';
 
 const { numbers, result, tiles } = sums.level180;
 
-const police = person(
-  'policeman',
-  {
-    rest: feeling('sad', idle(1)),
-    fears: feeling('wow', tremble()),
-    moved: feeling('love', cheer()),
-    covered: feeling('dizzy', idle()),
-  },
-  { skins: ['dirty'] },
-);
+const police = person('policeman', {
+  rest: feeling('sad', idle(1)),
+  fears: feeling('wow', tremble()),
+  moved: feeling('love', cheer()),
+});
 const dog = actor('service-dog', { rest: left(idle()), glad: left(hop()) });
 const bomb = actor('bomb', { tick: wobble() });
 
@@ -40,7 +35,6 @@ export const scene = prefab(
     shadow(170),
     button(click(level180, 'poke', 'poke-police')),
   ),
-  node('onHead', hidden, at(-236, 166), turn(14), picture('birthday-cake', 150)),
   node(
     'dog',
     at(268, -186),
@@ -53,9 +47,16 @@ export const scene = prefab(
   node('bomb', at(0, -58), figure(bomb, 'tick', 180), button(click(level180, 'poke', 'poke-bomb'))),
   node('clock', at(84, -16), picture('alarm-clock', 84)),
   node('cake', hidden, at(24, 40), picture('birthday-cake', 210)),
-  node('boom', hidden, at(24, 30), figure(effect('explosion'), 'animation', 520)),
-  ...sumBoard(numbers, result, 372),
-  tray({ tiles, columns: 6, tile: 104, space: 12, bottom: -358, inSlot: 0.87 }),
+  ...sumBoard(numbers, result, 372, 'suanShuKuang_180'),
+  tray({
+    tiles,
+    columns: 6,
+    tile: 104,
+    space: 12,
+    bottom: -358,
+    inSlot: 0.87,
+    tilePiece: 'dragMove_180',
+  }),
   submit('剪线！', -450),
   guangGuang,
 );

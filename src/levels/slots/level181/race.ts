@@ -7,12 +7,11 @@ export const order = [
   'dragon-face',
   'snake',
 ];
-/** One of them never ran. */
-export const sleeper = 'cat-face';
+/** The cat never ran. */
 export const tiles = [
   'tiger-face',
   'snake',
-  sleeper,
+  'cat-face',
   'cow-face',
   'dragon-face',
   'mouse-face',

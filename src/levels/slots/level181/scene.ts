@@ -1,6 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { actor, figure, person } from '../../../kit/figures';
-import { cheer, feeling, hop, idle, sleep, talk } from '../../../kit/motions';
+import { cheer, hop, sleep, talk } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, node, prefab, size, use } from '../../../stage/scene';
@@ -10,11 +10,7 @@ import { confetti } from '../confetti';
 import { level181 } from './level181';
 import { order, tiles } from './race';
 
-const emperor = person('emperor', {
-  rest: talk(),
-  glad: cheer(),
-  cross: feeling('angry', idle()),
-});
+const emperor = person('emperor', { rest: talk(), glad: cheer() });
 const cat = actor('cat', { rest: sleep(), awake: hop() });
 
 const slotsY = -182;
@@ -42,7 +38,16 @@ export const scene = prefab(
     speaks('cat'),
     button(click(level181, 'poke', 'snore')),
   ),
-  ...board({ slots: order.length, y: slotsY, tiles, columns: 4, tile: 106, space: 14 }),
+  ...board({
+    slots: order.length,
+    y: slotsY,
+    tiles,
+    columns: 4,
+    tile: 106,
+    space: 14,
+    slotPiece: 'suanShuKuang_181',
+    tilePiece: 'dragMove_181',
+  }),
   ...order.map((_, i) =>
     node(
       `place${i + 1}`,

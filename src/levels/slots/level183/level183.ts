@@ -1,5 +1,6 @@
 // A cook learns the parts of a rooster, who is here as a model and not as a dish.
 import { wiggle } from '../../../kit/wiggle';
+import { Component } from '../../../stage/component';
 import { PolygonCollider } from '../../../stage/contacts';
 import { awayFrom, boxContains, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
@@ -8,6 +9,12 @@ import { thumb } from '../../baseScript/catching';
 import type { SlotTile } from '../SlotTile';
 import { TileLevel } from '../TileLevel';
 import { labels } from './parts';
+
+/** On each part of the rooster. */
+export class suanShuKuang_183 extends Component {
+  /** What it is called. */
+  tag = '';
+}
 
 export class level183 extends TileLevel {
   jiImage!: Node;
@@ -23,12 +30,11 @@ export class level183 extends TileLevel {
   }
   override tapTile(tile: SlotTile): void {
     void this.settle(tile);
-    this.sound('drag');
   }
 
   override dropTile(tile: SlotTile, place: Point): void {
     const part = this.partAt(place);
-    if (part?.name === tile.face) void this.label(tile, part);
+    if (part?.get(suanShuKuang_183)?.tag === tile.face) void this.label(tile, part);
     else {
       void this.settle(tile);
       if (part) this.refuse(place);
@@ -64,28 +70,27 @@ export class level183 extends TileLevel {
   private async label(tile: SlotTile, part: Node): Promise<void> {
     tile.canMove = false;
     this.sound('mainSound/pvb1');
-    const sign = part.child('Label');
-    const goal = tile.node.parent?.fromWorld(sign.worldPosition) ?? sign.position;
-    await tween(tile.node)
-      .to(0.3, { ...goal, scale: 0 }, 'quadIn')
-      .play();
-    Object.assign(sign, { opacity: 255, scale: 0.4 });
-    tween(sign).to(0.3, { scale: 1 }, 'backOut').start();
-    this.sound('shiver');
+    await this.locked(async () => {
+      const sign = part.child('Label');
+      const goal = tile.node.parent?.fromWorld(sign.worldPosition) ?? sign.position;
+      await this.move(tile.node, 0.3, { ...goal, scale: 0 }, 'quadIn');
+      this.sound('shiver');
+      await this.move(sign, 0.3, { opacity: 255 });
+    });
+    this.hide(tile.node);
     if (++this.bingoNum < labels.length) {
       wiggle(this.jiImage, 3);
       this.sound(`part${this.jiImage.children.indexOf(part)}`);
       return;
     }
-    this.canMove = false;
+    this.sound('sound/jiWin');
+    this.Win(1.5);
     this.loop('cook', 'glad');
     this.loop('boy', 'glad');
-    this.sound('sound/jiWin');
     tween(this.jiImage)
       .by(0.2, { y: 50 }, 'quadOut')
       .by(0.2, { y: -50 }, 'quadIn')
       .repeat(4)
       .start();
-    this.Win(1.8);
   }
 }

@@ -7,7 +7,7 @@ const put = (name: string, on = name) => {
 };
 
 export const plays = [
-  wins('seven names', ...labels.flatMap((name) => [put(name), wait(0.3)])),
+  wins('seven names', ...labels.flatMap((name) => [put(name), wait(0.7)])),
   goesOn(
     'wrong parts',
     put('鸡爪', '鸡冠'),

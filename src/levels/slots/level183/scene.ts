@@ -6,8 +6,9 @@ import { button, click } from '../../../stage/button';
 import { at, hidden, layer, node, opacity, prefab, ref, size, use } from '../../../stage/scene';
 import { picture, plate, polygon, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
+import { named } from '../../baseScript/named';
 import { SlotTile } from '../SlotTile';
-import { level183 } from './level183';
+import { level183, suanShuKuang_183 } from './level183';
 import { labels, parts, width } from './parts';
 
 const cook = person('cook', { rest: left(holding('pencil', idle())), glad: left(cheer()) });
@@ -51,6 +52,7 @@ export const scene = prefab(
     ...parts.map(({ name, outline, label }) =>
       node(
         name,
+        use(suanShuKuang_183, { tag: name }),
         polygon(0, ...outline.map(({ x, y }): [number, number] => [x, y])),
         node(
           'Label',
@@ -71,7 +73,7 @@ export const scene = prefab(
         place(i),
         plate(158, 92, paints.white, { radius: 24, depth: 8 }),
         node('face', at(0, 2), text(name, 52, { ink })),
-        use(SlotTile, { face: name }),
+        use(named('dragMove_183', SlotTile), { face: name }),
       ),
     ),
   ),

@@ -8,7 +8,6 @@ export const sounds = {
   'poke-boy': say('我要鸡腿！', 'boy'),
   'label-cook': say('我是大厨，不是大菜！', 'man'),
   'label-boy': say('我属鸡，不是鸡！', 'boy'),
-  drag: say('拖到鸡身上呀！', 'boy'),
   wrong1: say('哎，那儿痒！', 'tiny'),
   wrong2: say('贴错啦，大厨！', 'tiny'),
   shiver: noise('squeak'),

@@ -1,44 +1,38 @@
 // Four tricks against homework, in any order. Each is tried out at once.
+import { services } from '../../../engines/gameEngine';
 import { SlotsLevel } from '../SlotsLevel';
 import type { SlotTile } from '../SlotTile';
 import { tricks } from './tricks';
-
-/** The boy has had his say: the next trick can be laid while his mother answers. */
-const said = 1.6;
 
 export class level209 extends SlotsLevel {
   readonly questions = tricks;
   protected override readonly asksAllAtOnce = true;
   protected override readonly copiesTiles = true;
-  private worked = 0;
-  /** What the last trick still sets off. The next one is tried out after it. */
-  private joke = Promise.resolve();
+
+  override start(): void {
+    super.start();
+    this.node.scale = services().miniGameSrv.getAppApiInstance().IsTest() ? 0.8 : 1;
+  }
 
   protected override opens(): void {
     if (this.canMove) this.sound('order');
   }
-  protected override asks(): void {}
   /** Every plan has its own line. */
   protected override lay(): void {}
 
   protected override async solved(): Promise<void> {
     const number = this.asked + 1;
-    await this.joke;
-    this.sound('sound/Red');
-    this.worked++;
-    await this.wait(0.4);
+    this.sound('mainSound/pvb1');
     this.sound(`trick${number}`);
-    const joke = [this.praises, this.hides, this.begs, this.leaves][number - 1].call(this);
-    if (this.worked === tricks.length) {
-      await joke;
-      await this.isCaught();
-      return;
-    }
-    this.joke = joke.then(() => this.rest());
-    await this.wait(said);
-  }
-
-  private rest(): void {
+    void [this.praises, this.hides, this.begs, this.leaves][number - 1].call(this);
+    if (this.isLast) this.scheduleOnce(() => this.isCaught(), 3);
+    await this.wait(0.3);
+    this.sound('sound/Red');
+    const picture = `comsps/trick${number}`;
+    this.show(picture);
+    await this.wait(3);
+    this.hide(picture);
+    if (this.isLast) return;
     this.loop('mother', 'rest');
     this.loop('boy', 'rest');
   }
@@ -46,12 +40,12 @@ export class level209 extends SlotsLevel {
   private async answers(number: number, clip: string): Promise<void> {
     this.loop('mother', clip);
     this.sound(`reply${number}`);
-    await this.wait(1.7);
+    await this.wait(1);
   }
 
   private async praises(): Promise<void> {
     this.loop('boy', 'praise');
-    await this.wait(said);
+    await this.wait(1.6);
     await this.answers(1, 'flattered');
   }
 
@@ -65,41 +59,36 @@ export class level209 extends SlotsLevel {
 
   private async begs(): Promise<void> {
     this.loop('boy', 'beg');
-    await this.wait(said);
+    await this.wait(1.6);
     await this.answers(3, 'amazed');
   }
 
   private async leaves(): Promise<void> {
     const { x } = this.child('boy');
-    await this.wait(1);
+    await this.wait(0.5);
     this.loop('boy', 'run');
     this.sound('run');
-    await this.move('boy', 0.7, { x: 520 }, 'quadIn');
+    await this.move('boy', 0.6, { x: 520 }, 'quadIn');
     await this.answers(4, 'angry');
-    if (this.worked === tricks.length) return;
     this.loop('boy', 'back');
-    await this.move('boy', 0.9, { x });
+    await this.move('boy', 0.8, { x });
   }
 
   /** All four are used up. */
-  private async isCaught(): Promise<void> {
-    this.child('boy').x = Math.min(this.child('boy').x, 470);
-    this.loop('boy', 'back');
-    await this.move('boy', 0.8, { x: 170 });
+  private isCaught(): void {
+    this.sound('sound/OHOHOH');
+    this.show('ohohoh');
+    this.Win(4);
     this.loop('boy', 'cries');
     this.loop('mother', 'wins');
-    this.show('bag');
-    await this.hears('OHOHOH');
   }
 
-  /** A sign in its place stays. */
-  protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
-    const { answer } = tricks[this.asked];
-    return tiles.filter(({ face }, i) => face !== answer[i]);
-  }
-
-  protected override missed(tiles: SlotTile[]): void {
+  protected override async missed(tiles: SlotTile[]): Promise<void> {
+    this.refuse(tiles);
+    this.sound('mainSound/error');
     const isHard = ['苦', '肉'].every((sign) => tiles.some(({ face }) => face === sign));
     this.sound(isHard ? 'hurts' : 'lost');
+    await this.wait(0.5);
+    this.sendHome(tiles);
   }
 }

@@ -1,28 +1,19 @@
 // A circus of sayings: every act is four characters.
-import type { Label } from '../../../stage/looks';
-import { tween } from '../../../stage/tween';
-import { SlotsLevel } from '../SlotsLevel';
+import { comSpSkeleton } from '../../../engines/components/comSpSkeleton';
+import type { Node } from '../../../stage/node';
+import { RoundsLevel } from '../RoundsLevel';
 import type { SlotTile } from '../SlotTile';
 import { shuffle } from '../shuffle';
 import { acts } from './acts';
 
 /** Seconds after its beginning at which an act is heard. */
-const heard: [clip: string, seconds: number[]][] = [
-  ['1', [1.3]],
-  ['2', [1]],
-  ['3', [1]],
-  ['4', [1.2, 1.4, 1.6, 1.8]],
-  ['5', [1]],
-];
+const heard: number[][] = [[1.3], [1], [1], [1.2, 1.4, 1.6, 1.8], [1]];
 
-export class level218 extends SlotsLevel {
+export class level218 extends RoundsLevel {
   readonly questions = acts;
-  protected override readonly copiesTiles = true;
-  protected override readonly winDelay = 2;
-  count!: Label;
 
   override start(): void {
-    shuffle(this.tray);
+    shuffle(this.fuHaoKuang);
     super.start();
   }
 
@@ -31,51 +22,36 @@ export class level218 extends SlotsLevel {
   }
 
   protected override asks(): void {
-    this.count.text = `( ${this.asked + 1} / ${acts.length} )`;
-    for (const i of acts.keys()) this.child(`act${i + 1}`).active = i === this.asked;
-    const act = this.child(`act${this.asked + 1}`);
-    const { y } = act;
-    Object.assign(act, { y: y + 420 });
-    tween(act).to(0.5, { y }, 'bounceOut').start();
+    super.asks();
     this.loop('host', 'shows');
-    void this.makeNoise();
+    if (this.asked === 0) void this.holdsStill(this.child('comSpses/act1'));
+    void this.makeNoise(this.asked);
   }
 
-  private async makeNoise(): Promise<void> {
-    const { asked } = this;
-    const [clip, times] = heard[asked];
+  /** Until everybody looks. */
+  private async holdsStill(act: Node): Promise<void> {
+    const actors = act.allBelow(comSpSkeleton);
+    for (const actor of actors) actor.timeScale = 0;
+    await this.wait(1);
+    for (const actor of actors) actor.timeScale = 1;
+  }
+
+  private async makeNoise(act: number): Promise<void> {
     let now = 0;
-    for (const [i, seconds] of times.entries()) {
+    for (const [i, seconds] of heard[act].entries()) {
       await this.wait(seconds - now);
       now = seconds;
-      if (this.asked !== asked || this.hadEnd) return;
-      if (asked === 3) this.show(`act4/foot${i + 1}`);
-      if (asked === 0)
-        void this.hears(clip).then(() => this.asked === asked && this.sound('sound/1_1'));
-      else this.sound(`sound/${clip}`);
+      if (this.asked !== act || this.hadEnd) return;
+      if (act === 3) this.show(`comSpses/act4/foot${i + 1}`);
+      const end = this.hears(`${act + 1}`);
+      if (act === 0) void end.then(() => this.sound('sound/1_1'));
     }
   }
 
-  protected override async solved(): Promise<void> {
-    // What the animals were saying goes with them.
-    this.cutShort();
+  protected override solved(tiles: SlotTile[]): Promise<void> {
     this.loop('host', 'glad');
     this.sound('bow');
     this.sound(`found${this.asked + 1}`);
-    const act = this.child(`act${this.asked + 1}`);
-    const { y } = act;
-    await this.wait(1.7);
-    if (this.asked === acts.length - 1) return;
-    await this.move(act, 0.4, { y: y + 420 }, 'quadIn');
-  }
-
-  protected override missed(tiles: SlotTile[]): void {
-    const remark = this.replyTo(tiles);
-    this.sound(remark);
-    if (remark === 'lost') void this.makeNoise();
-  }
-
-  override poke(): void {
-    if (this.canMove) this.sound(`hint${this.asked + 1}`);
+    return super.solved(tiles);
   }
 }

@@ -11,7 +11,7 @@ export const level: LevelFile = {
     levelType: 1,
     title: '动物马戏团：演的是什么成语？',
     levelTitle: '动物演成语',
-    tips: `看见什么就写什么，点一点主持人#${acts.map(({ answer }, i) => `${i + 1}.${answer.join('')}`).join(' ')}`,
+    tips: `看见什么就写什么#${acts.map(({ answer }, i) => `${i + 1}.${answer.join('')}`).join(' ')}`,
     winText: '满堂喝彩，返场一个！',
     loseText: '谁把我灯关了？',
   },

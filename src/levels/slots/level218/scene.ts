@@ -3,7 +3,6 @@ import { actor, figure, person } from '../../../kit/figures';
 import { cheer, fly, hop, idle, left, point, sleep, sway } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import { Label } from '../../../stage/looks';
 import {
   anchor,
   at,
@@ -11,13 +10,12 @@ import {
   type NodeData,
   node,
   prefab,
-  ref,
   scale,
   size,
   use,
 } from '../../../stage/scene';
 import { picture, plate, text } from '../../../stage/words';
-import { board, boardParts } from '../board';
+import { roundBoard, roundParts } from '../board';
 import { tiles } from './acts';
 import { level218 } from './level218';
 
@@ -26,8 +24,7 @@ const floor = -72;
 
 const stands = (name: string, x: number, width: number, drawing = name) =>
   node(name, at(x, 0), anchor(0.5, 0), picture(drawing, width));
-const act = (number: number, ...parts: NodeData[]) =>
-  node(`act${number}`, hidden, at(70, floor), ...parts);
+const act = (number: number, ...parts: NodeData[]) => node(`act${number}`, hidden, ...parts);
 
 const shoe = (number: number, x: number) =>
   node(`foot${number}`, hidden, at(x, 38), picture('running-shoe', 76));
@@ -64,7 +61,7 @@ const acts = [
 
 export const scene = prefab(
   'Level_218',
-  use(level218, { md, ...boardParts, count: ref('count', Label) }),
+  use(level218, { md, ...roundParts }),
   size(750, 1334),
   node('backdrop', backdrop('circus')),
   node('ring', at(0, -136), plate(1040, 150, ring, { radius: 20, depth: 24 })),
@@ -74,10 +71,19 @@ export const scene = prefab(
     figure(person('singer', { shows: point(), glad: cheer() }), 'shows', 300),
     speaks('hero'),
     shadow(140),
-    button(click(level218, 'poke')),
+    button(click(level218, 'poke', 'ask')),
   ),
-  ...acts,
-  node('count', at(292, 418), text('', 36, { ink: '#fffaf0', outline: '#5d2b8f' })),
-  ...board({ slots: 4, y: -138, tiles, columns: 7, tile: 92, space: 10 }),
+  node('comSpses', at(70, floor), ...acts),
+  node('title', at(292, 418), text('', 36, { ink: '#fffaf0', outline: '#5d2b8f' })),
+  ...roundBoard({
+    slots: 4,
+    y: -138,
+    tiles,
+    columns: 7,
+    tile: 92,
+    space: 10,
+    slotPiece: 'suanShuKuang_218',
+    tilePiece: 'dragMove_218',
+  }),
   guangGuang,
 );

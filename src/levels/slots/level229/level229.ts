@@ -1,17 +1,12 @@
 // One relative after the other comes in, and the question who that is gets longer and longer.
 import { managers } from '../../../engines/gameEngine';
-import type { Label } from '../../../stage/looks';
 import { tween } from '../../../stage/tween';
-import { SlotsLevel } from '../SlotsLevel';
+import { RoundsLevel } from '../RoundsLevel';
 import type { SlotTile } from '../SlotTile';
-import { questionOf, relatives } from './relatives';
+import { relatives } from './relatives';
 
-export class level229 extends SlotsLevel {
+export class level229 extends RoundsLevel {
   readonly questions = relatives;
-  protected override readonly copiesTiles = true;
-  protected override readonly winDelay = 2;
-  chain!: Label;
-  count!: Label;
 
   private get guest() {
     return this.child(relatives[this.asked].who);
@@ -22,9 +17,8 @@ export class level229 extends SlotsLevel {
   }
 
   protected override asks(): void {
-    const { guest, asked } = this;
-    this.chain.text = questionOf(asked);
-    this.count.text = `( ${asked + 1} / ${relatives.length} )`;
+    super.asks();
+    const { guest } = this;
     const { x } = guest;
     guest.x = 470;
     this.show(guest);
@@ -33,43 +27,39 @@ export class level229 extends SlotsLevel {
     this.loop(guest, 'waits');
   }
 
-  override tapTile(tile: SlotTile): void {
+  protected override changed(): void {
     managers().soundMgr.playVibrate();
-    super.tapTile(tile);
+    super.changed();
   }
 
-  protected override async solved(): Promise<void> {
+  protected override async solved(tiles: SlotTile[]): Promise<void> {
     const { guest } = this;
     this.loop(guest, 'glad');
     this.loop('girl', 'glad');
-    const envelope = this.child('envelope');
-    Object.assign(envelope, { x: guest.x, y: guest.y + 130, active: true, scale: 0.5 });
-    this.sound('envelope');
-    const girl = this.child('girl');
-    void this.move(envelope, 0.7, { x: girl.x + 20, y: girl.y + 90, scale: 1 }, 'quadInOut');
-    await this.hears(`${this.asked + 1}`);
-    this.hide(envelope);
+    this.sound(`sound/${this.asked + 1}`);
+    void this.giveEnvelope();
+    if (this.isLast) void this.takePhoto();
+    await super.solved(tiles);
+    if (this.isLast) return;
     this.loop(guest, 'rest');
     this.loop('girl', 'rest');
-    if (this.asked === relatives.length - 1) await this.takePhoto();
   }
 
+  private async giveEnvelope(): Promise<void> {
+    const { guest } = this;
+    const [envelope, girl] = [this.child('envelope'), this.child('girl')];
+    Object.assign(envelope, { x: guest.x, y: guest.y + 130, active: true, scale: 0.5 });
+    this.sound('envelope');
+    await this.move(envelope, 0.7, { x: girl.x + 20, y: girl.y + 90, scale: 1 }, 'quadInOut');
+    this.hide(envelope);
+  }
+
+  /** The whole family is there. */
   private async takePhoto(): Promise<void> {
-    this.sound('photo');
     for (const { who } of relatives) this.loop(who, 'glad');
-    this.loop('girl', 'glad');
-    await this.wait(1);
+    await this.wait(1.1);
     this.sound('camera');
-    this.child('flash').opacity = 255;
     this.show('flash');
     await this.move('flash', 0.6, { opacity: 0 });
-  }
-
-  protected override missed(): void {
-    this.sound(this.misses % 2 ? 'lost' : `hint${this.asked + 1}`);
-  }
-
-  override poke(): void {
-    if (this.canMove) this.sound(`hint${this.asked + 1}`);
   }
 }

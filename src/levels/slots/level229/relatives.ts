@@ -36,4 +36,4 @@ export const questionOf = (i: number): string => {
     .trim()}是谁？`;
 };
 
-export const tiles = [...'弟姑大夫爷母堂叔舅妹表小父婶哥孙伯姐'];
+export const tiles = [...'弟姑大夫爷母堂奶叔舅妹表小父婶哥爷孙伯姐'];

@@ -3,13 +3,12 @@ import { figure, person } from '../../../kit/figures';
 import { cheer, idle, laugh, left, wave } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import { Label } from '../../../stage/looks';
-import { at, hidden, layer, node, prefab, ref, size, use } from '../../../stage/scene';
+import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
 import { area, picture, plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
-import { board, boardParts } from '../board';
+import { roundBoard, roundParts } from '../board';
 import { level229 } from './level229';
-import { relatives, tiles } from './relatives';
+import { questionOf, relatives, tiles } from './relatives';
 
 const ground = -82;
 /** They stand on it for the photo. */
@@ -28,16 +27,14 @@ const relative = ({ who }: (typeof relatives)[number], i: number) =>
       i % 2 ? 262 : 236,
     ),
     shadow(110),
-    button(click(level229, 'poke')),
+    button(click(level229, 'poke', 'ask')),
   );
 
 export const scene = prefab(
   'Level_229',
   use(level229, {
     md,
-    ...boardParts,
-    chain: ref('question/chain', Label),
-    count: ref('question/count', Label),
+    ...roundParts,
   }),
   size(750, 1334),
   node('backdrop', backdrop('parlour')),
@@ -49,20 +46,35 @@ export const scene = prefab(
     at(-302, ground),
     figure(person('girl', { rest: idle(), glad: cheer() }), 'rest', 232),
     shadow(110),
-    button(click(level229, 'poke')),
+    button(click(level229, 'poke', 'ask')),
   ),
   // Her words stand above the taller heads beside her.
   node('voice', at(-302, 144), size(110, 80), speaks('girl')),
   node('envelope', hidden, layer(2), picture('red-envelope', 96)),
+  node('question', layer(1), at(0, 374), plate(712, 164, paints.cream, { radius: 34 })),
   node(
-    'question',
+    'comSpses',
     layer(1),
-    at(0, 374),
-    plate(712, 164, paints.cream, { radius: 34 }),
-    node('chain', at(0, 18), text('', 40, { ink, width: 670, height: 110, lineHeight: 1.25 })),
-    node('count', at(0, -58), text('', 28, { ink: '#b8322a' })),
+    at(0, 392),
+    ...relatives.map((_, i) =>
+      node(
+        `question${i + 1}`,
+        hidden,
+        text(questionOf(i), 40, { ink, width: 670, height: 110, lineHeight: 1.25 }),
+      ),
+    ),
   ),
-  ...board({ slots: 3, y: -138, tiles, columns: 6, tile: 92, space: 10 }).map((part) => ({
+  node('title', layer(1), at(0, 316), text('', 28, { ink: '#b8322a' })),
+  ...roundBoard({
+    slots: 3,
+    y: -138,
+    tiles,
+    columns: 7,
+    tile: 92,
+    space: 10,
+    slotPiece: 'suanShuKuang_229',
+    tilePiece: 'dragMove_229',
+  }).map((part) => ({
     ...part,
     words: [...part.words, layer(2)],
   })),

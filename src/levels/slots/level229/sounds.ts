@@ -13,12 +13,4 @@ export const sounds = {
   'sound/5': say('新年好，红包拿来！', 'girl'),
   'sound/6': say('新年好，您哪位呀？', 'girl'),
   'sound/7': say('新年好，开饭吧！', 'girl'),
-  hint1: say('爸爸的爸爸呀！', 'girl'),
-  hint2: say('爸爸的姐妹呀！', 'girl'),
-  hint3: say('姑姑家的孩子！', 'girl'),
-  hint4: say('爸爸的哥哥呀！', 'girl'),
-  hint5: say('爸爸的弟弟呀！', 'girl'),
-  hint6: say('堂姐妹的老公！', 'girl'),
-  hint7: say('叔叔的老婆呀！', 'girl'),
-  photo: say('茄——子！', 'girl'),
 };

@@ -14,6 +14,7 @@ const letters = { one: 48, many: 24 };
 export class ChainLevel extends WordsLevel {
   data!: ChainData;
   protected override readonly reusesTiles = true;
+  protected override readonly judgesAfter = 0.2;
   protected override readonly rightSound = 'mainSound/pvb1';
   protected override readonly wrongSound = 'mainSound/zaojulose';
 
@@ -23,7 +24,7 @@ export class ChainLevel extends WordsLevel {
 
   protected override asks(): void {
     const { answer, others } = roundsOf(this.data)[this.asked];
-    const [given, ...tiles] = this.tray.children;
+    const [given, ...tiles] = this.fuHaoKuang.children;
     given.active = this.asked === 0;
     const faces = given.active ? [...answer.slice(1), ...others] : [...answer, ...others];
     for (const [i, node] of tiles.entries()) {
@@ -38,7 +39,7 @@ export class ChainLevel extends WordsLevel {
       const [tile] = this.tiles;
       this.row.drop(tile, 0);
       this.row.closed.add(0);
-      this.mark();
+      this.reNewSelectEffect();
       void this.settle(tile);
     }
     this.mix();
@@ -62,14 +63,15 @@ export class ChainLevel extends WordsLevel {
   }
 
   /** It joins the chain, and somebody has lived through it. */
-  protected override async solved(tiles: SlotTile[]): Promise<void> {
+  protected override async takes(tiles: SlotTile[]): Promise<void> {
     const link = this.child(`chain/idiom_${this.asked + 1}`);
     const { x, y } = link;
     this.loop('host', 'glad');
     Object.assign(link, { active: true, y: y + 90, opacity: 0 });
     void this.move(link, 0.4, { x, y, opacity: 255 }, 'backOut');
-    if (this.asked === this.questions.length - 1) {
+    if (this.isLast) {
       await this.hears(`${this.asked + 1}`);
+      this.Win(1);
       return;
     }
     this.sound(`sound/${this.asked + 1}`);
@@ -78,7 +80,7 @@ export class ChainLevel extends WordsLevel {
     for (const { node } of tiles) node.opacity = 0;
   }
 
-  protected override missed(): void {
+  protected override replies(): void {
     modules().uiControlModule.showMessageBox('错误');
     this.interrupt('sound/again');
     this.loop('host', 'cross');

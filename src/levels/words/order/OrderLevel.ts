@@ -39,11 +39,11 @@ export class OrderLevel extends WordsLevel {
   protected override targetAt(place: Point, tile: SlotTile): Target {
     const target = super.targetAt(place, tile);
     if (typeof target === 'string') return target;
-    const { row, slots } = this;
+    const { row, datiKuang } = this;
     const lies = row.slots[target];
     if (!lies || lies === tile) return target;
     const from = row.slotOf(tile);
-    const isBehind = place.x > slots.children[target].worldPosition.x;
+    const isBehind = place.x > datiKuang.children[target].worldPosition.x;
     const moved = target + Number(isBehind) - Number(from >= 0 && from < target);
     return Math.min(moved, row.slots.length - 1);
   }
@@ -55,7 +55,7 @@ export class OrderLevel extends WordsLevel {
     const free = waiting.reduce((sum, { node }) => sum + node.width, 0) / waiting.length;
     const widths = slots.map((tile) => tile?.node.width ?? free);
     for (const [i, place] of flow(widths, page).entries()) {
-      const slot = this.slots.children[i];
+      const slot = this.datiKuang.children[i];
       Object.assign(slot, place, { width: widths[i] });
       slot.child('xuanZhong').width = widths[i];
     }
@@ -67,7 +67,7 @@ export class OrderLevel extends WordsLevel {
     return readingsOf(this.data).has(faces.join(''));
   }
 
-  protected override async solved(tiles: SlotTile[]): Promise<void> {
+  protected override async takes(tiles: SlotTile[]): Promise<void> {
     const faces = facesOf(tiles);
     this.loop('host', 'glad');
     const aloud = readAloud(this.data).map(plain);
@@ -78,16 +78,15 @@ export class OrderLevel extends WordsLevel {
   }
 
   /** Only what is surely no sentence counts against whoever wrote it. */
-  protected override missed(tiles: SlotTile[]): void {
+  protected override replies(tiles: SlotTile[]): void {
     const { data } = this;
     const faces = facesOf(tiles);
     const text = faces.join('');
     const says = sillyIn(data, text) ?? (isOther(data, text) ? 'other' : 'unclear');
     if (says === 'unclear' && isNonsense(data, faces)) {
-      super.missed(tiles);
+      super.replies(tiles);
       return;
     }
-    this.misses--;
     this.objects(says);
   }
 

@@ -11,10 +11,17 @@ import { VerseRow } from './VerseRow';
 
 export class VerseLevel extends WordsLevel {
   data!: VerseData;
-  protected override readonly judgesFullRow = false;
 
   get questions(): Question[] {
     return [{ answer: blanksOf(this.data.verse).map(({ letter }) => letter) }];
+  }
+
+  protected override changed(): void {}
+
+  /** The button that says that the verse is done. */
+  submitBtnEvent(): void {
+    if (!this.canMove || this.hadEnd || this.judgeFull()) return;
+    this.tells('请填完空');
   }
 
   /** Every blank stands in its place in the verse. */
@@ -30,10 +37,10 @@ export class VerseLevel extends WordsLevel {
   protected override targetAt(place: Point, tile: SlotTile): Target {
     const target = super.targetAt(place, tile);
     if (typeof target === 'string' || tile.face.length === 1) return target;
-    const { row, slots } = this;
+    const { row, datiKuang } = this;
     const blanks = blanksOf(this.data.verse);
     const cost = (first: number) => {
-      const [a, b] = [first, first + 1].map((slot) => slots.children[slot].worldPosition);
+      const [a, b] = [first, first + 1].map((slot) => datiKuang.children[slot].worldPosition);
       const isFree = [first, first + 1].every((slot) => [null, tile].includes(row.slots[slot]));
       return distance(place, { x: (a.x + b.x) / 2, y: a.y }) + (isFree ? 0 : 24);
     };
@@ -52,12 +59,12 @@ export class VerseLevel extends WordsLevel {
   override settle(tile: SlotTile): Promise<void> {
     const slot = this.row.slotOf(tile);
     const isWide = slot >= 0 && this.row.slots[slot + 1] === tile;
-    const [first, second] = this.slots.children.slice(Math.max(0, slot));
+    const [first, second] = this.datiKuang.children.slice(Math.max(0, slot));
     // Over two blanks it is as wide as they are.
     tile.node.width = isWide ? second.x - first.x + first.width : wordWidth(tile.face);
     if (!isWide) return super.settle(tile);
     tile.slot = slot;
-    const { x, y } = this.slots;
+    const { x, y } = this.datiKuang;
     return tile.goTo({ x: x + (first.x + second.x) / 2, y: y + first.y });
   }
 
@@ -68,7 +75,7 @@ export class VerseLevel extends WordsLevel {
     return faces.join('') === this.questions[0].answer.join('');
   }
 
-  protected override async solved(): Promise<void> {
+  protected override async takes(): Promise<void> {
     this.loop('host', 'glad');
     await this.hearsSome('reads');
     this.Win(1);

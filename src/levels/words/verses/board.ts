@@ -8,6 +8,7 @@ import { side, trayTop, wordTray } from '../../slots/words';
 import { tool, top } from '../place';
 import type { VerseData } from '../types';
 import { cellsOf } from './read';
+import { VerseLevel } from './VerseLevel';
 
 /** From blank to blank. */
 export const pitch = side + 4;
@@ -34,7 +35,7 @@ export function verseBoard({ verse, tiles }: VerseData): NodeData[] {
     ),
     node('slots', at(0, middle), ...blanks.map((cell, i) => slot(i, side - 2, ...placeOf(cell)))),
     tool('shuangxin', '重来', -284, buttons, click(SlotsLevel, 'clickRefresh')),
-    tool('submit', '写好了', 270, buttons, click(SlotsLevel, 'submitBtnEvent'), paints.gold),
+    tool('submit', '写好了', 270, buttons, click(VerseLevel, 'submitBtnEvent'), paints.gold),
     wordTray(words),
   ];
 }
