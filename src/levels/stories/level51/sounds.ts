@@ -22,6 +22,6 @@ export const sounds: Record<string, Sound> = {
   peach: say('桃子？拿走拿走！', 'tiny'),
   slippery: say('手抓？我滑得很！', 'tiny'),
   clickFish: say('我才不上钩！', 'tiny'),
-  careful: say('别弹！竿子会断！', 'grandpa'),
+  careful: say('别弹我的竿！', 'grandpa'),
   snapped: say('我的竿啊！', 'grandpa'),
 };
