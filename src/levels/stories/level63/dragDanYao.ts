@@ -7,32 +7,28 @@ export class dragDanYao extends ScenePiece<level63> {
   protected readonly rules: Record<string, Gestures> = {
     HuCao: {
       fixed: true,
+      stays: true,
       swipe: [
-        { to: 'right', over: 50, run: () => void this.level.dragToRight() },
-        { to: 'left', over: 50, run: () => void this.level.dragToLeft() },
+        { to: 'right', over: 100, drift: 50, run: () => void this.level.dragToRight() },
+        { to: 'left', over: 100, drift: 50, run: () => void this.level.dragToLeft() },
       ],
-      tap: () => this.level.clickDoctor(),
+      tap: () => void this.level.clickHulu(),
+      tapTravel: 30,
     },
     Yue: {
       carries: 'parent',
+      stays: true,
       // Who shakes does not lift the finger in between.
       swipe: { to: 'any', over: 40, repeats: true, run: () => void this.level.dragYue() },
-      tap: () => this.level.touchesYue(),
     },
     Yao1: this.swallowed(1),
     Yao2: this.swallowed(2),
     Yao3: this.swallowed(3),
-    jinTiao: {
-      ...this.swallowed(4),
-      drop: { 0: () => void this.level.objectInRen(4) },
-      answers: { doctor: 'forMe' },
-      tap: () => this.level.sound('forMe'),
-      tapTravel: 30,
-    },
+    jinTiao: this.swallowed(4),
   };
 
   /** He takes it as soon as it touches him. */
   private swallowed(tag: number): Gestures {
-    return { contact: { 0: () => void this.level.objectInRen(tag) } };
+    return { stays: true, contact: { 0: () => void this.level.objectInRen(tag) } };
   }
 }

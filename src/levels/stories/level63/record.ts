@@ -12,7 +12,7 @@ export const level: LevelFile = {
     levelTitle: '对症下药',
     tips: '他的病根是穷，缺的是金子#把葫字的草字头往左推开，拖着月摇三次，攒出金条，再给他',
     winText: '五行缺金，金到病除！',
-    loseText: '他缺的是金，不是药！',
+    loseText: '谁把我灯关了？',
   },
   winLine: '五行缺金，金到病除！',
 };

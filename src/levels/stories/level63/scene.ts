@@ -19,6 +19,7 @@ import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
 import { at, hidden, layer, node, opacity, prefab, scale, size, use } from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
+import { remark } from '../../baseScript/Remark';
 import { dragDanYao } from './dragDanYao';
 import { level63 } from './level63';
 import { gourd, moonHome } from './place';
@@ -127,6 +128,7 @@ const patient = person(
 const pill = (n: number, colour: string) =>
   node(
     `Yao${n}`,
+    hidden,
     layer(1),
     at(gourd.x - 60, gourd.y),
     opacity(0),
@@ -157,7 +159,7 @@ export const scene = prefab(
     shadow(140),
     figure(person('wiseman', { stand: feeling('smile', nod(2.4)) }), 'stand', 330),
     speaks('grandpa'),
-    button(click(level63, 'clickDoctor')),
+    remark('boast'),
   ),
   node('Dou1', hidden, layer(1), at(110, -240), picture('snowflake', 70)),
   node('Dou2', hidden, layer(1), at(312, -200), picture('snowflake', 56)),

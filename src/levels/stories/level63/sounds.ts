@@ -1,19 +1,15 @@
-import { noise, type Sound, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, say } from '../../../kit/sounds';
 
-export const sounds: Record<string, Sound> = {
+export const sounds = inSoundFolder({
   weak: say('大夫，我浑身没劲！', 'man'),
-  pulse: say('嗯，你五行缺金！', 'grandpa'),
+  boast: say('药到病除！', 'grandpa'),
   pocket: say('我兜比脸还干净……', 'man'),
-  lid: say('草头往左出金，往右出药！', 'grandpa'),
-  shut: say('草头盖着呢，推开！', 'grandpa'),
   clickHu: noise('rattle'),
   clickRen: noise('cough'),
   huaCao: noise('slide-up'),
   yao1: noise('pour'),
   yao2: noise('pop'),
   pills: say('三颗药丸，随便挑！', 'grandpa'),
-  wrongSide: say('草字头压着月，往左推！', 'grandpa'),
-  loose: say('拖着月字，左右摇！', 'grandpa'),
   yue: noise('coins'),
   month1: say('攒一个月！', 'grandpa'),
   month2: say('攒两个月！', 'grandpa'),
@@ -21,13 +17,11 @@ export const sounds: Record<string, Sound> = {
   goldShow: noise('ta-da'),
   forMe: say('金条！给我的？', 'man'),
   renShou: noise('shrink'),
-  bitter: say('药太苦！我缺的是钱！', 'man'),
   thin: say('我怎么更瘦了？', 'man'),
   renDie: noise('fall'),
   down: say('腿、腿软了……', 'man'),
   renDou: noise('rattle', { speed: 1.4 }),
   cold: say('哆哆哆……好冷！', 'man'),
   goldToMan: noise('coin'),
-  cured: say('有劲啦！病全好啦！', 'man'),
-  doctor: say('金到病除！', 'grandpa'),
-};
+  cured: say('病全好啦！', 'man'),
+});
