@@ -37,13 +37,6 @@ export const sections = [
   },
 ];
 
-/** What the headmaster says of one that was marked otherwise. */
-export function corrects({ asks, answer, isRight }: Item): string {
-  // A whole sentence speaks for itself, a word needs its question.
-  const written = /[。？]$/.test(asks) ? answer.replace(/[。！]$/, '') : `${asks}${answer}`;
-  return `校长：“${written}”${isRight ? '没错呀！' : '不对呀！'}`;
-}
-
 /** The marks that are wanted, as the tips tell them. */
 export const answers = sections
   .map(({ items }, i) => `${i + 1}.${items.map(({ isRight }) => (isRight ? '对' : '错')).join('')}`)

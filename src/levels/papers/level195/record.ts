@@ -16,5 +16,4 @@ export const level: LevelFile = {
     loseText: '校长：老师，您也重考一次吧！',
   },
   winLine: '批得真准，小红花归老师！',
-  loseLine: '校长：老师，您也重考一次吧！',
 };

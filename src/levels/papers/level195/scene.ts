@@ -28,7 +28,7 @@ const boy = person('boy', {
   warns: startle(),
 });
 
-const headmaster = person('boss', { looks: idle(), talks: talk() });
+const headmaster = person('boss', { looks: idle() });
 
 const row = 116;
 const head = 92;
@@ -75,7 +75,6 @@ const paper = sections.flatMap(({ title, points, items }, s) => [
     ...items.flatMap((_, i) => {
       const [number, y] = [i + 1, yOf(s, i)];
       const place = at(282, y);
-      const rubber = button(click(level195, 'rubsOut', `${s + 1},${number}`));
       return [
         node(
           `tiMu_${number}`,
@@ -83,8 +82,8 @@ const paper = sections.flatMap(({ title, points, items }, s) => [
           choice('cuo', 'pen-cross', 188, `${s + 1},${number},0`),
           choice('dui', 'pen-tick', 292, `${s + 1},${number},1`),
         ),
-        node(`cuo${number}`, hidden, place, picture('pen-cross', 88), thumb(96), rubber),
-        node(`dui${number}`, hidden, place, picture('pen-tick', 100), thumb(96), rubber),
+        node(`cuo${number}`, hidden, place, picture('pen-cross', 88)),
+        node(`dui${number}`, hidden, place, picture('pen-tick', 100)),
         node(`bingo${number}`, hidden, at(184, y), picture('stamp-good', 92)),
         node(`error${number}`, hidden, at(184, y), picture('stamp-bad', 92)),
       ];
@@ -112,7 +111,7 @@ export const scene = prefab(
     speaks('boy'),
     button(click(level195, 'poke')),
   ),
-  node('headmaster', hidden, at(-112, -90), figure(headmaster, 'looks', 300), speaks('man')),
+  node('headmaster', hidden, at(-112, -90), figure(headmaster, 'looks', 300)),
   node(
     'bg2',
     at(152, 384),

@@ -1,10 +1,8 @@
-// The entrance exam of a factory, with its key and what the boss says about some answers.
+// The entrance exam of a factory, with its key.
 export interface Choice {
   asks: string;
   options: string[];
   key: number;
-  /** What the boss says when an option is chosen. */
-  says: Record<number, string>;
 }
 
 export const choices: Choice[] = [
@@ -12,31 +10,26 @@ export const choices: Choice[] = [
     asks: '上班第一件事是？',
     options: ['打个盹', '吃早饭', '打卡', '下班'],
     key: 3,
-    says: { 1: '你试试？', 4: '想得美！' },
   },
   {
     asks: '机器冒烟了，怎么办？',
     options: ['断电，喊师傅', '烤红薯', '拍照留念', '装没看见'],
     key: 1,
-    says: { 2: '给我留一个！' },
   },
   {
     asks: '安全帽戴在哪里？',
     options: ['膝盖上', '头上', '锅上', '狗头上'],
     key: 2,
-    says: { 3: '锅说谢谢你。', 4: '狗比你安全！' },
   },
   {
     asks: '“小心地滑”是说？',
     options: ['小心地滑过去', '地很小心', '请滑一下', '地滑，慢点走'],
     key: 4,
-    says: { 1: '那叫滑冰！' },
   },
   {
     asks: '捡到一颗螺丝，该？',
     options: ['尝一尝', '交给师傅', '种到地里', '许个愿'],
     key: 2,
-    says: { 1: '铁的，硌牙！', 3: '明年收一筐？' },
   },
 ];
 

@@ -6,28 +6,28 @@ import { Node } from '../../../stage/node';
 import { ScrollView } from '../../../stage/scroll';
 import type { TouchEvent } from '../../../stage/touch';
 import { tweens } from '../../../stage/tween';
-import { PaperLevel } from '../PaperLevel';
+import { StoryLevel } from '../../baseScript/StoryLevel';
 import { pencil } from '../sheet';
 import { choices, enough, key, letterOf, points } from './exam';
 
-export class level221 extends PaperLevel {
+export class level221 extends StoryLevel {
+  protected override readonly rippleBelow = 0;
   /** Where the paper lies while each answer is marked. */
   contentMovePos: number[] = [];
   storageDaAnArray: string[] = key.map(() => '');
   zongFenShu = 0;
   /** An answer is on its way, or the paper has been handed in. */
   isPlaySound = false;
-  private paper!: Node;
+  private contentNode!: Node;
   private isHandedIn = false;
 
   override onLoad(): void {
     super.onLoad();
-    this.paper = this.child('ScrollView/content');
+    this.contentNode = this.child('ScrollView/content');
     for (const [i, box] of this.boxes.entries()) {
       const reads = () => {
         this.storageDaAnArray[choices.length + i] = box.text;
       };
-      box.node.on('editing-began', () => this.sound('mainSound/click'), this);
       box.node.on('text-changed', reads, this);
     }
   }
@@ -52,10 +52,7 @@ export class level221 extends PaperLevel {
   private async chooses(item: number, option: number): Promise<void> {
     this.isPlaySound = true;
     this.storageDaAnArray[item - 1] = `${option}`;
-    if (choices[item - 1].says[option]) {
-      void this.react('boss', { sound: `says${item}${option}`, clip: 'talks', idle: 'rest' });
-    }
-    const place = this.paper.child(`daan/dati1/xiaoti${item}`);
+    const place = this.contentNode.child(`daan/dati1/xiaoti${item}`);
     const before = place.find('daan');
     const letter = new Node('daan');
     letter.add(Label, { text: letterOf(option), size: 40, ink: pencil, family: 'text' });
@@ -68,43 +65,48 @@ export class level221 extends PaperLevel {
 
   /** What is typed stands in them, in the order of the questions. */
   private get boxes(): EditBox[] {
-    return this.paper.allBelow(EditBox);
+    return this.contentNode.allBelow(EditBox);
   }
 
   // ---- the boss marks them
 
   async gameEndEffect(): Promise<void> {
-    if (this.isHandedIn || this.isPlaySound) return;
+    if (this.isHandedIn) return;
     EditBox.current?.blur();
     this.sound('mainSound/click');
-    if (this.storageDaAnArray.every((answer) => !answer)) {
-      this.sound('early');
-      return;
-    }
     this.isHandedIn = true;
     this.isPlaySound = true;
     this.hide('jiaojuan');
     for (const box of this.boxes) box.enabled = false;
     this.sound('collects');
-    this.isReviewed = true;
     const view = this.child('ScrollView').get(ScrollView);
     if (view) view.enabled = false;
-    const { paper } = this;
-    tweens.stop(paper);
-    await this.move(paper, 0.5, { y: this.contentMovePos[0] });
-    for (const place of key.keys()) {
-      await this.move(paper, 0.3 * this.pace, { y: this.contentMovePos[place] });
-      this.judges(place);
-      await this.wait(0.5 * this.pace);
-    }
-    await this.move(paper, 0.5, { y: this.contentMovePos[0] });
-    await this.tellsScore();
+    tweens.stop(this.contentNode);
+    const marks = key.flatMap((_, place): [number, () => void][] => {
+      const time = (place < choices.length ? 0.5 : 1) + 0.8 * (place + 1);
+      return [
+        [time - 0.3, () => this.lies(place, 0.3)],
+        [time, () => this.judges(place)],
+      ];
+    });
+    await this.steps('ScrollView', [
+      [0, () => this.lies(0, 0.5)],
+      ...marks,
+      [9, () => this.lies(0, 0.5)],
+      [9.5, () => void this.tellsScore()],
+    ]);
+  }
+
+  /** Moves the paper until an answer can be seen. */
+  private lies(place: number, seconds: number): void {
+    void this.move(this.contentNode, seconds, { y: this.contentMovePos[place] });
   }
 
   private judges(place: number): void {
     const isRight = this.storageDaAnArray[place] === key[place];
     if (isRight) this.zongFenShu += points;
-    const mark = this.paper.child(`duiAndCuo/mark${place + 1}/${isRight ? 'dui' : 'cuo'}`);
+    const marks = this.contentNode.child('duiAndCuo').children.flatMap(({ children }) => children);
+    const mark = marks[place].child(isRight ? 'dui' : 'cuo');
     mark.active = true;
     mark.scale = 2;
     void this.move(mark, 0.2, { scale: 1 }, 'quadIn');
@@ -113,7 +115,7 @@ export class level221 extends PaperLevel {
   }
 
   private async tellsScore(): Promise<void> {
-    const score = this.paper.child('fenshu');
+    const score = this.contentNode.child('fenshu');
     const label = score.child('words').get(Label);
     if (label) label.text = `${this.zongFenShu}`;
     const isHired = this.zongFenShu >= enough;
@@ -127,7 +129,7 @@ export class level221 extends PaperLevel {
       this.Win(2);
       return;
     }
-    await this.wait(1.5);
+    await this.wait(1);
     this.directLose();
   }
 }

@@ -16,5 +16,4 @@ export const level: LevelFile = {
     loseText: '厂长：回家再背两天吧！',
   },
   winLine: '录用了！先去食堂报到！',
-  loseLine: '厂长：回家再背两天吧！',
 };

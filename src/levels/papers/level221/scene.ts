@@ -19,7 +19,8 @@ import {
   use,
 } from '../../../stage/scene';
 import { area, picture, plate, text } from '../../../stage/words';
-import { bigButton, OUTSTANDING } from '../../../XqModuleRes/frame/words';
+import { paints } from '../../../XqModuleRes/frame/paints';
+import { pill } from '../../../XqModuleRes/frame/words';
 import { clipboard, heading, left, pencil, printed, scrolledTo } from '../sheet';
 import { choices, letterOf, letters, numbers, points } from './exam';
 import { level221 } from './level221';
@@ -122,17 +123,25 @@ const questions = [...choices, ...numbers, letters].flatMap(({ asks }, i) => [
   ...(i < choices.length ? [printed('bracket', '（　　）', answerX - 66, lineOf(i))] : []),
 ]);
 
+const marksOf = (name: string, first: number, count: number): NodeData =>
+  node(
+    name,
+    ...Array.from({ length: count }, (_, i) =>
+      node(
+        `xiaoti${i + 1}`,
+        at(markX, lineOf(first + i)),
+        node('dui', hidden, picture('pen-tick', 96)),
+        node('cuo', hidden, picture('pen-cross', 84)),
+      ),
+    ),
+  );
+
 const marks = node(
   'duiAndCuo',
   layer(1),
-  ...blocks.map((_, i) =>
-    node(
-      `mark${i + 1}`,
-      at(markX, lineOf(i)),
-      node('dui', hidden, picture('pen-tick', 96)),
-      node('cuo', hidden, picture('pen-cross', 84)),
-    ),
-  ),
+  marksOf('dati1', 0, choices.length),
+  marksOf('dati2', choices.length, numbers.length),
+  marksOf('dati3', choices.length + numbers.length, 1),
 );
 
 export const scene = prefab(
@@ -168,6 +177,14 @@ export const scene = prefab(
       node('rings', at(0, -50), picture('pen-rings', 190)),
     ),
   ),
-  bigButton('jiaojuan', '交卷', OUTSTANDING, 280, [click(level221, 'gameEndEffect')], at(216, 384)),
+  pill(
+    'jiaojuan',
+    '交卷',
+    280,
+    92,
+    paints.gold,
+    button(click(level221, 'gameEndEffect')),
+    at(216, 384),
+  ),
   guangGuang,
 );

@@ -10,8 +10,7 @@ test.each([
   ['１１１１', '1111', ''],
   ['12 345 678', '12345', ''],
   ['04', '04', ''],
-  ['十', '10', ''],
-  ['五根', '5', ''],
+  ['五根', '', ''],
   ['ＡＢ c1 中文 D', '1', 'ABcD'],
   ['abcdefghijklmnopqrstuvwxyzabc', '', 'abcdefghijklmnopqrstuvwxyz'],
 ])('of "%s" the digits "%s" and the letters "%s" count', (typed, digits, letters) => {
@@ -29,7 +28,7 @@ test('the caret stands behind what was typed, however wide the letters of the de
   await player.pass(1);
   for (let i = 0; i < 6; i++) await swipe({ x: 0, y: -280 }, 0, 400, 0.3).run(player);
   await player.pass(1);
-  await tap('dati3/xiaoti1').run(player);
+  await tap('daan/dati3/xiaoti1').run(player);
   await type('ABCD').run(player);
   const { caret, label } = EditBox.current as EditBox;
   const end = (0.9 * 4 * (label?.size ?? 0)) / 2;
