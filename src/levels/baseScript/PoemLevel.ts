@@ -1,17 +1,17 @@
 // The base of scenes in which a character, put in its place, becomes what it means. A level tells its
 // poem from top to bottom. Each step waits for the player; whatever else is carried goes back:
-//   await this.put('shan', 'painterMountain', 'askMountain');
-//   await this.slide({ shan: 'right' }, 'paintMountain', { until: () => … });
+//   await this.put('shan', 'painterMountain');
+//   const shan = await this.slide({ shan: 'right' }, { until: () => … });
+//   void this.mountainsAppear(shan);
+// What a step shows is not waited for: the next character's turn has come.
 import { managers } from '../../engines/gameEngine';
 import { wiggle } from '../../kit/wiggle';
-import { boxesOverlap, distance, middleOf, type Point } from '../../stage/geometry';
+import { boxesOverlap, distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
-import { tween, tweens } from '../../stage/tween';
-import { Patience } from './Patience';
+import { tweens } from '../../stage/tween';
 import { type Actor, StoryLevel } from './StoryLevel';
 
-type Names = string | string[];
 type Way = 'left' | 'right' | 'up' | 'down';
 
 const ways: Record<Way, Point> = {
@@ -24,12 +24,6 @@ const ways: Record<Way, Point> = {
 /** What the poem waits for. An answer other than undefined fulfils it. */
 interface Wish<T> {
   fonts: string[];
-  /** The line that tells what is wanted, and the seconds before it is first said. */
-  hint: string;
-  after: number;
-  /** Where the character belongs, or which way it goes; shown to who asks again. */
-  spot?: string;
-  way?: (font: Node) => Point;
   /** In place of following the finger. */
   moves?(font: Node, event: TouchEvent): T | undefined;
   drops?(font: Node): T | undefined;
@@ -42,30 +36,25 @@ interface Slide {
   until?: (font: Node) => boolean;
   /** The finger moves, the character stays. */
   stays?: boolean;
-  /** Seconds before it is first said. */
-  after?: number;
   moved?: (font: Node) => void;
 }
 
 export abstract class PoemLevel extends StoryLevel {
+  protected override readonly clipFolder = 'sound/';
   /** The characters that the player may touch, by the names of their nodes. */
   protected abstract readonly fonts: string[];
   /** What is said of a character whose time has not come. */
   protected readonly early: Record<string, string> = {};
   /** Units a second in which a character flies to its place. */
-  protected readonly moveSpeed: number = 400;
+  protected readonly moveSpeed = 400;
   private wish: (Wish<unknown> & { fulfil(answer: unknown): void }) | null = null;
   private readonly homes = new Map<Node, Point>();
   private readonly fingers = new Map<Node, number>();
   /** They lie in the picture and no longer follow a finger by themselves. */
-  private readonly placed = new Set<Node>();
-  /** What the poem does with this one no finger may stop. */
-  private told: Node | null = null;
-  /** Let go while the poem was being told: they wait for their turn where they lie. */
-  private readonly waiting = new Set<Node>();
+  protected readonly placed = new Set<Node>();
+  /** They fly by themselves, and no finger moves them. */
+  protected readonly flying = new Set<Node>();
   private line: Promise<number | undefined> | null = null;
-  private readonly patience = new Patience(9);
-  private asked = 0;
 
   /** The poem from its first character to `Win`. */
   protected abstract tell(): Promise<void>;
@@ -88,59 +77,44 @@ export abstract class PoemLevel extends StoryLevel {
   // ---- what the poem waits for
 
   protected want<T>(wish: Wish<T>): Promise<T> {
-    this.asked = 0;
-    this.told = null;
-    this.patience.renew(wish.after);
     return new Promise((resolve) => {
       this.wish = { ...wish, fulfil: (answer) => resolve(answer as T) } as typeof this.wish;
-      for (const font of [...this.waiting].filter(this.isWanted)) {
-        this.waiting.delete(font);
-        if (this.accepts(font)) break;
-        void this.goHome(font);
-      }
     });
   }
 
-  /** One of the characters is let go over one of the places; the nearest one counts. */
-  protected bring(fonts: Names, places: Names, hint: string, after = 3.5) {
-    const goals = [places].flat();
-    return this.want<{ font: Node; place: Node }>({
+  /** One of the characters is let go over the place. */
+  protected bring(fonts: string | string[], place: string): Promise<Node> {
+    return this.want<Node>({
       fonts: [fonts].flat(),
-      hint,
-      after,
-      spot: goals[0],
-      drops: (font) => {
-        const away = (goal: Node) => distance(middleOf(font.ownBox), middleOf(goal.ownBox));
-        const [place] = goals
-          .map((name) => this.child(name))
-          .filter((goal) => boxesOverlap(font.ownBox, goal.ownBox))
-          .sort((a, b) => away(a) - away(b));
-        return place && { font, place };
-      },
+      drops: (font) => (this.areTogether(font, place) ? font : undefined),
     });
   }
 
-  /** The same; then it flies to the middle of its place and stays there. */
-  protected async put(fonts: Names, places: Names, hint: string, after?: number): Promise<void> {
-    const { font, place } = await this.bring(fonts, places, hint, after);
-    const goal = font.parent?.fromWorld(place.worldPosition) ?? place.position;
+  /** The same; then it flies there. */
+  protected async put(font: string, place: string): Promise<void> {
+    await this.bring(font, place);
+    await this.snap(font, place);
+  }
+
+  /** It flies to the middle of its place and stays there. */
+  protected async snap(name: string, place: string): Promise<void> {
+    const font = this.child(name);
+    const goal = font.parent?.fromWorld(this.child(place).worldPosition) ?? font.position;
     this.homes.set(font, goal);
     this.placed.add(font);
+    this.flying.add(font);
     await this.move(font, distance(font.position, goal) / this.moveSpeed, goal);
+    this.flying.delete(font);
   }
 
   /** A character that lies in its place is pushed on: which way, by its name. */
-  protected slide(to: Record<string, Way>, hint: string, how: Slide = {}): Promise<Node> {
-    const { over = 0, until, stays, after = 0.2, moved } = how;
+  protected async slide(to: Record<string, Way>, how: Slide = {}): Promise<Node> {
+    const { over = 0, until, stays, moved } = how;
     let gone = 0;
-    const wayOf = ({ name }: Node) => ways[to[name]];
-    return this.want<Node>({
+    const font = await this.want<Node>({
       fonts: Object.keys(to),
-      hint,
-      after,
-      way: wayOf,
       moves: (font, { delta, location, startLocation }) => {
-        const way = wayOf(font);
+        const way = ways[to[font.name]];
         if (stays) {
           gone = (location.x - startLocation.x) * way.x + (location.y - startLocation.y) * way.y;
         } else {
@@ -153,13 +127,25 @@ export abstract class PoemLevel extends StoryLevel {
         return (until ? until(font) : gone > over) ? font : undefined;
       },
     });
+    this.release(font);
+    return font;
   }
 
-  private fulfil(font: Node, answer: unknown): void {
+  protected areTogether(a: Actor, b: Actor): boolean {
+    return boxesOverlap(this.child(a).ownBox, this.child(b).ownBox);
+  }
+
+  /** It has done what it can, and feels no finger any more. */
+  protected release(...fonts: Actor[]): void {
+    for (const font of fonts.map((one) => this.child(one))) {
+      this.letGo(font);
+      font.off('touchstart');
+    }
+  }
+
+  private fulfil(answer: unknown): void {
     const { wish } = this;
     this.wish = null;
-    this.told = font;
-    this.unmark();
     wish?.fulfil(answer);
   }
 
@@ -167,28 +153,23 @@ export abstract class PoemLevel extends StoryLevel {
 
   private isWanted = (font: Node) => this.wish?.fonts.includes(font.name) ?? false;
 
-  onTouchFontStart(font: Node, event: TouchEvent): void {
-    event.stopPropagation();
-    if (this.hadEnd || this.fingers.has(font) || this.told === font) return;
-    // On its way into the picture it can't be held.
-    if (this.placed.has(font) && !this.isWanted(font)) return;
-    this.waiting.delete(font);
-    tweens.stop(font);
-    font.angle = 0;
+  onTouchFontStart(font: Node, { id }: TouchEvent): void {
+    if (this.hadEnd || this.fingers.has(font)) return;
+    if (!this.placed.has(font) && !this.flying.has(font)) {
+      tweens.stop(font);
+      font.angle = 0;
+    }
     font.zIndex = 1;
-    this.fingers.set(font, event.id);
+    this.fingers.set(font, id);
   }
 
   onTouchFontMove(font: Node, event: TouchEvent): void {
     event.stopPropagation();
-    if (this.fingers.get(font) !== event.id) return;
-    this.patience.grant(2);
+    if (this.fingers.get(font) !== event.id || this.flying.has(font)) return;
     const { wish } = this;
     if (wish?.moves && this.isWanted(font)) {
       const answer = wish.moves(font, event);
-      if (answer === undefined) return;
-      this.letGo(font);
-      this.fulfil(font, answer);
+      if (answer !== undefined) this.fulfil(answer);
     } else if (!this.placed.has(font)) {
       font.x += event.delta.x;
       font.y += event.delta.y;
@@ -199,21 +180,17 @@ export abstract class PoemLevel extends StoryLevel {
     event.stopPropagation();
     if (this.fingers.get(font) !== event.id) return;
     this.letGo(font);
-    if (!this.wish && !this.hadEnd) {
-      this.waiting.add(font);
-      return;
-    }
-    const isWanted = this.isWanted(font);
+    if (this.flying.has(font)) return;
     if (this.accepts(font)) return;
     void this.goHome(font);
     const quip = this.early[font.name];
-    if (isWanted || !quip) this.remind();
-    else this.playSound(quip);
+    if (quip && !this.isWanted(font) && !this.placed.has(font)) this.playSound(quip);
   }
 
-  private accepts(font: Node): boolean {
+  /** Whether the poem takes it where it lies. */
+  protected accepts(font: Node): boolean {
     const answer = this.isWanted(font) ? this.wish?.drops?.(font) : undefined;
-    if (answer !== undefined) this.fulfil(font, answer);
+    if (answer !== undefined) this.fulfil(answer);
     return answer !== undefined;
   }
 
@@ -223,54 +200,13 @@ export abstract class PoemLevel extends StoryLevel {
   }
 
   private async goHome(font: Node): Promise<void> {
-    const home = this.homes.get(font);
-    if (home && distance(home, font.position) > 1) await this.move(font, 0.2, home);
-    else wiggle(font, 8);
+    const home = this.homes.get(font) ?? font.position;
+    if (distance(home, font.position) < 1) wiggle(font, 8);
+    else if (this.placed.has(font)) font.position = home;
+    else await this.move(font, 0.2, home);
   }
 
-  // ---- words and signs for who is stuck
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this.wish || this.hadEnd || this.fingers.size > 0) return;
-    if (this.patience.ends(dt)) this.remind();
-  }
-
-  /** Says what is wanted; to who hears it again, it is also shown. */
-  protected remind(): void {
-    const { wish } = this;
-    if (!wish || this.hadEnd) return;
-    this.patience.renew();
-    this.playSound(wish.hint);
-    for (const name of wish.fonts) this.beckon(this.child(name), wish);
-    if (++this.asked > 1 && wish.spot) this.mark(wish.spot);
-  }
-
-  private beckon(font: Node, { way }: Wish<unknown>): void {
-    if (!font.live || tweens.of(font).length > 0) return;
-    const to = way?.(font);
-    if (!to) {
-      if (this.asked > 0) wiggle(font, 8);
-      return;
-    }
-    const { x, y } = font;
-    const nudge = tween(font);
-    for (const far of [26, 0, 26, 0]) nudge.to(0.22, { x: x + to.x * far, y: y + to.y * far });
-    nudge.start();
-  }
-
-  /** A soft light where something belongs. */
-  private mark(place: string): void {
-    const spot = this.child('spot');
-    spot.worldPosition = this.child(place).worldPosition;
-    spot.active = true;
-    tweens.stop(spot);
-    spot.opacity = 0;
-    tween(spot).to(0.7, { opacity: 255 }).to(0.7, { opacity: 90 }).repeat().start();
-  }
-  private unmark(): void {
-    this.hide('spot');
-  }
+  // ---- words and pictures
 
   /** These characters of the poem have come true. */
   protected ink(words: string): void {

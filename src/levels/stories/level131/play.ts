@@ -1,55 +1,24 @@
-import { drag, goesOn, sees, seesNo, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, sees, seesNo, swipe, tap, wait, wins } from '../../../play/script';
 
-const comes = [drag('shen', 'luoTrigger'), wait(2.4)];
-const feast = [drag('yan', 'zhuoTrigger'), wait(2.4)];
-const dress = [drag('zhuang', 'zhuangTrigger'), wait(2.4)];
-const friend = (name: string) => [drag('tong', `${name}Trigger`), wait(1.6)];
+const comes = [drag('shen', 'luoTrigger'), wait(2)];
+const feast = [drag('yan', 'zhuoTrigger'), wait(2)];
+const dress = [drag('zhuang', 'zhuangTrigger'), wait(2)];
+const friend = (name: string) => [drag('tong', `${name}Trigger`), wait(0.5)];
 const all = [friend('yuan'), friend('chun'), friend('yang')].flat();
+const feather = [drag('ji', 'luo'), wait(1.5), wait(2)];
 
 export const plays = [
+  wins('he comes, eats, dresses up, and is laughed at', comes, feast, dress, all, wait(1), feather),
   wins(
-    'he comes, eats, dresses up, and is laughed at',
-    comes,
-    feast,
-    dress,
-    all,
-    wait(2),
-    drag('jimao', 'zhuangTrigger'),
-    wait(1.5),
-    wait(3),
-    wait(2),
-  ),
-  wins(
-    'who is faster than the poem is understood',
+    'who is faster than the poem is understood, and a call between two chairs is heard by both',
     drag('shen', 'luoTrigger'),
-    wait(0.2),
     drag('yan', 'zhuoTrigger'),
-    wait(0.2),
     drag('zhuang', 'zhuangTrigger'),
-    wait(4),
-    all,
-    drag('jimao', 'zhuangTrigger'),
-    wait(6),
-  ),
-  wins(
-    'whoever pulls at the rooster has its feather',
-    comes,
-    feast,
-    drag(['ji', 45, 0], 'luo'),
-    seesNo('luo/luoJimao'),
-    dress,
-    all,
-    wait(5),
-    drag(['ji', 20, 0], 'luo'),
-    wait(6),
-  ),
-  goesOn(
-    'who is called between two chairs takes the nearer one',
-    comes,
-    feast,
-    dress,
-    drag('tong', ['yuanTrigger', 40, 0]),
+    friend('chun'),
+    drag('tong', { x: 171, y: 0 }),
+    sees('yang'),
     sees('yuan'),
+    feather,
   ),
   goesOn(
     'nothing comes before its turn',
@@ -59,17 +28,20 @@ export const plays = [
     comes,
     drag('zhuang', 'zhuangTrigger'),
     feast,
-    drag('jimao', 'zhuangTrigger'),
-    seesNo('luo/luoJimao'),
-    tap(['ji', 45, 0]),
+    drag('ji', 'luo'),
+    seesNo('mao'),
     dress,
+    sees('mao'),
     friend('chun'),
     drag('tong', 'chunTrigger'),
     wait(0.5),
     friend('yang'),
+    tap('ji'),
+    swipe('ji', 0, 200),
+    seesNo('jimao'),
     friend('yuan'),
-    wait(2),
-    drag('jimao', { x: 200, y: 200 }),
-    seesNo('luo/luoJimao'),
+    drag('ji', { x: 200, y: 200 }),
+    seesNo('jimao'),
+    sees('mao'),
   ),
 ];

@@ -14,5 +14,6 @@ export const level: LevelFile = {
     winText: '插根鸡毛，也还是老同学！',
     loseText: '谁把我灯关了？',
   },
+  hero: 'luo',
   winLine: '插根鸡毛，也还是老同学！',
 };

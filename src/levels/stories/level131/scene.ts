@@ -2,7 +2,6 @@ import { speaks } from '../../../kit/captions';
 import { actor, effect, figure, person } from '../../../kit/figures';
 import { cheer, feeling, idle, laugh, left, startle, talk } from '../../../kit/motions';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
-import { button, click } from '../../../stage/button';
 import { Mask } from '../../../stage/looks';
 import {
   anchor,
@@ -29,7 +28,6 @@ const luo = person(
   'peasant',
   {
     Luo_Stand: idle(),
-    Luo_Shuo: talk(1.4),
     Luo_Xiao: cheer(),
     Luo_Xiu: feeling('sad', idle()),
   },
@@ -74,18 +72,12 @@ export const scene = prefab(
   ),
   ...(
     [
-      ['chun', 'lady', 'woman'],
-      ['yang', 'monk', 'grandpa'],
-      ['yuan', 'general', 'hero'],
+      ['chun', 'lady'],
+      ['yang', 'monk'],
+      ['yuan', 'general', speaks('hero')],
     ] as const
-  ).map(([name, who, voice]) =>
-    node(
-      name,
-      hidden,
-      at(seats[name], floor),
-      speaks(voice),
-      figure(classmate(who), 'stand', tall - 10),
-    ),
+  ).map(([name, who, ...more]) =>
+    node(name, hidden, at(seats[name], floor), figure(classmate(who), 'stand', tall - 10), ...more),
   ),
   node(
     'luo',
@@ -99,9 +91,8 @@ export const scene = prefab(
   goal('luoTrigger', [seats.luo, 0], [460, 520]),
   goal('zhuoTrigger', [0, -210], [700, 330]),
   goal('zhuangTrigger', [seats.luo, 0], [230, 560]),
-  goal('hairTrigger', [seats.luo, floor + tall], [360, 240]),
   ...(['chun', 'yang', 'yuan'] as const).map((name) =>
-    goal(`${name}Trigger`, [seats[name], 0], [170, 560]),
+    goal(`${name}Trigger`, [seats[name], 0], [120, 560]),
   ),
   node(
     'caiMask',
@@ -124,18 +115,12 @@ export const scene = prefab(
     at(150, -210),
     speaks('tiny'),
     figure(actor('rooster', { Ji_Stand: idle(), Ji_Jiao: startle() }), 'Ji_Stand', 150),
-    button(click(level131, 'clickJi')),
-  ),
-  node(
-    'jimao',
-    hidden,
-    at(98, -124),
-    size(90, 120),
     thumb(130),
-    node('label', turn(34), picture('tail-feather', 44)),
+  ),
+  ...['mao', 'jimao'].map((name) =>
+    node(name, hidden, at(98, -124), turn(34), picture('tail-feather', 44)),
   ),
   inscription(['只身赴宴换新装', '同窗笑认假凤凰'], 'man', 302, 404, gold),
-  node('spot', hidden, picture('ef-glow', 260)),
   ...(
     [
       ['yan', '宴', -264],

@@ -2,7 +2,7 @@
 import { part } from '../../../../art/pictures/glyphs';
 import { crest, ink, type Point, pine, range, stroke } from '../../../../art/pictures/ink';
 import { place } from '../../../../art/pictures/places/place';
-import { type Drawing, drawing, inside } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, inside, later } from '../../../../art/pictures/svg';
 import {
   at,
   box,
@@ -444,37 +444,39 @@ export const drawings: Record<string, Drawing> = {
   ),
   'ink-path': drawing(240, 300, track, -120, -150),
   'ink-people': drawing(250, 190, people, -125, -110),
-  'ink-boat': drawing(370, 120, at(0, 38, water(3, 14, 200, 20, 0.4)) + hull, -185, -60),
-  'ink-fisher': drawing(120, 140, fisher, -60, -138),
-  'ink-rod': drawing(
-    230,
-    260,
-    stroke(
-      [
-        [112, 20],
-        [20, -60],
-        [-96, -112],
-      ],
-      7,
-      ink(0.95),
-      0.1,
-    ) +
+  'ink-boat': later(drawing(370, 120, at(0, 38, water(3, 14, 200, 20, 0.4)) + hull, -185, -60)),
+  'ink-fisher': later(drawing(120, 140, fisher, -60, -138)),
+  'ink-rod': later(
+    drawing(
+      230,
+      260,
       stroke(
         [
+          [112, 20],
+          [20, -60],
           [-96, -112],
-          [-99, 0],
-          [-98, 112],
         ],
-        2.4,
-        ink(0.6),
-        0.5,
+        7,
+        ink(0.95),
+        0.1,
       ) +
-      disc(-98, 112, 5, '#b8352c') +
-      oval(-98, 118, 14, 3, ink(0.25)),
-    -115,
-    -130,
+        stroke(
+          [
+            [-96, -112],
+            [-99, 0],
+            [-98, 112],
+          ],
+          2.4,
+          ink(0.6),
+          0.5,
+        ) +
+        disc(-98, 112, 5, '#b8352c') +
+        oval(-98, 118, 14, 3, ink(0.25)),
+      -115,
+      -130,
+    ),
   ),
-  winter: {
+  winter: later({
     ...drawing(
       1000,
       1800,
@@ -486,78 +488,77 @@ export const drawings: Record<string, Drawing> = {
       -900,
     ),
     pixels: 1,
-  },
-  'snow-bank': drawing(
-    1000,
-    460,
-    reeds(-300, 30, 3) +
-      reeds(-250, 40, 5) +
-      shape(
-        `M${crest(bank, 14, 3)
-          .map((point) => point.join(' '))
-          .join('L')}V330H-500z`,
-        '#fdfcf9',
-      ) +
-      stroke(bank, 9, ink(0.75), 0.35) +
-      reeds(318, 30, 9),
-    -500,
-    -130,
+  }),
+  'snow-bank': later(
+    drawing(
+      1000,
+      460,
+      reeds(-300, 30, 3) +
+        reeds(-250, 40, 5) +
+        shape(
+          `M${crest(bank, 14, 3)
+            .map((point) => point.join(' '))
+            .join('L')}V330H-500z`,
+          '#fdfcf9',
+        ) +
+        stroke(bank, 9, ink(0.75), 0.35) +
+        reeds(318, 30, 9),
+      -500,
+      -130,
+    ),
   ),
-  'ink-flake': drawing(28, 28, glow(0, 0, 14, '#ffffff', 1) + disc(0, 0, 5, '#ffffff'), -14, -14),
-  'snow-seal': drawing(
-    70,
-    70,
-    box(-33, -33, 66, 66, '#b8352c', 9) + inside(part('雪#f7f5ef*30'), -24, -25, 0.21),
-    -35,
-    -35,
+  'ink-flake': later(
+    drawing(28, 28, glow(0, 0, 14, '#ffffff', 1) + disc(0, 0, 5, '#ffffff'), -14, -14),
   ),
-  /** Where the paper is wet, the next character belongs. */
-  'wet-spot': drawing(
-    220,
-    220,
-    glow(0, 0, 110, '#6f8794', 0.55) +
-      disc(0, 0, 72, '#6f879400', 'stroke="#5a717e" stroke-opacity=".35" stroke-width="3"'),
-    -110,
-    -110,
+  'snow-seal': later(
+    drawing(
+      70,
+      70,
+      box(-33, -33, 66, 66, '#b8352c', 9) + inside(part('雪#f7f5ef*30'), -24, -25, 0.21),
+      -35,
+      -35,
+    ),
   ),
   /** The end of a wash, still running into the paper. */
   'wet-edge': drawing(140, 560, box(-70, -280, 140, 560, '#f7f5ef00>#f7f5ef'), -70, -280),
-  'snow-hat': drawing(
-    120,
-    140,
-    stroke(
-      [
-        [-44, -92],
-        [-14, -116],
-        [2, -130],
-        [18, -116],
-        [44, -93],
-      ],
-      15,
-      '#fdfcf9',
-      0.5,
-    ) +
+  'snow-hat': later(
+    drawing(
+      120,
+      140,
       stroke(
         [
-          [-30, -70],
-          [-34, -56],
-          [-36, -44],
+          [-44, -92],
+          [-14, -116],
+          [2, -130],
+          [18, -116],
+          [44, -93],
         ],
-        8,
+        15,
         '#fdfcf9',
-        0.4,
+        0.5,
       ) +
-      stroke(
-        [
-          [32, -70],
-          [37, -56],
-          [39, -44],
-        ],
-        8,
-        '#fdfcf9',
-        0.4,
-      ),
-    -60,
-    -138,
+        stroke(
+          [
+            [-30, -70],
+            [-34, -56],
+            [-36, -44],
+          ],
+          8,
+          '#fdfcf9',
+          0.4,
+        ) +
+        stroke(
+          [
+            [32, -70],
+            [37, -56],
+            [39, -44],
+          ],
+          8,
+          '#fdfcf9',
+          0.4,
+        ),
+      -60,
+      -138,
+    ),
   ),
 };

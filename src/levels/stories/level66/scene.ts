@@ -1,4 +1,5 @@
 import { speaks } from '../../../kit/captions';
+import { effect, figure } from '../../../kit/figures';
 import { flurry } from '../../../kit/flurry';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { Mask } from '../../../stage/looks';
@@ -7,6 +8,7 @@ import {
   at,
   hidden,
   layer,
+  type NodeData,
   node,
   opacity,
   prefab,
@@ -18,8 +20,19 @@ import { area, picture } from '../../../stage/words';
 import { font, goal, inscription, written } from '../../baseScript/poemWords';
 import { level66 } from './level66';
 
+/** What two of them hold: the breath of the cold and where it meets the rain, and the snow. */
+const within: Record<string, NodeData[]> = {
+  han: [
+    goal('hanTrigger', [136, 0], [330, 200], [0.7, 0.5]),
+    node('ef_Qi', hidden, at(76, -30), figure(effect('smoke'), 'animation', 260)),
+  ],
+  yu: [node('Xue', hidden, opacity(0), written('雪', 170))],
+};
 const tray = ['舟zhou', '绝jue', '寒han', '山shan', '灭mie', '雨yu', '翁weng', '径jing'].map(
-  (word, i) => font(word.slice(1), word[0], -264 + (i % 4) * 176, i < 4 ? -318 : -450),
+  (word, i) => {
+    const name = word.slice(1);
+    return font(name, word[0], -264 + (i % 4) * 176, i < 4 ? -318 : -450, ...(within[name] ?? []));
+  },
 );
 
 export const scene = prefab(
@@ -42,8 +55,7 @@ export const scene = prefab(
   goal('jingTrigger', [236, 20], [750, 380], [0.81, 0.8]),
   goal('peopleTrigger', [236, -196], [472, 450], [0.5, 0.36]),
   goal('sinkTrigger', [-130, -130], [750, 400], [0.33, 0.65]),
-  goal('skyTrigger', [10, 370], [740, 280]),
-  goal('river', [-110, -90], [780, 250]),
+  goal('skyTrigger', [-110, 366], [740, 280], [0.35, 0.5]),
   node(
     'jingMask',
     at(236, -20),
@@ -100,11 +112,9 @@ export const scene = prefab(
     ),
     goal('sinkShipTrigger', [24, 60], [420, 260]),
   ),
-  node('spot', hidden, picture('wet-spot')),
   inscription(['千山鸟飞绝', '万径人踪灭', '孤舟蓑笠翁', '独钓寒江雪'], 'grandpa'),
   node('seal', hidden, at(134, 246), scale(2.6), picture('snow-seal', 54)),
   ...tray,
-  node('Xue', hidden, opacity(0), written('雪', 190)),
   node(
     'ice',
     hidden,

@@ -1,43 +1,33 @@
-import { noise, type Sound, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, type Sound, say } from '../../../kit/sounds';
 
 const grandpa = (text: string): Sound => say(text, 'grandpa');
 
-export const sounds: Record<string, Sound> = {
-  askShan: grandpa('钓鱼，先要有山！'),
-  shan: grandpa('往右一抹！'),
+export const sounds = inSoundFolder({
+  shan: grandpa('好大的山！'),
   shanchuxian: noise('brush', { speed: 0.7 }),
   niaojiao: noise('chirp'),
   shanhuadong: grandpa('好山！就是鸟太吵。'),
-  askJue: grandpa('鸟飞……飞什么来着？'),
-  pushJue: grandpa('往左，统统赶走！'),
   jueshaniao: grandpa('嗯，清静了。'),
-  askJing: grandpa('来条小路好回家。'),
-  jing: grandpa('往下一笔！'),
+  jing: grandpa('有条小路真好。'),
   jingchuxian: noise('brush'),
   renshuohua: say('大爷，钓着了没？', 'boy'),
   jinghuawan: grandpa('怎么来了一群人！'),
-  askMie: grandpa('人踪……一个不留！'),
-  pushMie: grandpa('往上，擦掉！'),
-  people: say('哎，别擦我呀！', 'boy'),
   mieren: grandpa('呼，真清静。'),
-  askZhou: grandpa('咦，我的船呢？'),
   zhoubianchuan: noise('splash'),
   zhou: grandpa('船来了！我呢？'),
   wengshangchuan: noise('thud', { volume: 0.5 }),
+  wengshangchuanzhihou: grandpa('孤舟，就我一个。'),
   wengthree: grandpa('往左，甩竿！'),
   yugangchuxian: noise('swish'),
   dudiao: grandpa('独钓寒江……雪呢？'),
-  askHan: grandpa('天上还不够寒！'),
-  askYu: grandpa('寒了！再来点雨。'),
   hanzichui: noise('wind'),
   yubianbing: noise('crack', { volume: 0.5 }),
   hanbianxue: grandpa('好雪！……阿嚏！'),
   stamp: noise('stamp'),
-  fish: grandpa('鱼呢？冻住啦！'),
   earlyZhou: grandpa('船先等等。'),
   earlyWeng: grandpa('没船，我站水里？'),
   earlyHan: grandpa('先别冷，手僵！'),
   earlyYu: grandpa('下雨？我没收衣服！'),
   earlyMie: grandpa('灭谁？还没人呢。'),
   earlyJue: grandpa('鸟还没来呢。'),
-};
+});

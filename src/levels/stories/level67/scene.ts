@@ -28,12 +28,7 @@ const scholar = person('scholar', {
   Jun_NaDou: holding('red-bean', feeling('love', idle())),
   Jun_Xiao: holding('red-bean', laugh(1.6)),
 });
-const lady = person('lady', {
-  Nv_Stand: left(idle()),
-  Nv_Shuo: left(talk(1.6)),
-  Nv_NaDou: left(holding('red-bean', feeling('love', idle()))),
-  Nv_TieTie: left(feeling('love', idle())),
-});
+const lady = person('lady', { Nv_TieTie: left(feeling('love', idle())) });
 
 export const scene = prefab(
   'Level_67',
@@ -57,7 +52,6 @@ export const scene = prefab(
   ...beans.map(([x, y], i) =>
     node(`ormosia${i + 1}`, hidden, at(x, y), thumb(104), picture('red-bean', 78)),
   ),
-  node('spot', hidden, picture('ef-glow', 260)),
   font('chun', '春', -264, -452),
   font(
     'nv',
@@ -70,7 +64,7 @@ export const scene = prefab(
       at(0, -150),
       speaks('woman'),
       shadow(130),
-      figure(lady, 'Nv_Stand', tall),
+      figure(lady, 'Nv_TieTie', tall),
     ),
   ),
   font('nan', '南', 88, -452),
