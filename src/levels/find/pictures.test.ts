@@ -1,7 +1,7 @@
 // How single pictures answer fingers and the wheel, on their real scenes.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Player } from '../../play/player';
-import { hold, pinch, swipe } from '../../play/script';
+import { hold, pinch, swipe, tap } from '../../play/script';
 import type { Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
@@ -116,4 +116,25 @@ test('a small shop is panned by its ground and not by its things, and the wheel 
   // From here on it zooms about the pointer.
   stage.touch.wheel(corner, 5000);
   expect(picture.x).toBeLessThan(-100);
+});
+
+test.each([
+  ['level178', '花猫', 1],
+  ['level178', 'grandpa', 1],
+  ['level114', '渔夫', 0],
+  ['level114', 'dog', 0],
+  ['level114', 'strip', 1],
+])('%s: a touch on %s shows %i ripples', async (name, where, ripples) => {
+  await open(name);
+  const ripple = vi.spyOn(level, 'touchScene');
+  await tap([where, 0, 0]).run(player);
+  expect(ripple).toHaveBeenCalledTimes(ripples);
+});
+
+test('what a tall screen shows below the picture zooms it, too', async () => {
+  await open('level202');
+  stage.resize(390, 844);
+  await player.pass(0.1);
+  await pinch({ x: 0, y: -390 }, 2).run(player);
+  expect(picture.scaleX).toBeGreaterThan(1.5);
 });

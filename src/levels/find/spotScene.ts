@@ -142,7 +142,8 @@ export function spotScene(level: string, table: SpotTable): NodeData {
         shadows: table.hasShadows ? answerSprites : [],
         slots,
         answers: finds.length,
-        zoom: [size(750, 948), use(Picture)],
+        // A tall screen shows more than the picture, and that is felt as well.
+        zoom: [size(750, 948), thumb(2000), use(Picture)],
         drawn: whole,
         over: seconds ? [clock(seconds)] : [],
       },

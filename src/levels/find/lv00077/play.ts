@@ -15,6 +15,11 @@ const chat = [tap('shouji'), waitFor('chatNode'), tap('closeBtn')];
 export const plays = [
   wins('everything is opened and found', wait(3), onView, opened, find('daoqian'), clothes, chat),
   wins('he says sorry last', chat, clothes, opened, onView, find('daoqian')),
-  goesOn('a finger that pans finds nothing', swipe('rili', 60, 40), swipe('wan', -60, 10), wait(1)),
+  goesOn(
+    'a finger that pans finds what it came down on',
+    swipe('rili', 60, 40),
+    swipe('wan', -60, 10),
+    wait(1),
+  ),
   goesOn('what is no reason says so', wait(5), tap('photo-of-two'), wait(4), tap('alarm-clock')),
 ];
