@@ -16,7 +16,7 @@ export const pack: Pack = {
       (await import('../Game/addDestok/scene')).addDestokPage,
     'xqModuleRes/preload/control/RewardView': async () => rewardView,
     'xqModuleRes/preload/control/addUserProp': async () => getPower,
-    'xqModuleRes/preload/control/power': async () => powerWidget,
+    'xqModuleRes/preload/control/power': async () => powerWidget('AddpowerBtn'),
     'xqModuleRes/preload/infinitypower': async () => infinityOffer,
   },
   // Bundles that every start loads, also while nothing lies in them.

@@ -26,11 +26,11 @@ test('start-up: modules, then the configuration, the other services, the manager
     }
   }
   device.fetchJson = async () => ({ MAX_POWER: 20 });
-  await gameEngine.loadAll();
+  await gameEngine.loadAll(async () => void order.push('the game'));
   expect(order).toEqual([
     ...['pre uiControlModule', 'pre gameHttpModule', 'pre gameWebsocketModule'],
     ...['uiControlModule', 'gameHttpModule', 'gameWebsocketModule', 'ossSrv'],
-    ...['localStorageSrv', 'miniGameSrv', 'userSrv', 'soundMgr', 'gameMgr', 'ziMgr'],
+    ...['localStorageSrv', 'miniGameSrv', 'userSrv', 'soundMgr', 'gameMgr', 'ziMgr', 'the game'],
   ]);
   expect(services().userSrv.m_powerMax).toBe(20);
   vi.restoreAllMocks();

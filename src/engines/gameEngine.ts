@@ -63,8 +63,8 @@ export class GameEngine {
 
   // ---- the start of the game
 
-  /** Each step begins when the one before it is done. */
-  async loadAll(): Promise<void> {
+  /** Each step begins when the one before it is done; the last one is the game's own. */
+  async loadAll(gameInit: () => Promise<void>): Promise<void> {
     const began = Date.now();
     const { ossSrv } = this.services;
     await phase('加载所有模块', '所有模块已载', () => this.loadAllModules());
@@ -74,6 +74,7 @@ export class GameEngine {
     await phase('加载所有服务', '所有服务已载', () => this.loadServices());
     await phase('加载所有管理', '所有管理已载', () => this.loadManagers());
     console.info('★★★★★框架完毕★★★★★', Date.now() - began, 'ms (总耗时)');
+    await gameInit();
   }
 
   private async loadAllModules(): Promise<void> {
@@ -131,7 +132,7 @@ export class GameEngine {
     this.emit(GameEvent.CHANGE_SCENE_BEFORE);
     stage.run(await bundles.item('scene', sceneNamed(name)));
     this.emit(GameEvent.CHANGE_SCENE_AFTER);
-    this.services.miniGameSrv.getAppApiInstance().WidgetfullScreen();
+    this.services.miniGameSrv.getAppApiInstance()?.WidgetfullScreen();
     loaded?.();
   }
   changeScene(name: string, loaded?: () => void): Promise<void> {

@@ -1,44 +1,59 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Player } from '../play/player';
 import { errors } from '../stage/errors';
 import { stage } from '../stage/stage';
-import { services } from './gameEngine';
+import { freshGame } from './freshGame';
+import { modules, services } from './gameEngine';
+import { noVideo } from './services/miniGameContent/rewardedVideo';
 import { watchVideo } from './watchVideo';
 
-type Call = () => void;
-type Video = (earned: Call, failed: Call, over: Call) => void;
+/** What the host says of its video. */
+interface Host {
+  earned(): void;
+  failed(reason?: string): void;
+  over(): void;
+}
 
-const host = services().miniGameSrv.getAppApiInstance();
-const play = (video: Video) =>
-  vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation(video as never);
+const say = vi.spyOn(modules().uiControlModule, 'showMessageBox').mockReturnValue();
 
-/** What the host says, one after the other. */
-const tells =
-  (...words: ('earned' | 'failed' | 'over')[]): Video =>
-  (earned, failed, over) => {
-    for (const word of words) ({ earned, failed, over })[word]();
-  };
+function play(video: (host: Host) => void) {
+  const host = services().miniGameSrv.getAppApiInstance();
+  return vi
+    .spyOn(host, 'loadAndShowVideoAd')
+    .mockImplementation((earned, failed, over) => video({ earned, failed, over } as Host));
+}
 
-beforeEach(() => {
-  vi.restoreAllMocks();
-  stage.reset();
+beforeEach(async () => {
+  freshGame();
+  say.mockClear();
+  await services().miniGameSrv.loadService();
 });
 
-test.each<[string, Video, boolean]>([
-  ['watched to its end', tells('earned', 'over'), true],
-  ['closed early', tells('failed', 'over'), false],
-  ['over without a word', tells('over'), false],
-  [
-    'that the host cannot show',
-    () => {
-      throw new Error('no such ad');
-    },
-    false,
-  ],
-])('a video %s', async (_, video, isEarned) => {
-  play(video);
+test.each<[string, outcome: 'earned' | 'failed' | 'over', reason: string, said: string[]]>([
+  ['watched to its end', 'earned', '', []],
+  ['closed early', 'failed', '跳过视频', []],
+  ['that never came', 'failed', noVideo.now, [noVideo.now]],
+  ['over without a word', 'over', '', []],
+])('a video %s', async (_, outcome, reason, said) => {
+  play((host) => {
+    host[outcome](reason);
+    host.over();
+  });
   const resumed = vi.spyOn(stage, 'thaw');
-  expect(await watchVideo('', 'everything')).toBe(isEarned);
+  const earned = vi.fn();
+  await watchVideo('', 'everything', { earned });
+  expect(earned).toHaveBeenCalledTimes(outcome === 'earned' ? 1 : 0);
+  expect(say.mock.calls.flat()).toEqual(said);
   expect(resumed).toHaveBeenCalledTimes(1);
+  expect(stage.isFrozen).toBe(false);
+  resumed.mockRestore();
+});
+
+test('a host that cannot be asked keeps nobody waiting', async () => {
+  play(() => {
+    throw new Error('no such ad');
+  });
+  await watchVideo('', 'everything', {});
   expect(stage.isFrozen).toBe(false);
   errors.list.length = 0;
 });
@@ -47,18 +62,36 @@ test.each([
   ['director', () => stage.paused],
   ['everything', () => stage.isFrozen],
 ] as const)(
-  'while a video shows the game rests (%s), and a second tap asks for no other one',
+  'the game rests until the video is over (%s), and is paid before; a second tap asks for no other one',
   async (pause, rests) => {
-    let end = () => {};
-    const shown = play((...calls) => {
-      end = () => tells('earned', 'over')(...calls);
+    let host = {} as Host;
+    const shown = play((one) => {
+      host = one;
     });
-    const first = watchVideo('', pause);
-    expect(await watchVideo('', pause)).toBe(false);
-    expect(rests()).toBe(true);
-    end();
-    expect(await first).toBe(true);
+    const earned = vi.fn();
+    const first = watchVideo('', pause, { earned });
+    await watchVideo('', pause, { earned });
+    host.earned();
+    expect([earned.mock.calls.length, rests()]).toEqual([1, true]);
+    host.over();
+    await first;
     expect(rests()).toBe(false);
     expect(shown).toHaveBeenCalledTimes(1);
   },
 );
+
+test('after two minutes the game goes on, and is paid all the same', async () => {
+  const hosts: Host[] = [];
+  play((one) => void hosts.push(one));
+  const earned = vi.fn();
+  void watchVideo('', 'everything', { earned });
+  await new Player().pass(121);
+  expect(stage.isFrozen).toBe(false);
+  void watchVideo('', 'everything', {});
+  hosts[0].earned();
+  hosts[0].over();
+  // The newer one still holds the game.
+  expect([earned.mock.calls.length, hosts.length, stage.isFrozen]).toEqual([1, 2, true]);
+  hosts[1].over();
+  expect(stage.isFrozen).toBe(false);
+});

@@ -1,9 +1,18 @@
-import { errors } from '../stage/errors';
+import { errors, guard } from '../stage/errors';
 import { stage } from '../stage/stage';
+import { after } from '../stage/time';
 import { modules, services } from './core';
+import { longestVideo, noVideo } from './services/miniGameContent/rewardedVideo';
 
 /** What stands still while the video plays. */
 type Pause = 'director' | 'everything' | 'nothing';
+
+interface Answers {
+  /** Pays, while the game still stands still: the player may leave before the video is over. */
+  earned?: () => void;
+  /** Hears why there is no reward. */
+  failed?: (reason?: string) => void;
+}
 
 const hold = {
   director: () => stage.pause(),
@@ -16,28 +25,42 @@ const release = {
   nothing: () => {},
 };
 
-let isShowing = false;
+/** Whoever skips a video knows why there is no reward; a button that brings none has to say so. */
+function sayIfNone(reason?: string): void {
+  if (reason === noVideo.now || reason === noVideo.here) {
+    modules().uiControlModule.showMessageBox(reason);
+  }
+}
 
-/** Shows a rewarded video. True when the reward is earned; one video at a time. */
-export function watchVideo(tag: string, pause: Pause): Promise<boolean> {
-  if (isShowing) return Promise.resolve(false);
-  isShowing = true;
+/** Lets go of the game, as long as a video holds it. */
+let goOn: (() => void) | undefined;
+
+/** Shows a rewarded video, one at a time. Done when it is over. */
+export function watchVideo(
+  tag: string,
+  pause: Pause,
+  { earned = () => {}, failed = sayIfNone }: Answers,
+): Promise<void> {
+  if (goOn) return Promise.resolve();
   hold[pause]();
+  const letGo = () => {
+    if (goOn !== letGo) return;
+    goOn = undefined;
+    release[pause]();
+  };
+  goOn = letGo;
+  const limit = after(longestVideo, letGo);
   return new Promise((resolve) => {
-    let [isEarned, isOver] = [false, false];
-    const end = () => {
-      if (isOver) return;
-      isOver = true;
-      isShowing = false;
-      release[pause]();
-      resolve(isEarned);
-    };
-    const earn = () => {
-      isEarned = true;
-    };
+    const earn = () => guard(earned);
     const fail = (reason?: string) => {
-      end();
-      if (reason) modules().uiControlModule.showMessageBox(reason);
+      console.info(tag, reason);
+      letGo();
+      failed(reason);
+    };
+    const end = () => {
+      limit.cancel();
+      letGo();
+      resolve();
     };
     try {
       services().miniGameSrv.getAppApiInstance().loadAndShowVideoAd(earn, fail, end, tag);

@@ -16,12 +16,18 @@ export class RewardView extends Reward {
   }
 
   override onLoad(): void {
+    this.OnIn();
+  }
+  OnIn(): void {
     if (!this.detail) return;
     this.detail.scale = 0.1;
     tween(this.detail).to(0.3, { scale: 1 }, 'backOut').start();
   }
 
   OnBtnKnow(): void {
+    this.OnOut();
+  }
+  OnOut(): void {
     if (!this.detail) return;
     tween(this.detail)
       .to(0.3, { scale: 0.1 }, 'backIn')

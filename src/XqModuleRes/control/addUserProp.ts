@@ -26,8 +26,10 @@ export class addUserProp extends PowerOffer {
   }
 
   async onBtnGet(): Promise<void> {
-    if (!(await watchVideo('获取体力', 'director'))) return;
-    services().userSrv.addPowerOfVideo();
-    modules().uiControlModule.showGetRewarded(this.m_propCount);
+    const earned = () => {
+      services().userSrv.addPowerOfVideo();
+      modules().uiControlModule.showGetRewarded(this.m_propCount);
+    };
+    await watchVideo('获取体力', 'director', { earned });
   }
 }

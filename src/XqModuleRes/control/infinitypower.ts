@@ -27,7 +27,7 @@ export class infinitypower extends Component {
     modules().uiControlModule.showHideDialogAnimation(this.detail, true);
     if (!this.showInfoLabel) return;
     const time = data_control.MinusToHours(gameConfig.INFINITY_POWER_VIDEO_HAND_TIME);
-    this.showInfoLabel.text = `看${gameConfig.INFINTY_VIDEO_TIME}次视频，${time}体力随便用`;
+    this.showInfoLabel.text = `欣赏${gameConfig.INFINTY_VIDEO_TIME}次视频获取${time}无限体力`;
   }
 
   OnNoLookBtn(): void {
@@ -36,7 +36,7 @@ export class infinitypower extends Component {
 
   async OnLookBtn(): Promise<void> {
     if (infinitypower.lookedTimes >= gameConfig.INFINTY_VIDEO_TIME) return;
-    if (await watchVideo('解锁无限体力', 'nothing')) this.countOne();
+    await watchVideo('解锁无限体力', 'nothing', { earned: () => this.countOne() });
   }
 
   private countOne(): void {

@@ -1,7 +1,7 @@
 // Power: what shows it, what gives it.
 import { click } from '../../stage/button';
 import { Label } from '../../stage/looks';
-import { at, node, prefab, ref, thumb, use } from '../../stage/scene';
+import { at, type NodeData, node, prefab, ref, thumb, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
 import { bright, ink, paints } from '../frame/paints';
 import { Spinner } from '../frame/Spinner';
@@ -56,9 +56,8 @@ export const getPower = prefab(
     line('message', '观看视频获得体力', 38, at(0, 230)),
     node('icon', at(-70, 100), picture('high-voltage', 190)),
     node('count', at(90, 100), text('+5', 84, amount)),
-    videoButton('look', '看视频', 400, [click(addUserProp, 'onBtnGet')], at(0, -80)),
-    bigButton('close', '先不看', NORMAL, 400, [click(addUserProp, 'onBtnClose')], at(0, -200)),
-    line('patience', '不够时，每分钟也会自己长一点', 30, at(0, -292)),
+    videoButton('look', '立即欣赏', 400, [click(addUserProp, 'onBtnGet')], at(0, -80)),
+    bigButton('close', '暂不欣赏', NORMAL, 400, [click(addUserProp, 'onBtnClose')], at(0, -200)),
   ),
   use(addUserProp, { detail: ref('detail'), showNum: ref('detail/count', Label) }),
 );
@@ -73,10 +72,10 @@ export const infinityOffer = prefab(
     '无限体力',
     node('icon', at(-100, 190), picture('high-voltage', 190)),
     node('count', at(80, 190), text(':999', 84, amount)),
-    lines('info', '看3次视频，30分钟体力随便用', 36, 480, at(0, 40)),
+    lines('info', '欣赏3次视频获取30分钟无限体力', 36, 480, at(0, 40)),
     line('watched', '(0/3)', 36, at(0, -52)),
-    videoButton('look', '看视频', 400, [click(infinitypower, 'OnLookBtn')], at(0, -140)),
-    bigButton('no', '先不看', NORMAL, 400, [click(infinitypower, 'OnNoLookBtn')], at(0, -270)),
+    videoButton('look', '立即欣赏', 400, [click(infinitypower, 'OnLookBtn')], at(0, -140)),
+    bigButton('no', '暂不欣赏', NORMAL, 400, [click(infinitypower, 'OnNoLookBtn')], at(0, -270)),
     closeButton('close', [click(infinitypower, 'onClose')], at(290, 370)),
   ),
   use(infinitypower, {
@@ -86,20 +85,21 @@ export const infinityOffer = prefab(
   }),
 );
 
-/** How much power there is, and when more comes; for the menu and the pages. */
-export const powerWidget = prefab(
-  'power',
-  plate(230, 76, paints.cream, { radius: 38, depth: 8 }),
-  node('icon', at(-96, 2), picture('high-voltage', 84)),
-  node('lbPower', text('15', 38, { ink })),
-  node('lbResetPower', at(-6, -15), text('', 27, { ink: '#b4610c' })),
-  roundButton(
-    'AddpowerBtn',
-    paints.orange,
-    plus,
-    [click(power, 'onBtnAddPower')],
-    at(92, 0),
-    thumb(),
-  ),
-  use(power, { lbPower: ref('lbPower', Label), lbResetPower: ref('lbResetPower', Label) }),
-);
+/** How much power there is, and when more comes. The button for more has a name in the menu and one in levels. */
+export const powerWidget = (addButton: 'AddpowerBtn' | 'AddHealthBtn'): NodeData =>
+  prefab(
+    'power',
+    plate(230, 76, paints.cream, { radius: 38, depth: 8 }),
+    node('icon', at(-96, 2), picture('high-voltage', 84)),
+    node('lbPower', text('15', 38, { ink })),
+    node('lbResetPower', at(-6, -15), text('', 27, { ink: '#b4610c' })),
+    roundButton(
+      addButton,
+      paints.orange,
+      plus,
+      [click(power, 'onBtnAddPower')],
+      at(92, 0),
+      thumb(),
+    ),
+    use(power, { lbPower: ref('lbPower', Label), lbResetPower: ref('lbResetPower', Label) }),
+  );

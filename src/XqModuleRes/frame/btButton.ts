@@ -21,13 +21,16 @@ const bodies = {
 };
 const lines = { [BT_LINE_COLOR.WHITE]: '#ffffff', [BT_LINE_COLOR.BLACK]: '#000000' };
 
-/** What every button of the game does besides its own work. */
-export const tap: Click = {
+const sounds = (path: string): Click => ({
   run: () => {
-    void managers().soundMgr.playSound('mainSound/anNiu');
+    void managers().soundMgr.playSound(path);
     managers().soundMgr.playVibrate();
   },
-};
+});
+/** What every button of the game does besides its own work. */
+export const tap = sounds('mainSound/anNiu');
+/** The same on the way to the next level. */
+export const onward = sounds('mainSound/inLevel');
 
 /** The skin of a button with words: its face is the child "Background", its text "Label" in it. */
 export class btButton extends Component {
@@ -41,7 +44,7 @@ export class btButton extends Component {
     this.OnUpdateLineColor();
     this.OnUpdateTextColor();
     const clicks = this.node.get(Button)?.clicks;
-    if (clicks && !clicks.includes(tap)) clicks.unshift(tap);
+    if (clicks && !clicks.includes(tap) && !clicks.includes(onward)) clicks.unshift(tap);
   }
 
   private get face(): Plate | undefined {

@@ -18,7 +18,7 @@ export class xqDialogBox extends DialogBox {
   lookVideoNode: Node | null = null;
   private options: DialogOptions | null = null;
   private watched = 0;
-  private isBusy = false;
+  private hasAnswered = false;
 
   showDialogBox(options: DialogOptions): void {
     this.options = options;
@@ -32,21 +32,27 @@ export class xqDialogBox extends DialogBox {
   }
 
   override start(): void {
+    this.showAction();
+  }
+  showAction(): void {
     modules().uiControlModule.showHideDialogAnimation(this.showNode, true);
+  }
+  hideAction(): void {
+    closePopUp(this, this.showNode);
   }
 
   onBtnOkCancel(_event: TouchEvent, answer: string): void {
-    if (!this.options || this.isBusy) return;
+    if (!this.options || this.hasAnswered) return;
     if (answer === 'ok' && this.options.videos > 0) void this.watchOne(this.options);
     else this.close(answer === 'ok');
   }
 
   private async watchOne({ videos, videoTag }: DialogOptions): Promise<void> {
-    this.isBusy = true;
-    const isWatched = await watchVideo(videoTag, 'everything');
-    this.isBusy = false;
-    if (isWatched) this.watched++;
-    else modules().uiControlModule.showMessageBox('视频观看失败');
+    const earned = () => {
+      this.watched++;
+    };
+    const failed = () => modules().uiControlModule.showMessageBox('视频观看失败');
+    await watchVideo(videoTag, 'everything', { earned, failed });
     this.onUpdateLookVideoCount();
     if (this.watched >= videos) this.close(true);
   }
@@ -59,8 +65,9 @@ export class xqDialogBox extends DialogBox {
 
   /** Answers once, then goes. */
   private close(agreed: boolean): void {
-    this.isBusy = true;
+    if (this.hasAnswered) return;
+    this.hasAnswered = true;
     this.options?.onResult(agreed);
-    closePopUp(this, this.showNode);
+    this.hideAction();
   }
 }

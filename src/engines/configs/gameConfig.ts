@@ -1,8 +1,10 @@
-import { GAME_MODE } from './gameMode';
+import { CALLDRAGON, GAME_MODE, type ModeKey } from './gameMode';
 
 const modes = Object.values(GAME_MODE).filter((mode) => typeof mode === 'number');
-const forEachMode = (value: number): Record<number, number> =>
-  Object.fromEntries(modes.map((mode) => [mode, value]));
+const forEachMode = (value: number): Record<ModeKey, number> => ({
+  ...(Object.fromEntries(modes.map((mode) => [mode, value])) as Record<GAME_MODE, number>),
+  [CALLDRAGON]: 0,
+});
 
 interface PromotedGame {
   name: string;

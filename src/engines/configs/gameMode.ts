@@ -13,6 +13,10 @@ export enum GAME_MODE {
   RED_BLOCK,
 }
 
+/** A mode that is still to come: it has a button and a price, and no record yet. */
+export const CALLDRAGON = 'CALLDRAGON';
+export type ModeKey = GAME_MODE | typeof CALLDRAGON;
+
 export enum SCENE_MODE {
   /** A scene of its own; both names mean the same. */
   NORMAL = 0,
@@ -49,7 +53,7 @@ const rows: [GAME_MODE, name: string, explain: string][] = [
   [ONE_CHAR, 'oneCharMode', '闯关模式'],
   [RED_BLOCK, 'redBlock', '红木模式'],
 ];
-const table: Record<number, GameModeInfo | undefined> = Object.fromEntries(
+const table: Partial<Record<ModeKey, GameModeInfo>> = Object.fromEntries(
   rows.map(([type, name, explain]): [GAME_MODE, GameModeInfo] => [
     type,
     { type, name, sceneName: name, sceneMode: SCENE_MODE.FIRE, explain, lookVideCount: 0 },

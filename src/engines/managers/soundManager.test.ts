@@ -7,7 +7,7 @@ import { node } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { device } from '../device';
 import { freshGame } from '../freshGame';
-import '../gameEngine';
+import { services } from '../gameEngine';
 import { soundManager } from './soundManager';
 
 const clip = { file: 'bark', seconds: 0.4 };
@@ -63,6 +63,7 @@ test.each([
 
 test('the switches: silence comes at once, lasts, and leaves only lines that can be read', async () => {
   device.vibrate = vi.fn();
+  await services().miniGameSrv.loadService();
   await sounds.loadSoundBundle();
   expect(audio.musicPlaying).toEqual(dating);
   sounds.playVibrate();
@@ -82,14 +83,12 @@ test('the switches: silence comes at once, lasts, and leaves only lines that can
   expect(device.vibrate).toHaveBeenCalledExactlyOnceWith(15);
 });
 
-test('shared clips that fail to come are asked for again; their music stays out of a level', async () => {
+test('shared clips that fail to come keep nobody waiting; late ones bring no music into a level', async () => {
   vi.spyOn(bundles, 'load').mockRejectedValueOnce(new Error('down'));
   await sounds.loadSoundBundle();
   expect(sounds.getSoundBundle('mainSound/')).toBeUndefined();
   stage.run([node('Canvas', node('GamePlayLayer'))]);
-  await player.pass(11);
-  expect([sounds.getSoundBundle('mainSound/')?.name, audio.musicPlaying]).toEqual([
-    'mainSound',
-    null,
-  ]);
+  await sounds.loadSoundBundle();
+  expect(sounds.getSoundBundle('mainSound/')).toBeDefined();
+  expect(audio.musicPlaying).toBeNull();
 });

@@ -1,11 +1,11 @@
 import { audio, type Sound } from '../../stage/audio';
 import { type Bundle, bundles } from '../../stage/bundles';
-import { after } from '../../stage/time';
 import { services } from '../core';
 import { superManager } from '../libs/superManager';
 import { VIBRATE_TYPE } from '../services/miniGameContent/miniApp';
 
 export const SOUND_LOCAL_KEY = 'sound-manager-key';
+export const menuMusic = 'mainSound/dating';
 
 interface SoundSettings {
   sound: boolean;
@@ -26,6 +26,7 @@ export class soundManager extends superManager {
   m_vibrateEnabled = true;
   readonly soundBundleMap = new Map<string, Bundle>();
   private musicVolume = 1;
+  private lastMusic = '';
 
   override async loadManager(): Promise<void> {
     await super.loadManager();
@@ -80,11 +81,9 @@ export class soundManager extends superManager {
     try {
       this.soundBundleMap.set(name, await bundles.load(name, prefab));
       // Over a slow line they can come when the first level is being played.
-      if (isShared && !XqCore.Canvas()?.find('GamePlayLayer')) this.playMusic('mainSound/dating');
+      if (isShared && !XqCore.Canvas()?.find('GamePlayLayer')) this.playMusic(menuMusic);
     } catch (error) {
       console.warn(aloneBundle ? '加载独立分包' : '加载音效失败', name, error);
-      // Nobody asks for the shared ones again, and without them the whole game would be silent.
-      if (isShared) after(10, () => void this.loadSoundBundle());
     }
   }
   getSoundBundle(path: string): Bundle | undefined {
@@ -97,7 +96,10 @@ export class soundManager extends superManager {
   private clipOf(path: string): Sound | undefined {
     const bundle = path.includes('/') ? this.getSoundBundle(path) : undefined;
     const clip = bundle?.sounds.get(this.getSoundUrl(path));
-    if (bundle && !clip) console.warn('#89警告 存在音频问题', path);
+    if (bundle && !clip) {
+      console.warn('#1882028', path);
+      console.info('存在音频问题');
+    }
     return clip;
   }
 
@@ -105,10 +107,16 @@ export class soundManager extends superManager {
 
   playMusic(path: string): void {
     const clip = this.m_soundEnabled ? this.clipOf(path) : undefined;
-    if (clip) audio.playMusic(clip, this.musicVolume);
+    if (!clip) return;
+    audio.playMusic(clip, this.musicVolume);
+    this.lastMusic = path;
   }
   stopMusic(): void {
     audio.stopMusic();
+  }
+  /** A level's music ends with it; that of the main menu plays on under the next one. */
+  stopLevelMusic(): void {
+    if (this.lastMusic !== menuMusic) this.stopMusic();
   }
 
   /**

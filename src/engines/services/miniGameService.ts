@@ -25,7 +25,8 @@ const adapters: Partial<Record<Platform, typeof miniApp>> = {
 /** Holds the one adapter through which the game speaks to its host. */
 export class miniGameService extends superService {
   className = '游戏平台服务';
-  m_miniApp: miniApp | undefined;
+  /** Not there before the service has loaded. */
+  m_miniApp!: miniApp;
 
   static getMiniGameAppStatic(): typeof miniApp {
     return adapters[device.platform] ?? h5Api;
@@ -33,14 +34,12 @@ export class miniGameService extends superService {
 
   override async loadService(): Promise<void> {
     await super.loadService();
-    this.m_miniApp = undefined;
-    const adapter = this.getAppApiInstance();
+    this.m_miniApp = new (miniGameService.getMiniGameAppStatic())();
     // A host that refuses something must not keep the game from starting.
-    guard(() => adapter.preCreateUnits());
+    guard(() => this.m_miniApp.preCreateUnits());
   }
 
   getAppApiInstance(): miniApp {
-    this.m_miniApp ??= new (miniGameService.getMiniGameAppStatic())();
     return this.m_miniApp;
   }
 }

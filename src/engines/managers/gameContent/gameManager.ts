@@ -5,6 +5,7 @@ import {
   type GAME_MODE,
   type GameModeInfo,
   gameMode_json,
+  type ModeKey,
   SCENE_MODE,
 } from '../../configs/gameMode';
 import { modules, services } from '../../core';
@@ -28,7 +29,7 @@ export class gameManager extends superManager {
   }
 
   /** Done when the mode's scene runs. The overlay stays: whoever fills the scene takes it away. */
-  async selectMode(type: GAME_MODE): Promise<void> {
+  async selectMode(type: ModeKey): Promise<void> {
     const mode = gameMode_json()[type];
     if (!mode) {
       modules().uiControlModule.showMessageBox(`敬请期待${type}`);

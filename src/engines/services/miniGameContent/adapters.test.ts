@@ -25,11 +25,12 @@ isProduction                .      true        false   true         true        
 LocalInBlockCityList        false  false       false   false        false         false  false
 login                       host   *           *       host         host          host   host
 getUserInfo                 -      .           .       -            host          host   host
+isAntherUserInfo            .      .           .       .            *             later  .
 showToast                   -      -           -       host         host          host   host
 showLoading                 -      .           .       host         host          host   host
 hideLoading                 -      .           .       host         host          host   host
 showModal                   -      .           -       -            host          -      -
-WidgetfullScreen            -      -           .       -            .             .      .
+WidgetfullScreen            -      -           .       later        .             .      .
 vibrate                     -      *           -       -            vibrateShort  -      -
 clearMemory                 -      -           -       -            -             -      triggerGC
 reportAnalytics             -      -           -       host         host          host   *

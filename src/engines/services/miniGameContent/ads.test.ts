@@ -76,23 +76,35 @@ describe.each(Object.entries(poses))(
     test('no ad, or no answer at all', async () => {
       const failing = await ask('fails');
       await player.pass(1);
-      expect(failing.heard).toEqual(['failed', 'done']);
+      // The iOS app only says that it is over.
+      const told = pose.system === 'ios' ? ['done'] : ['failed', 'done'];
+      expect(failing.heard).toEqual(told);
+      // An app never says when its video begins.
+      if (pose.platform === 'native') return;
       const silent = await ask('silent');
-      const limit = pose.platform === 'native' ? 120 : 10;
-      await player.pass(limit - 1);
+      await player.pass(9);
       expect(silent.heard).toEqual([]);
       await player.pass(2);
       expect(silent.heard).toEqual(['failed', 'done']);
     });
 
-    test('an ad that never ends is given up after two minutes, and its late reward is none', async () => {
+    test('a long video pays when it ends', async () => {
       const { theatre, heard } = await ask('works');
-      await player.pass(119);
+      await player.pass(300);
       expect(heard).toEqual([]);
-      await player.pass(2);
       theatre.shown[0].close(true);
       await player.pass(0.3);
-      expect(heard).toEqual(['failed', 'done']);
+      expect(heard).toEqual(['earned', 'done']);
+    });
+
+    test('after two minutes another one can take its place, and one end pays once', async () => {
+      const { theatre, heard, watch } = await ask('works');
+      await player.pass(121);
+      watch('second ');
+      await player.pass(0.3);
+      for (const video of [...theatre.shown]) video.close(true);
+      await player.pass(0.3);
+      expect(heard).toEqual(['done', 'second earned', 'second done']);
     });
   },
 );

@@ -31,8 +31,8 @@ export abstract class hostApp extends miniApp {
   abstract readonly m_appId: string;
   abstract readonly m_adUnitId: string;
   m_videoAd: RewardedVideoAd | undefined;
-  /** How long the host may take to show a video. */
-  protected readonly secondsForAd: number = 10;
+  /** How long the host may take to show a video, where it says when it does. */
+  protected readonly secondsForAd: number | undefined = 10;
   private video: Video | undefined;
 
   override createRewardedVideoAd(options: { adUnitId: string }): void {
@@ -46,10 +46,12 @@ export abstract class hostApp extends miniApp {
     tag = '',
   ): void {
     const calls = { success, failure, completion };
-    if (this.video) {
+    if (this.video && !this.video.isLate) {
       this.video.join(calls);
       return;
     }
+    // Should it still end, only the new one is paid for.
+    this.video?.over();
     console.info('视频广告', tag);
     const ended = () => {
       this.video = undefined;

@@ -14,7 +14,18 @@ export function installShortcut(host: QuickGameHost | undefined): Promise<void> 
         if (isInstalled) {
           modules().uiControlModule.showMessageBox('已有桌面图标');
           fail();
-        } else host.installShortcut?.({ success: resolve, fail });
+          return;
+        }
+        host.installShortcut?.({
+          success() {
+            console.info('桌面图标创建成功！！！');
+            resolve();
+          },
+          fail(error) {
+            console.warn('桌面图标创建失败！！！稍后再试', error);
+            fail();
+          },
+        });
       },
       fail,
     });

@@ -1,5 +1,6 @@
 import { after } from '../../../stage/time';
 import type { LoginOptions } from './hosts';
+import { noVideo } from './rewardedVideo';
 
 export enum VIBRATE_TYPE {
   LONG,
@@ -52,7 +53,7 @@ export class miniApp {
     options.success?.();
   }
   getUserInfo(_options: Options): void {}
-  async isAntherUserInfo(): Promise<boolean> {
+  async isAntherUserInfo(): Promise<boolean | undefined> {
     return false;
   }
   async goLoginSelect(_reason: string): Promise<boolean> {
@@ -81,7 +82,7 @@ export class miniApp {
     _tag?: string,
   ): void {
     after(0, () => {
-      failure?.('这里暂时没有视频');
+      failure?.(noVideo.here);
       completion?.();
     });
   }

@@ -72,11 +72,13 @@ export abstract class quickGame extends hostApp {
     else this.addNadIndex();
   }
 
-  /** Keeps touches off the game from the moment the ad shows until it is gone. */
+  /**
+   * Keeps touches off the game from the moment the ad shows until it is gone. After each mishap and
+   * each end the next ad has its turn.
+   */
   private guide(ad: TemplateAd, posId: string): void {
     let isOver = false;
     const end = () => {
-      if (isOver) return;
       isOver = true;
       this.addNadIndex();
       if (this.TemplateNad === ad) this.unblock();
@@ -101,7 +103,6 @@ export abstract class quickGame extends hostApp {
       );
     };
     this.followTemplate(ad, show, () => {
-      if (isOver) return;
       end();
       this.templateClosed();
     });

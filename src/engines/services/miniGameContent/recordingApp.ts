@@ -9,8 +9,10 @@ export abstract class recordingApp extends hostApp {
   m_gameRecordVideoUrl = '';
 
   protected takeRecorder(): void {
-    this.m_gameRecorderManager = this.host?.getGameRecorderManager?.();
-    this.m_gameRecorderManager?.onStop(({ videoPath }) => {
+    const recorder = this.host?.getGameRecorderManager?.();
+    if (recorder === this.m_gameRecorderManager) return;
+    this.m_gameRecorderManager = recorder;
+    recorder?.onStop(({ videoPath }) => {
       this.m_gameRecordVideoUrl = videoPath;
     });
   }

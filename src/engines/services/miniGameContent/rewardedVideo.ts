@@ -9,34 +9,50 @@ interface VideoCalls {
   completion?: (() => void) | null;
 }
 
-export const noVideo = '视频没打开，等一会儿再试吧';
-
-/** Seconds to wait for a host that says nothing: while its ad shows, and once that is over. */
-const patience = { end: 120, way: 10 };
+/** Why there was nothing to watch. */
+export const noVideo = { now: '视频没打开，等一会儿再试吧', here: '这里暂时没有视频' };
 
 /**
- * One rewarded video on its way. Whatever the host says, and when it says nothing, the caller hears
- * of success or failure at most once and of the completion always, also while the game stands still.
+ * Seconds after which the game goes on although a video is not over. It still pays when it ends,
+ * unless another one has been asked for meanwhile.
+ */
+export const longestVideo = 120;
+
+/** Seconds that a host may take to say that a video is over, once it has told the outcome. */
+const untilOver = 10;
+
+/**
+ * One rewarded video on its way. The caller hears of success or failure at most once, and then of
+ * the completion, also while the game stands still.
  */
 export class Video {
   isOver = false;
+  /** Another one may take its place. */
+  isLate = false;
   private isTold = false;
   private clock: { cancel(): void } | undefined;
   private readonly others: VideoCalls[] = [];
 
+  /** `seconds` is how long the host may take to show it, where it says when it does. */
   constructor(
     private readonly calls: VideoCalls,
     private readonly ended: () => void,
-    seconds: number,
+    seconds?: number,
   ) {
-    void modules().uiControlModule.showLoading();
-    this.wait(seconds);
+    const ui = modules().uiControlModule;
+    void ui.showLoading();
+    if (seconds) this.wait(seconds);
+    after(longestVideo, () => {
+      if (this.isOver) return;
+      this.isLate = true;
+      if (!seconds) ui.hideLoading();
+    });
   }
 
   private wait(seconds: number): void {
     this.clock?.cancel();
     this.clock = after(seconds, () => {
-      this.failed(noVideo);
+      this.failed(noVideo.now);
       this.over();
     });
   }
@@ -49,7 +65,7 @@ export class Video {
   shown(): void {
     if (this.isOver || this.isTold) return;
     modules().uiControlModule.hideLoading();
-    this.wait(patience.end);
+    this.clock?.cancel();
   }
   watched(): void {
     this.tell(() => this.calls.success?.());
@@ -62,7 +78,7 @@ export class Video {
     if (this.isOver || this.isTold) return;
     this.isTold = true;
     modules().uiControlModule.hideLoading();
-    this.wait(patience.way);
+    this.wait(untilOver);
     guard(outcome);
   }
 
@@ -111,14 +127,14 @@ export async function playAd(ad: RewardedVideoAd, video: Video): Promise<void> {
     video.shown();
   } catch (error) {
     console.warn('视频广告', error);
-    end(false, noVideo);
+    end(false, noVideo.now);
   }
 }
 
 /** For hosts that cannot be asked. The caller hears of it after the call, as of all outcomes. */
 export function giveUp(video: Video): void {
   after(0, () => {
-    video.failed('这里暂时没有视频');
+    video.failed(noVideo.here);
     video.over();
   });
 }

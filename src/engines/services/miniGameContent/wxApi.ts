@@ -13,6 +13,10 @@ export class wxApi extends hostApp {
   readonly m_appId = hostSettings.wx.appId;
   readonly m_adUnitId = hostSettings.wx.videoAd;
 
+  get m_rewardedVideoAd() {
+    return this.m_videoAd;
+  }
+
   override preCreateUnits(): void {
     this.host?.showShareMenu?.({});
     this.createRewardedVideoAd({ adUnitId: this.m_adUnitId });

@@ -34,9 +34,9 @@ export abstract class playerPower extends superService {
       this.m_power = data_control.getValueOfAreaMinMax(power, 0, mostPower);
       return;
     }
-    console.info('获取体力异常', stored);
+    console.info('获取体力异常归零', stored);
     this.storage.putAside(POWER_KEY, stored);
-    this.m_power = this.m_normalPower;
+    this.m_power = 0;
     this.writePower(true);
   }
 
@@ -67,10 +67,9 @@ export abstract class playerPower extends superService {
     const before = this.getPower();
     const most = overMax ? mostPower : this.m_powerMax;
     const goal = relative ? before + value : value;
+    const isFirstSpent = before === this.m_powerMax && goal === before - 1;
     this.m_power = data_control.getValueOfAreaMinMax(goal, 0, most);
-    // The clock rests while the bar is full.
-    const begins = before >= this.m_powerMax && this.m_power < this.m_powerMax;
-    this.writePower(resetClock || begins);
+    this.writePower(resetClock || isFirstSpent);
   }
 
   /** The reward of a watched video. */
@@ -85,23 +84,27 @@ export abstract class playerPower extends superService {
     }
   }
 
-  /** Adds what has come back since the clock began, also while the game was closed. */
+  /**
+   * Adds what has come back since the clock began, also while the game was closed. The clock runs on
+   * while the bar is full; what it brings then is lost.
+   */
   private catchUp(): void {
     this.endInfinity();
-    if (this.m_power >= this.m_powerMax) return;
+    const isFull = this.m_power >= this.m_powerMax;
     const now = Date.now();
     const began = Number(this.storage.getStorage(POWER_TIME_KEY));
     // No clock, or one from before the device's own was set back.
     if (!(began > 0 && began <= now)) {
-      this.writePower(true);
+      if (!isFull) this.writePower(true);
       return;
     }
     const step = this.m_constResetPowerTime * 1000;
     const steps = Math.floor((now - began) / step);
     if (!(steps > 0)) return;
+    this.storage.setStorage(POWER_TIME_KEY, began + steps * step);
+    if (isFull) return;
     const grown = this.m_power + steps * this.m_constResetPowerValue;
     this.m_power = Math.min(this.m_powerMax, grown);
-    this.storage.setStorage(POWER_TIME_KEY, began + steps * step);
     this.writePower();
   }
 

@@ -33,10 +33,21 @@ test('power: shrinks by play, comes back up to ten, also while the game is close
   user().setPower(20, false, false);
   expect(now()).toEqual([10, 0]);
   spend(50);
-  expect(now()).toEqual([0, 60]);
+  expect(now()).toEqual([0, 30]);
   // The player turns the device's clock back.
   later(-3600);
   expect(now()).toEqual([0, 60]);
+});
+
+test.each([
+  ['one point of ten', 10, 1, [9, 60]],
+  ['two points of ten', 10, 2, [8, 40]],
+  ['two points of eleven', 11, 2, [9, 40]],
+])('the clock begins anew only with the first point of a full bar: %s', (_, power, spent, left) => {
+  user().setPower(power, false, true);
+  later(80);
+  user().setPower(-spent, true, true);
+  expect([user().getPower(), user().getRestTime()]).toEqual(left);
 });
 
 test('unlimited power ends after half an hour and never leaves less than ten', () => {
@@ -91,7 +102,7 @@ test('what cannot be read is kept under another name', async () => {
   await user().loadService();
   const { m_coins, m_unlockLevel, m_unlockModes } = user();
   expect([m_coins, m_unlockLevel, m_unlockModes, user().getModeAdCount(0)]).toEqual([5, 1, [], 0]);
-  expect(user().getPower()).toBe(15);
+  expect(user().getPower()).toBe(0);
   const kept = keys.map((key) => device.storage.getItem(`${key}-kept-1`));
   expect(kept).toEqual(keys.map(() => '{broken'));
 });

@@ -1,5 +1,5 @@
 import { gameConfig } from '../../configs/gameConfig';
-import type { GAME_MODE } from '../../configs/gameMode';
+import { CALLDRAGON, type ModeKey } from '../../configs/gameMode';
 import { playerPower } from './playerPower';
 
 export const COINS_KEY = 'user-coins';
@@ -14,10 +14,12 @@ export enum MEMBERTYPE {
   KING,
 }
 
-const isNumberList = (value: unknown): value is number[] =>
-  Array.isArray(value) && value.every((item) => typeof item === 'number');
+const isModeList = (value: unknown): value is ModeKey[] =>
+  Array.isArray(value) && value.every((mode) => typeof mode === 'number' || mode === CALLDRAGON);
 const isCountTable = (value: unknown): value is Record<string, number> =>
-  typeof value === 'object' && value !== null && isNumberList(Object.values(value));
+  typeof value === 'object' &&
+  value !== null &&
+  Object.values(value).every((count) => typeof count === 'number');
 
 /**
  * What the player owns: power, coins and unlocked modes. Every change begins with what is stored,
@@ -29,8 +31,8 @@ export class userService extends playerPower {
   m_constAddOnceCoins = 0;
   m_coins = 0;
   m_unlockLevel = 1;
-  m_unlockModes: GAME_MODE[] = [];
-  m_modeAdCount = new Map<number, number>();
+  m_unlockModes: ModeKey[] = [];
+  m_modeAdCount = new Map<ModeKey, number>();
 
   override async loadService(): Promise<void> {
     await super.loadService();
@@ -85,12 +87,15 @@ export class userService extends playerPower {
     this.storage.setStorage(FIRST_PLAY_KEY, Date.now());
   }
   loadUnlockMode(): void {
-    this.m_unlockModes = this.storage.getRecord(UNLOCK_MODE, isNumberList) ?? [];
+    this.m_unlockModes = this.storage.getRecord(UNLOCK_MODE, isModeList) ?? [];
   }
   loadModeAdCount(): void {
     const counts = this.storage.getRecord(MODE_ADCOUNT_KEY, isCountTable) ?? {};
     this.m_modeAdCount = new Map(
-      Object.entries(counts).map(([mode, count]) => [Number(mode), count]),
+      Object.entries(counts).map(([mode, count]) => [
+        mode === CALLDRAGON ? mode : Number(mode),
+        count,
+      ]),
     );
   }
 
@@ -121,10 +126,10 @@ export class userService extends playerPower {
 
   // ---- modes
 
-  getModeUnlocked(mode: GAME_MODE): boolean {
+  getModeUnlocked(mode: ModeKey): boolean {
     return this.m_unlockModes.includes(mode) || gameConfig.MODE_VIDEO_COUNT[mode] === 0;
   }
-  UnlockMode(mode: GAME_MODE): void {
+  UnlockMode(mode: ModeKey): void {
     this.loadUnlockMode();
     if (this.getModeUnlocked(mode)) return;
     this.m_unlockModes.push(mode);
@@ -133,10 +138,10 @@ export class userService extends playerPower {
   writeUnlockMode(): void {
     this.storage.setStorage(UNLOCK_MODE, JSON.stringify(this.m_unlockModes));
   }
-  getModeAdCount(mode: GAME_MODE): number {
+  getModeAdCount(mode: ModeKey): number {
     return this.m_modeAdCount.get(mode) ?? 0;
   }
-  addModeAdCount(mode: GAME_MODE): void {
+  addModeAdCount(mode: ModeKey): void {
     this.loadModeAdCount();
     this.m_modeAdCount.set(mode, this.getModeAdCount(mode) + 1);
     this.writeModeAdCount();

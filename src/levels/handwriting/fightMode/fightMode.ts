@@ -148,9 +148,15 @@ export class fightMode extends handwritingMode<FightTopic> {
   }
 
   private async buyTool(): Promise<void> {
-    if (!(await watchVideo('', 'director')) || this.hadEnd) return;
-    this.hint = data_control.getRandItemOfArray(this.getNoGetZi());
-    this.showTool();
+    const earned = () => {
+      if (this.hadEnd) return;
+      this.hint = data_control.getRandItemOfArray(this.getNoGetZi());
+      this.showTool();
+    };
+    const failed = (reason?: string) => {
+      if (reason) modules().uiControlModule.showMessageBox(reason);
+    };
+    await watchVideo('', 'director', { earned, failed });
   }
 
   private showTool(): void {

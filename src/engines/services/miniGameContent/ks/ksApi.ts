@@ -17,6 +17,7 @@ export class KSAPI extends recordingApp {
     this.Init();
     this.Read();
     this.createRewardedVideoAd({ adUnitId: this.m_adUnitId });
+    this.takeRecorder();
   }
   Init(): void {
     console.info('Init   start');

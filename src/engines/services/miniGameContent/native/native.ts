@@ -5,7 +5,7 @@ import { gameConfig } from '../../../configs/gameConfig';
 import { device } from '../../../device';
 import { hostApp, refuse } from '../hostApp';
 import { hostSettings } from '../hostSettings';
-import { noVideo, type Video } from '../rewardedVideo';
+import type { Video } from '../rewardedVideo';
 
 const screenOnIos = 'RootViewController';
 /** What the iOS app says of its video; 0 until it is over. */
@@ -15,7 +15,7 @@ const SKIPPED = 2;
 /** What the Android app calls when its video is over. */
 interface EntryPoints {
   getRewardSuccess(): void;
-  getRewardClose(): void;
+  getRewardClose(reason?: string): void;
   getRewardComplete(): void;
 }
 
@@ -59,7 +59,7 @@ export class native extends hostApp {
   // ---- rewarded videos
 
   /** The app never says when a video begins to show. */
-  protected override readonly secondsForAd = 120;
+  protected override readonly secondsForAd = undefined;
 
   protected override playVideo(video: Video): void {
     if (device.isMobile && !device.hosts.app) throw new Error('no way into the app');
@@ -74,7 +74,7 @@ export class native extends hostApp {
   private playOnAndroid(video: Video): void {
     const entryPoints: EntryPoints = {
       getRewardSuccess: () => video.watched(),
-      getRewardClose: () => video.failed('视频没有看完'),
+      getRewardClose: (reason) => video.failed(reason),
       getRewardComplete: () => video.over(),
     };
     Object.assign(globalThis, entryPoints);
@@ -91,7 +91,7 @@ export class native extends hostApp {
       if (answer > 0 || video.isOver) look.cancel();
       if (!(answer > 0)) return;
       if (answer === WATCHED) video.watched();
-      else video.failed(answer === SKIPPED ? '跳过视频' : noVideo);
+      else if (answer === SKIPPED) video.failed('跳过视频');
       video.over();
     });
   }

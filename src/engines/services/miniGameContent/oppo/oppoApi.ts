@@ -24,9 +24,13 @@ export class oppoApi extends quickGame {
     return { left: 0, top: (screenHeight - side) / 2 };
   }
   protected followTemplate(ad: TemplateAd, show: () => void, closed: () => void): void {
-    ad.onHide(closed);
+    ad.onHide(() => {
+      console.info('原生模板广告隐藏');
+      closed();
+    });
     show();
   }
+  override async WidgetfullScreen(): Promise<void> {}
 
   override loadAndShowPortalAd(shown?: () => void, failed?: () => void): void {
     const ad = this.host?.createGamePortalAd?.({ adUnitId: this.m_PortalId });

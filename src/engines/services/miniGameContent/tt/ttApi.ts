@@ -69,11 +69,16 @@ export class ttApi extends recordingApp {
       });
     });
   }
-  private async isAllowed(reason: string): Promise<boolean> {
+  private async isAllowed(
+    reason: string,
+    log: (line: string) => void = () => {},
+  ): Promise<boolean> {
     if (await this.isAntherUserInfo()) return true;
-    if (await this.goLoginSelect(reason)) return true;
-    this.showToast({ title: '用户授权失败' });
-    return false;
+    log('tt 尚未授权');
+    const isGranted = await this.goLoginSelect(reason);
+    log(isGranted ? 'tt 授权成功' : 'tt 授权失败');
+    if (!isGranted) this.showToast({ title: '用户授权失败' });
+    return isGranted;
   }
   private post(message: object): void {
     this.host?.getOpenDataContext?.().postMessage(message);
@@ -81,7 +86,7 @@ export class ttApi extends recordingApp {
 
   override async commitRank(rankId: string, score: number): Promise<boolean> {
     console.debug('tt 提交分数 1');
-    if (!(await this.isAllowed('提交排行榜分数'))) return false;
+    if (!(await this.isAllowed('提交排行榜分数', console.info))) return false;
     this.host?.setUserGroup?.({ groupId: RANK_GROUP.TT_USER });
     this.post({ score, rankId, operaType: OPERA_TYPE.COMMIT_SCORE });
     return true;

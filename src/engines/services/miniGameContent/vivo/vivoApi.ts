@@ -49,7 +49,7 @@ export class vivoApi extends quickGame {
   override loadAndShowBoxPortalAd(shown?: () => void, failed?: (error?: unknown) => void): void {
     console.info('vivo loadAndShowPotalAd');
     if (this.boxPortalAd) {
-      this.showBox(this.boxPortalAd, shown);
+      this.boxPortalAd.show().catch((error) => console.warn('互推盒子广告展示失败', error));
       return;
     }
     if (!this.host?.createBoxPortalAd) {
@@ -68,16 +68,8 @@ export class vivoApi extends quickGame {
       console.info('close');
       if (this.boxPortalAd && !this.boxPortalAd.isDestroyed) this.CloseBoxPortal();
     });
-    this.showBox(ad, shown);
-  }
-  private showBox(ad: PortalAd, shown?: () => void): void {
     ad.show().then(
       () => {
-        // The player may have left the menu meanwhile.
-        if (this.boxPortalAd !== ad) {
-          if (!ad.isDestroyed) ad.destroy();
-          return;
-        }
         shown?.();
         console.info('展示成功');
       },
@@ -94,9 +86,9 @@ export class vivoApi extends quickGame {
 
   // ---- the rest
 
+  override async isAntherUserInfo(): Promise<undefined> {}
   override async addShortcut(): Promise<undefined> {
     await installShortcut(this.host);
-    console.info('桌面图标创建成功！！！');
   }
   override isGameRecordOver(): boolean {
     return true;
