@@ -2,26 +2,27 @@ import { device } from '../engines/device';
 import type { Reading } from '../engines/services/miniGameContent/hosts';
 import { logged, type ReadingCall } from './sensorLog';
 
-/** Who hears of readings. Most hosts cannot be told to forget a listener, so they get one. */
-const calls = new Set<ReadingCall>();
+/** Most hosts cannot be told to forget a listener, so they get one. */
 const known = new WeakSet<object>();
 
 function hear(host: object, listen: (tell: ReadingCall) => void): void {
   if (known.has(host)) return;
   known.add(host);
   listen((reading) => {
-    for (const call of [...calls]) call(reading);
+    for (const call of [...AccelerometerMgr.VivoAccFunes]) call(reading);
   });
 }
 
-/** Ends the browser's readings. */
-let endBrowser = () => {};
-
 /** Tells how the device is tilted and shaken, on whatever host the game runs. */
 export const AccelerometerMgr = {
+  /** Who hears of a host's readings. */
+  VivoAccFunes: new Set<ReadingCall>(),
+  /** Ends the browser's readings. */
+  AccelerFun: () => {},
+
   StartAccelerometer(call: ReadingCall): void {
     console.info('调用了');
-    calls.add(call);
+    AccelerometerMgr.VivoAccFunes.add(call);
     const { ks, tt, qg } = device.hosts;
     switch (device.platform) {
       case 'wechat':
@@ -59,13 +60,13 @@ export const AccelerometerMgr = {
         );
         break;
       default:
-        endBrowser();
-        endBrowser = device.sense('motion', call);
+        AccelerometerMgr.AccelerFun();
+        AccelerometerMgr.AccelerFun = device.sense('motion', call);
     }
   },
 
   StopAccelerometer(): void {
-    calls.clear();
+    AccelerometerMgr.VivoAccFunes.clear();
     const { ks, tt, qg } = device.hosts;
     switch (device.platform) {
       case 'wechat':
@@ -88,7 +89,7 @@ export const AccelerometerMgr = {
         ks?.stopDeviceMotionListening?.(logged('stopDeviceMotionListening'));
         break;
       default:
-        endBrowser();
+        AccelerometerMgr.AccelerFun();
     }
   },
 };

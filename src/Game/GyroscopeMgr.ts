@@ -19,24 +19,24 @@ function gyroscope(): { host?: GameHost; interval: 'game' | number } | undefined
 
 const isBrowser = () => device.platform === 'browser' || device.platform === 'huawei';
 
-/** Ends the browser's readings. */
-let endBrowser = () => {};
-
 /** Tells how the device turns, on the hosts that know. */
 export const GyroscopeMgr = {
+  /** Ends the browser's readings. */
+  GyoscopeFun: () => {},
+
   startGyroscope(call: ReadingCall): void {
     const source = gyroscope();
     source?.host?.startGyroscope?.({ interval: source.interval, ...logged('startGyroscope') });
     source?.host?.onGyroscopeChange?.(call);
     if (!isBrowser()) return;
-    endBrowser();
-    endBrowser = device.sense('turn', call);
+    GyroscopeMgr.GyoscopeFun();
+    GyroscopeMgr.GyoscopeFun = device.sense('turn', call);
   },
 
   stopGyroscope(): void {
     const host = gyroscope()?.host;
     host?.stopGyroscope?.(logged('stopGyroscope'));
     host?.offGyroscopeChange?.();
-    endBrowser();
+    GyroscopeMgr.GyoscopeFun();
   },
 };

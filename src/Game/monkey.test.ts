@@ -35,7 +35,7 @@ const hosts: Platform[] = ['browser', 'oppo', 'bytedance', 'vivo', 'browser'];
 /** What closes something or leads back. */
 const waysOut = [
   ...['BtnExit', 'BtnClose', 'btClose', 'BtnReward', 'teshu'],
-  ...['know', 'close', 'no', 'NoLook', 'refuse', 'read'],
+  ...['know', 'close', 'no', 'NoLook', 'read'],
 ];
 
 async function pass(seconds: number): Promise<void> {

@@ -1,6 +1,6 @@
 // How menus and pages start levels.
 import { gameConfig } from '../engines/configs/gameConfig';
-import type { GAME_MODE } from '../engines/configs/gameMode';
+import type { GAME_MODE, ModeKey } from '../engines/configs/gameMode';
 import { modules, services } from '../engines/gameEngine';
 import { mainRoot } from './MainRoot';
 
@@ -36,7 +36,7 @@ function pays(mode: GAME_MODE, isPaid: boolean, isOpen: boolean): boolean {
   return isOpen;
 }
 
-export const hasPowerFor = (mode: GAME_MODE): boolean =>
+export const hasPowerFor = (mode: ModeKey): boolean =>
   services().userSrv.getPower() >= gameConfig.MODE_POWER[mode];
 
 export const offerPower = (): void =>

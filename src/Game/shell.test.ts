@@ -97,7 +97,7 @@ test('the second of two fast taps does nothing in the level that it finds', asyn
   expect(touched).toHaveBeenCalledOnce();
 });
 
-test('the music of the menu goes when a level begins, from wherever, and comes again', async () => {
+test('the music of the menu plays on under a level, but not under one that is chosen', async () => {
   const player = await startShell([testLevel('one', { normal: 1 }, level)]);
   const heard = [audio.musicPlaying !== null];
   const inMenu = `levelPage/${mainRoot.levelSystem.GetSignleLevelInfo(0)?.name}`;
@@ -106,7 +106,7 @@ test('the music of the menu goes when a level begins, from wherever, and comes a
     await player.pass(2);
     heard.push(audio.musicPlaying !== null);
   }
-  expect(heard).toEqual([true, false, true, false]);
+  expect(heard).toEqual([true, true, true, false]);
 });
 
 test.each([

@@ -9,9 +9,6 @@ export class BtnAddShort extends Component {
   }
 
   OnBtnAddShort(): void {
-    installShortcut(device.hosts.qg).then(
-      () => console.info('桌面图标创建成功！！！'),
-      (error) => console.warn('桌面图标创建失败！！！稍后再试', error),
-    );
+    installShortcut(device.hosts.qg).catch(() => {});
   }
 }

@@ -52,6 +52,7 @@ const exit = vi.fn();
 test.each<[string, Partial<Device>, ends: boolean]>([
   ['a quick game', { hosts: { qg: { exitApplication: exit } } }, true],
   ['an Android app', { platform: 'native', system: 'android', exit }, true],
+  ['a host on Android', { platform: 'wechat', system: 'android', exit }, true],
   ['an iOS app', { platform: 'native', system: 'ios', exit }, false],
   ['a browser on Android', { system: 'android', exit }, false],
   ['QQ', { hosts: { qq: { exitMiniProgram: exit } } }, true],

@@ -68,12 +68,14 @@ export class personal extends Component {
   /** Ends the game where that is possible. A browser stays; there the player may think again. */
   OnBtnRefuse(): void {
     const { qg, qq } = device.hosts;
+    const isApp = device.system === 'android' && device.platform !== 'browser';
     if (qg) {
       console.info('OnBtnRefuse 退出');
       qg.exitApplication({});
-    } else if (device.platform === 'native' && device.system === 'android') device.exit();
-    else if (qq) qq.exitMiniProgram({ success() {}, fail() {}, complete() {} });
-    else if (this.CloseCall) {
+    } else if (isApp) device.exit();
+    qq?.exitMiniProgram({ success() {}, fail() {}, complete() {} });
+    if (qg || isApp || qq) return;
+    if (this.CloseCall) {
       modules().uiControlModule.showMessageBox('同意以后才能开始玩哦，不急，慢慢看');
     } else this.node.active = false;
   }

@@ -86,8 +86,8 @@ export class PageBase extends Component {
   async OnMainBtn(): Promise<void> {
     const { m_mode: mode } = this;
     if (!(await this.BackMain())) return;
-    await mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode });
-    ads.showAdVideo();
+    const opened = mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode });
+    await opened.then(() => ads.showAdVideo()).catch(() => {});
   }
 
   OnCloseBtn(): void {

@@ -16,7 +16,7 @@ export function showPicture(
     sprite.picture = name;
     return sprite.node;
   } catch (error) {
-    console.warn('#85 错误的图片', name);
+    console.warn(name.startsWith('Img/tips/') ? '加载提示图片出错' : '#85 错误的图片', name);
     errors.report(error);
     return null;
   }

@@ -133,7 +133,9 @@ export class LevelSystem extends SystemBase {
   AddLevel(mode: GAME_MODE, step = 1): void {
     const next = this.GetCurrLevel(mode) + step;
     this.takeOver();
-    this.ChangeLevel(Math.max(next, this.GetCurrLevel(mode)), mode);
+    // Another window may be further on.
+    const least = step > 0 ? this.GetCurrLevel(mode) : 1;
+    this.ChangeLevel(Math.max(next, least), mode);
   }
   PassLevel(level: number, mode: GAME_MODE): void {
     const { passList } = this.m_levelContent[mode];
@@ -177,7 +179,8 @@ export class LevelSystem extends SystemBase {
   }
 
   async LoadLevel(_bundleName: string, mode: GAME_MODE, level = 0): Promise<void> {
-    await this.open(mode, level);
+    if (!(await this.open(mode, level)))
+      throw new Error(`level ${level} of mode ${mode} is not open`);
   }
 
   /** True when the level stands; 0 means the current one. A request during a load is refused. */

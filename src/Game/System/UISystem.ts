@@ -25,13 +25,16 @@ export class UISystem extends SystemBase {
     return this.pageMap.size + this.requests.size > 0;
   }
 
-  /** Done when the page has finished its opening animation. */
-  async OpenPage<P extends PAGE>(name: P, args: ArgsOf[P]): Promise<void> {
+  /**
+   * Done when the page has finished its opening animation; fails when it cannot be loaded. The player
+   * reads that: whoever does not wait need not care.
+   */
+  OpenPage<P extends PAGE>(name: P, args: ArgsOf[P]): Promise<void> {
     const page = this.pageMap.get(name);
     if (page?.isValid) {
       page.node.active = true;
       void page.OnPageOpen(args);
-      return;
+      return Promise.resolve();
     }
     const waiting = this.requests.get(name);
     if (waiting) {
@@ -41,16 +44,19 @@ export class UISystem extends SystemBase {
     const request: Request = { args, done: Promise.resolve() };
     this.requests.set(name, request);
     request.done = this.make(name, request);
+    request.done.catch(() => {});
     return request.done;
   }
 
   private async make(name: PAGE, request: Request): Promise<void> {
-    const page = await this.load(name);
-    // Whatever came of it, the button that asked for the page works again.
-    PageBase.isPlaySound = false;
-    if (this.requests.get(name) !== request) return;
-    this.requests.delete(name);
-    if (!page) return;
+    let isWanted = false;
+    const page = await this.load(name).finally(() => {
+      // Whatever came of it, the button that asked for the page works again.
+      PageBase.isPlaySound = false;
+      isWanted = this.requests.get(name) === request;
+      if (isWanted) this.requests.delete(name);
+    });
+    if (!isWanted || !page) return;
     this.pageMap.set(name, page);
     page.pageName = name;
     mainRoot.UIRoot.addChild(page.node);
@@ -67,7 +73,7 @@ export class UISystem extends SystemBase {
       errors.report(error);
       this.Warn('页面加载错误', name);
       void modules().uiControlModule.showTrouble();
-      return null;
+      throw error;
     }
   }
 

@@ -56,8 +56,7 @@ export async function enterLevel(
   const [level, file] = await fetchLevel(known, record, sceneMode);
 
   leave(file);
-  // The main menu lets its music fade away by itself.
-  if (gameEngine.Canvas()?.find('GamePlayLayer')) managers().soundMgr.stopMusic();
+  managers().soundMgr.stopLevelMusic();
   await managers().gameMgr.selectMode(sceneMode);
   const info = { ...file.record, ...defined(record), id: record.id ?? 0, mode };
   host.reportAnalytics('Level', { loadLevel: `${Const.MODE_NAME_MAP[mode]}:${info.id}` });

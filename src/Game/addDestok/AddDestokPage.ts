@@ -9,7 +9,7 @@ export class AddDestokPage extends Component {
   rewardNum: Label | null = null;
 
   override onLoad(): void {
-    if (this.rewardNum) this.rewardNum.text = `+${gameConfig.ADD_ONCE_POWER}`;
+    if (this.rewardNum) this.rewardNum.text = `${gameConfig.ADD_ONCE_POWER}`;
     if (!mainRoot.isShortcutOpen()) this.node.destroy();
   }
 

@@ -5,6 +5,8 @@ import { picture, text } from '../../stage/words';
 import { bigButton, lines, NORMAL, OUTSTANDING, panel, veil } from '../../XqModuleRes/frame/words';
 import { AddDestokPage } from './AddDestokPage';
 
+const amount = { ink: '#e8741a', outline: '#fff6e4' };
+
 export const addDestokPage = prefab(
   'addDestokPage',
   veil,
@@ -15,7 +17,8 @@ export const addDestokPage = prefab(
     '放到桌面',
     lines('why', '把游戏放到手机桌面，\n下次一点就到，还送体力！', 36, 500, at(0, 200)),
     node('icon', at(-80, 50), picture('high-voltage', 170)),
-    node('rewardNum', at(80, 50), text('+5', 84, { ink: '#e8741a', outline: '#fff6e4' })),
+    node('plus', at(45, 50), text('+', 84, amount)),
+    node('rewardNum', at(100, 50), text('5', 84, amount)),
     bigButton('add', '添加', OUTSTANDING, 400, [click(AddDestokPage, 'OnAddBtn')], at(0, -110)),
     bigButton('close', '以后再说', NORMAL, 400, [click(AddDestokPage, 'onClose')], at(0, -240)),
   ),

@@ -49,7 +49,7 @@ export const settingBox = prefab(
     620,
     640,
     '游戏设置',
-    row('soundItem', 'speaker-high-volume', '声音', 'sound', 170),
+    row('soundItem', 'speaker-high-volume', '音效', 'sound', 170),
     row('vibrateItem', 'vibration-mode', '振动', 'vibrate', 50),
     reading('policy', '隐私政策和服务协议', 'onClickPer', -100),
     reading('licences', '图画、字体和声音的来源', 'onBtnLicences', -206),

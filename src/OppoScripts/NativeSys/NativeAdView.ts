@@ -5,7 +5,6 @@ import type { Label, Sprite } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import { tween } from '../../stage/tween';
-import type { btButton } from '../../XqModuleRes/frame/btButton';
 import { NativeSys } from './NativeSys';
 
 /** As much room as the picture has. */
@@ -13,7 +12,7 @@ export const frame = { width: 540, height: 300 };
 
 /** An ad in the game's own look. Only who asks to see more counts as a click, never who closes it. */
 export class NativeAdView extends Component {
-  GoNextText: btButton | null = null;
+  GoNextText: Label | null = null;
   CLoseBtn: Node | null = null;
   Img: Sprite | null = null;
   dec: Label | null = null;
@@ -27,7 +26,7 @@ export class NativeAdView extends Component {
   }
 
   override onLoad(): void {
-    this.GoNextText?.setButtonText(this.offersMore ? '查看详情' : '点击关闭');
+    if (this.GoNextText) this.GoNextText.text = this.offersMore ? '查看详情' : '点击关闭';
     const { CLoseBtn } = this;
     if (CLoseBtn) {
       CLoseBtn.scale = gameConfig.NATIVE_CLOSE_SIZE / CLoseBtn.width;

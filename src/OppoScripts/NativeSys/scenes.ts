@@ -1,16 +1,10 @@
-import { click } from '../../stage/button';
+import { button, click } from '../../stage/button';
 import { Label, Sprite } from '../../stage/looks';
 import { at, node, prefab, ref, size, use } from '../../stage/scene';
-import { plate } from '../../stage/words';
-import { btButton } from '../../XqModuleRes/frame/btButton';
-import {
-  bigButton,
-  closeButton,
-  lines,
-  OUTSTANDING,
-  panel,
-  veil,
-} from '../../XqModuleRes/frame/words';
+import { plate, text } from '../../stage/words';
+import { tap } from '../../XqModuleRes/frame/btButton';
+import { paints } from '../../XqModuleRes/frame/paints';
+import { closeButton, lines, panel, veil } from '../../XqModuleRes/frame/words';
 import { frame, NativeAdView } from './NativeAdView';
 import { NativeIcon } from './NativeIcon';
 
@@ -31,13 +25,12 @@ export const nativeView = prefab(
     ),
     node('img', at(0, 80), use(Sprite)),
     lines('dec', '', 34, 520, at(0, -130)),
-    bigButton(
+    node(
       'NextBtn',
-      '点击关闭',
-      OUTSTANDING,
-      380,
-      [click(NativeAdView, 'OnBtnNext')],
       at(0, -238),
+      plate(380, 92, paints.gold, { radius: 46 }),
+      button(tap, click(NativeAdView, 'OnBtnNext')),
+      node('BtnText', text('点击关闭', 42, { outline: paints.gold.rim })),
     ),
     closeButton('guanbiX', [click(NativeAdView, 'OnBtnX')], at(290, 300)),
   ),
@@ -45,7 +38,7 @@ export const nativeView = prefab(
     center: ref('center'),
     Img: ref('center/img', Sprite),
     dec: ref('center/dec', Label),
-    GoNextText: ref('center/NextBtn', btButton),
+    GoNextText: ref('center/NextBtn/BtnText', Label),
     CLoseBtn: ref('center/guanbiX'),
   }),
 );

@@ -36,7 +36,7 @@ test.each<[Partial<Device>, Record<string, string>, seen: string[]]>([
   if (seen.length === 1) expect(player.find(seen[0])?.x).toBe(0);
 });
 
-test('on vivo the sheet with other games goes with the menu', async () => {
+test('on vivo the sheet with other games stays until the player closes it', async () => {
   const player = await menuOn({});
   const { shown } = pretendHost(device, { platform: 'vivo' });
   await services().miniGameSrv.loadService();
@@ -45,7 +45,8 @@ test('on vivo the sheet with other games goes with the menu', async () => {
   expect(shown).toHaveLength(1);
   await tap('startBtnAni').run(player);
   await player.pass(0.5);
-  expect(shown).toEqual([]);
+  expect(player.find('LevelNode')).not.toBeNull();
+  expect(shown).toHaveLength(1);
 });
 
 test('the compensation opens all levels once its videos are watched', async () => {
@@ -60,13 +61,10 @@ test('the compensation opens all levels once its videos are watched', async () =
   expect(services().localStorageSrv.getStorage('buchang-key')).toBe('1');
 });
 
-test('modes without levels are not offered, and the large button starts the first that has one', async () => {
+test('modes without levels are not offered', async () => {
   const player = await startShell([testLevel('one', { ruvi: 1 }, level)]);
   const modes = ['Canvas/levels', 'mode1', 'mode2', 'mode3', 'mode4'];
   expect(modes.filter((name) => player.find(name))).toEqual(['mode2']);
-  await tap('startBtnAni').run(player);
-  await player.pass(0.5);
-  expect(mainRoot.levelSystem.running?.places).toEqual({ ruvi: 1 });
 });
 
 test('the gear leads to a switch that silences the game', async () => {

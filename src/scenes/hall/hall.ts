@@ -1,11 +1,11 @@
 import { device } from '../../engines/device';
 import { managers, modules, services } from '../../engines/gameEngine';
+import { menuMusic } from '../../engines/managers/soundManager';
 import { PAGE } from '../../Game/Enum';
 import { mainRoot } from '../../Game/MainRoot';
 import { showTap } from '../../Game/Obj/showTap';
 import { hasPowerFor, offerPower, playLevel } from '../../Game/playLevel';
 import type { personal } from '../../OvScripts/personal';
-import { audio } from '../../stage/audio';
 import { bundles } from '../../stage/bundles';
 import { Component } from '../../stage/component';
 import type { Node } from '../../stage/node';
@@ -29,7 +29,7 @@ export class hall extends Component {
     tweens.stop(soundMgr);
     soundMgr.Volume = 0;
     tween(soundMgr).to(1.5, { Volume: 1 }).start();
-    soundMgr.playMusic('mainSound/dating');
+    soundMgr.playMusic(menuMusic);
     const host = services().miniGameSrv.getAppApiInstance();
     host.gameRecordStop();
     this.node.on('touchstart', (event) => this.touchScene(event), this);
@@ -66,32 +66,17 @@ export class hall extends Component {
     if (this.PersonalButton) this.PersonalButton.x = 0;
   }
 
-  /** The music goes with the menu; what a level plays afterwards is as loud as ever. */
+  /** The music fades, and comes back under the level. */
   override onDestroy(): void {
     const { soundMgr } = managers();
-    if (device.platform === 'vivo') services().miniGameSrv.getAppApiInstance().CloseBoxPortal();
-    const menuMusic = audio.musicPlaying;
     tweens.stop(soundMgr);
-    tween(soundMgr)
-      .to(0.8, { Volume: 0 })
-      .call(() => {
-        if (audio.musicPlaying === menuMusic) soundMgr.stopMusic();
-      })
-      .to(0.8, { Volume: 1 })
-      .start();
+    tween(soundMgr).to(0.8, { Volume: 0 }).to(0.8, { Volume: 1 }).start();
   }
 
   // ---- buttons; the mode comes as text
 
-  /** The first mode that can be played stands in for one without levels. */
-  private playable(data: string): number {
-    const { levelSystem } = mainRoot;
-    const has = (mode: number) => (levelSystem.GetModeLevelInfo(mode)?.size ?? 0) > 0;
-    return [Number(data), 0, 1, 2, 3, 4].find(has) ?? 0;
-  }
-
   async onBtnStart(_event: TouchEvent, data: string): Promise<void> {
-    const mode = this.playable(data);
+    const mode = Number(data);
     if (!hasPowerFor(mode)) offerPower();
     else await playLevel(mode, { fresh: true, isPaid: true });
   }
@@ -102,7 +87,7 @@ export class hall extends Component {
     after(0.2, () => {
       this.isClickMenu = false;
     });
-    void mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode: this.playable(data) });
+    void mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode: Number(data) });
   }
 
   onBtnBuchang(): void {

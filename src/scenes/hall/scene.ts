@@ -109,7 +109,7 @@ export const hall = [
     // Their place is free: the button before them is for another host.
     shortcutButton(corner({ top: 20, left: 400 })),
     moreButton(corner({ top: 20, left: 500 })),
-    inside(powerWidget, 'power', corner({ top: 20, left: 40 })),
+    inside(powerWidget('AddpowerBtn'), 'power', corner({ top: 20, left: 40 })),
     roundButton(
       'infinity',
       paints.red,
@@ -124,7 +124,7 @@ export const hall = [
       [click(menu, 'onbtnSetting')],
       corner({ top: 20, right: 28 }),
     ),
-    footer('BuchangBtn', 'wrapped-gift', '见面礼', 'onBtnBuchang', -105),
+    footer('BuchangBtn', 'wrapped-gift', '补偿', 'onBtnBuchang', -105),
     footer('PersonalButton', 'shield', '隐私', 'onClickPer', 105),
     inside(personalPanel, 'Personal', hidden),
     use(menu, {

@@ -1,5 +1,6 @@
 import { settings } from '../../engines/configs/settings';
 import { device } from '../../engines/device';
+import { services } from '../../engines/gameEngine';
 import { Component } from '../../stage/component';
 import type { Label } from '../../stage/looks';
 
@@ -8,6 +9,7 @@ export class gsStr extends Component {
   label: Label | null = null;
 
   override start(): void {
+    console.info(services().ossSrv.getPlatform());
     if (!this.label) return;
     if (device.platform.startsWith('bytedance')) this.label.node.active = false;
     if (device.platform === 'vivo') this.label.text = settings.company.name;

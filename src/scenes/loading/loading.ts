@@ -70,8 +70,7 @@ export class loading extends Component {
   }
 
   private async loadSubpackages(): Promise<void> {
-    await gameEngine.loadAll();
-    await mainRoot.GameInit(makeSystems());
+    await gameEngine.loadAll(() => mainRoot.GameInit(makeSystems()));
     await this.loadAllPreloadResources();
     await this.onAddLogServiceNode();
   }
@@ -153,8 +152,11 @@ export class loading extends Component {
     const progress = (finished: number, total: number) => {
       if (total > 0) this.setSonLoadProgress(finished / total, base);
     };
-    if (resourcesType === RESOURCES_TYPE.BUNDLE) onBundleLoaded?.(await bundles.load(name));
-    else if (resourcesType === RESOURCES_TYPE.ASSETS) await bundle?.()?.loadFolder(name, progress);
+    if (resourcesType === RESOURCES_TYPE.BUNDLE) {
+      onBundleLoaded?.(await bundles.load(name));
+      return;
+    }
+    if (resourcesType === RESOURCES_TYPE.ASSETS) await bundle?.()?.loadFolder(name, progress);
     else await bundles.item('scene', sceneNamed(name), (share) => progress(share, 1));
     progress(1, 1);
   }
@@ -199,8 +201,6 @@ export class loading extends Component {
         reject(new Error('nobody to ask for consent'));
         return;
       }
-      // All is loaded: a line that peeps out below the panel would look like a standstill.
-      this.say('');
       this.Per.SetComplete(resolve);
       this.Per.node.active = true;
     });

@@ -14,6 +14,8 @@ import { hasPowerFor, offerPower, playAgain, playLevel } from '../../playLevel';
 export class InGamePage extends PageBase {
   tipsShow: Label | null = null;
   levelShow: Label | null = null;
+  /** The words around the number. */
+  ordinal: Node | null = null;
   titleKuang: Node | null = null;
   tipsContent = '';
   /** When the level came. */
@@ -42,8 +44,10 @@ export class InGamePage extends PageBase {
     if (this.tipsShow) this.tipsShow.text = args.title;
     this.tipsContent = args.tips;
     const { runningNumber, running } = mainRoot.levelSystem;
-    const name = runningNumber ? `第${runningNumber}关` : running?.record.levelTitle;
-    if (this.levelShow) this.levelShow.text = name ?? '';
+    // A level that stands in no list has a name instead.
+    const number = runningNumber ? `${runningNumber}` : running?.record.levelTitle;
+    if (this.levelShow) this.levelShow.text = number ?? '';
+    if (this.ordinal) this.ordinal.active = runningNumber > 0;
     return opened;
   }
 
@@ -77,8 +81,11 @@ export class InGamePage extends PageBase {
     // After a level that stands in no list the player goes on where the list was left.
     const { runningNumber } = mainRoot.levelSystem;
     const next = runningNumber ? runningNumber + 1 : 0;
-    this.hasPaidToSkip ||= await watchVideo('看视频跳关', 'director');
-    if (!this.hasPaidToSkip) return;
-    await playLevel(mode, { level: next, fresh: true, leave: () => this.ClosePage() });
+    const skip = () => {
+      this.hasPaidToSkip = true;
+      return playLevel(mode, { level: next, fresh: true, leave: () => this.ClosePage() });
+    };
+    if (this.hasPaidToSkip) await skip();
+    else await watchVideo('看视频跳关', 'director', { earned: () => void skip() });
   }
 }

@@ -9,6 +9,7 @@ import { backButton, roundButton } from '../../../XqModuleRes/frame/words';
 import { InGamePage } from './InGamePage';
 
 const below = { bottom: 24 };
+const words = { ink: bright, outline: titleOutline };
 
 export const inGamePage = prefab(
   'InGamePage',
@@ -19,10 +20,8 @@ export const inGamePage = prefab(
     size(0, 88),
     edge({ top: 20 }),
     node('sign', plate(240, 80, paints.orange, { radius: 40 })),
-    node(
-      'LevelNum',
-      text('第1关', 44, { ink: bright, outline: titleOutline, width: 216, height: 60 }),
-    ),
+    node('ordinal', text('第　　关', 44, words)),
+    node('LevelNum', text('1', 44, { ...words, width: 216, height: 60 })),
   ),
   node(
     'Content',
@@ -35,7 +34,7 @@ export const inGamePage = prefab(
     'BottomRoot',
     size(0, 88),
     edge(below),
-    inside(powerWidget, 'power', corner(), at(-225, -6)),
+    inside(powerWidget('AddHealthBtn'), 'power', corner(), at(-225, -6)),
   ),
   node(
     'ButtonRoot',
@@ -77,6 +76,7 @@ export const inGamePage = prefab(
   use(InGamePage, {
     tipsShow: ref('Content/title', Label),
     levelShow: ref('TopRoot/LevelNum', Label),
+    ordinal: ref('TopRoot/ordinal'),
     titleKuang: ref('Content/titleKuang'),
   }),
 );

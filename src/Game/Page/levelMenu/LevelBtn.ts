@@ -1,6 +1,7 @@
 import { device } from '../../../engines/device';
 import { managers, modules } from '../../../engines/gameEngine';
 import { node_component } from '../../../engines/libs/node_component';
+import { menuMusic } from '../../../engines/managers/soundManager';
 import type { LevelRecord } from '../../../levels/record';
 import { Label, Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
@@ -60,19 +61,9 @@ export class LevelBtn extends ClickBase {
     const { locked } = this;
     const { isSeen } = lockRule();
     this.part('Layer2').active = this.part('lockBg').active = locked && isSeen;
+    // Only where locks are not seen, what is won has a mark.
     const isPassed = !locked && mainRoot.levelSystem.GetPassLevel(mode, level);
-    // Where locks are not seen, what is won has a plainer mark.
     this.part('Layer/dui').active = isPassed && !isSeen;
-    this.part('Layer/star').active = isPassed && isSeen;
-    this.part('Layer/next').active = !locked && this.isNext;
-  }
-
-  /** The first one that is still to be won. */
-  private get isNext(): boolean {
-    const isPassed = (level: number) => mainRoot.levelSystem.GetPassLevel(this.m_mode, level);
-    let next = 1;
-    while (isPassed(next)) next++;
-    return next === this.m_levelNum;
   }
 
   /** The level's own picture, where it has one. */
@@ -134,7 +125,10 @@ export class LevelBtn extends ClickBase {
   }
 
   private async play(): Promise<void> {
+    const { soundMgr } = managers();
+    soundMgr.stopMusic();
     const isOpen = await playLevel(this.m_mode, { level: this.m_levelNum, fresh: true });
+    if (!isOpen) soundMgr.playMusic(menuMusic);
     // The menu still fades away for a moment.
     after(isOpen ? 1 : 0, () => {
       this.isStartGame = false;
@@ -145,8 +139,8 @@ export class LevelBtn extends ClickBase {
     modules().uiControlModule.showDialogBox({
       title: '解锁关卡',
       message: '解锁关卡',
-      ok: '看视频',
-      cancel: '先不看',
+      ok: '欣赏',
+      cancel: '不了',
       videos: 1,
       videoTag: '看视频提前解锁关卡',
       onResult: (watched) => {

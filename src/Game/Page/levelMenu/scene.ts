@@ -19,7 +19,6 @@ import { area, picture, plate, text } from '../../../stage/words';
 import { bright, ink, paints } from '../../../XqModuleRes/frame/paints';
 import { backButton, closeButton, panel, veil } from '../../../XqModuleRes/frame/words';
 import { type ModeLook, modeLooks } from '../../modes';
-import { IconAnimation, SimpleAni_icon } from '../../Obj/SimpleAni_icon';
 import { tapEffect } from '../../Obj/tapEffect';
 import { LevelBtn } from './LevelBtn';
 import { LevelMeun } from './LevelMeun';
@@ -55,15 +54,6 @@ const levelBtn = ({ paint }: ModeLook): NodeData =>
       node('showImg', hidden, at(0, 42), Sprite),
       caption('LevelNum', ink),
       node('dui', hidden, at(74, 100), picture('check-mark-button', 56)),
-      node('star', hidden, at(72, 98), picture('star', 72)),
-      node(
-        'next',
-        hidden,
-        at(70, 98),
-        plate(66, 66, paints.red, { radius: 33, depth: 6 }),
-        node('word', at(0, 3), text('新', 40, { ink: bright })),
-        use(SimpleAni_icon, { aniType: IconAnimation.SCALE, _scaleDelay: 0.3 }),
-      ),
     ),
     node(
       'Layer2',

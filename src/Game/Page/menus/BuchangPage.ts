@@ -27,7 +27,10 @@ export class BuchangPage extends PageBase {
   }
 
   async OnBtnLook(): Promise<void> {
-    if (!(await watchVideo('', 'nothing'))) return;
+    await watchVideo('', 'nothing', { earned: () => this.countOne() });
+  }
+
+  private countOne(): void {
     BuchangPage.lookTime++;
     if (BuchangPage.lookTime < gameConfig.BUCHANG_TIME) return;
     this.ClosePage();

@@ -13,7 +13,7 @@ import {
 } from '../../../XqModuleRes/frame/words';
 import { BuchangPage } from './BuchangPage';
 
-const welcome = '新朋友你好！送你一份见面礼：';
+const sorry = '由于许多用户在之前的版本中无法进入某些关卡，我们特做出补偿：';
 
 export const buchangPage = prefab(
   'BuchangPage',
@@ -24,9 +24,9 @@ export const buchangPage = prefab(
       'board',
       640,
       700,
-      '见面礼',
+      '补偿',
       node('icon', at(0, 192), picture('wrapped-gift', 150)),
-      lines('why', welcome, 34, 540, at(0, 46)),
+      lines('why', sorry, 34, 540, at(0, 46)),
       node('TipsLabel', at(0, -60), lines('what', '', 38, 560)),
       line('LookTimeLabel', '0/1', 40, at(0, -128)),
       videoButton('BtnLook', '解锁', 380, [click(BuchangPage, 'OnBtnLook')], at(0, -240)),

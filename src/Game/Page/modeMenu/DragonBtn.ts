@@ -1,22 +1,24 @@
-import { modules } from '../../../engines/gameEngine';
-import { Component } from '../../../stage/component';
-import type { Label } from '../../../stage/looks';
-import type { Node } from '../../../stage/node';
+import { CALLDRAGON } from '../../../engines/configs/gameMode';
+import { managers } from '../../../engines/gameEngine';
+import { hasPowerFor, offerPower } from '../../playLevel';
+import { LockedMode } from './LockedMode';
 
-/** The way into a mode that is still to come. */
-export class DragonBtn extends Component {
-  AdProgress: Label | null = null;
-  AdIcon: Node | null = null;
+/** The way into a mode that is still to come. It asks for power and takes none. */
+export class DragonBtn extends LockedMode {
+  readonly m_mode = CALLDRAGON;
 
   override onLoad(): void {
     this.RefreshInfo();
   }
-  /** There is nothing to unlock yet. */
-  RefreshInfo(): void {
-    if (this.AdProgress) this.AdProgress.node.active = false;
-    if (this.AdIcon) this.AdIcon.active = false;
-  }
-  OnEnterBtn(): void {
-    modules().uiControlModule.showMessageBox('敬请期待');
+
+  async OnEnterBtn(): Promise<void> {
+    const { soundMgr, gameMgr } = managers();
+    void soundMgr.playSound('mainSound/anNiu');
+    if (!hasPowerFor(this.m_mode)) {
+      offerPower();
+      return;
+    }
+    if (!this.isLocked || (await this.unlock())) await gameMgr.selectMode(this.m_mode);
+    this.RefreshInfo();
   }
 }

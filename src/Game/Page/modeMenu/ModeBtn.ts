@@ -2,11 +2,8 @@ import { gameConfig } from '../../../engines/configs/gameConfig';
 import type { GAME_MODE } from '../../../engines/configs/gameMode';
 import { modules, services } from '../../../engines/gameEngine';
 import { node_component } from '../../../engines/libs/node_component';
-import { watchVideo } from '../../../engines/watchVideo';
-import { Component } from '../../../stage/component';
 import { errors } from '../../../stage/errors';
 import { type Label, Plate, type Sprite } from '../../../stage/looks';
-import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { Const } from '../../Const';
 import { PAGE } from '../../Enum';
@@ -15,9 +12,10 @@ import { modeLooks } from '../../modes';
 import { hasPowerFor, offerPower, playLevel } from '../../playLevel';
 import type { ModeImages } from '../../Services/ConfigService';
 import { showPicture } from '../showPicture';
+import { LockedMode } from './LockedMode';
 
 /** Enters a mode, or opens a locked one for some videos. */
-export class ModeBtn extends Component {
+export class ModeBtn extends LockedMode {
   /** Stands outside the mode menu: its pictures have an "O" after their names. */
   isOutBtn = false;
   m_mode: GAME_MODE = 0;
@@ -25,8 +23,6 @@ export class ModeBtn extends Component {
   titleImg: Sprite | null = null;
   /** The name in words, for a mode without a picture of it. */
   titleLabel: Label | null = null;
-  AdProgress: Label | null = null;
-  AdIcon: Node | null = null;
   levelProgress: Label | null = null;
   /** Sets the content picture on the lower edge of the button. */
   autoWidge = false;
@@ -60,30 +56,23 @@ export class ModeBtn extends Component {
     if (this.autoWidge) node.y = (node.height - this.node.height) / 2;
   }
 
-  protected get isLocked(): boolean {
-    return !services().userSrv.getModeUnlocked(this.m_mode);
-  }
-
-  RefreshInfo(): void {
-    const { m_mode: mode, AdProgress, AdIcon, levelProgress, isLocked } = this;
-    if (AdIcon) AdIcon.active = isLocked;
-    if (AdProgress) {
-      AdProgress.node.active = isLocked;
-      const watched = services().userSrv.getModeAdCount(mode);
-      AdProgress.text = `${watched}:${gameConfig.MODE_VIDEO_COUNT[mode]}`;
-    }
-    if (levelProgress) {
-      const { levelSystem } = mainRoot;
-      levelProgress.text = `${levelSystem.GetFarLevel(mode)}:${levelSystem.GetMaxLevel(mode)}`;
-    }
+  override RefreshInfo(): void {
+    super.RefreshInfo();
+    const { m_mode: mode, levelProgress } = this;
+    if (!levelProgress) return;
+    const { levelSystem } = mainRoot;
+    levelProgress.text = `${levelSystem.GetFarLevel(mode)}:${levelSystem.GetMaxLevel(mode)}`;
   }
 
   async OnEnterBtn(_event: TouchEvent, data: string): Promise<void> {
     // Who taps again while the menu is on its way pays once.
     if (this.isEntering) return;
     this.isEntering = true;
-    await this.press(Boolean(Number(data)));
-    this.isEntering = false;
+    try {
+      await this.press(Boolean(Number(data)));
+    } finally {
+      this.isEntering = false;
+    }
   }
 
   private async press(startsLevel: boolean): Promise<void> {
@@ -101,18 +90,7 @@ export class ModeBtn extends Component {
     } else if (startsLevel) await playLevel(mode, { fresh: true, isPaid });
     else {
       if (isPaid) services().userSrv.setPower(-gameConfig.MODE_POWER[mode], true, true);
-      await mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode });
+      await mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode }).catch(() => {});
     }
-  }
-
-  /** True when the last video that was needed has been watched. */
-  protected async unlock(): Promise<boolean> {
-    const { m_mode: mode } = this;
-    const { userSrv } = services();
-    const tag = `看广告解锁${Const.MODE_NAME_MAP[mode] ?? ''}`;
-    if (await watchVideo(tag, 'nothing')) userSrv.addModeAdCount(mode);
-    if (userSrv.getModeAdCount(mode) < gameConfig.MODE_VIDEO_COUNT[mode]) return false;
-    userSrv.UnlockMode(mode);
-    return true;
   }
 }

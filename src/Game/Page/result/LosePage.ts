@@ -28,8 +28,8 @@ export class LosePage extends ResultPage {
   }
 
   async OnTipsBtn(): Promise<void> {
-    if (mainRoot.GotTips || (await watchVideo('看视频获取提示', 'director'))) {
-      gameEngine.emit(GAME_EVENT.ON_BTN_TIPS);
-    }
+    const earned = () => gameEngine.emit(GAME_EVENT.ON_BTN_TIPS);
+    if (mainRoot.GotTips) earned();
+    else await watchVideo('看视频获取提示', 'director', { earned });
   }
 }

@@ -1,5 +1,4 @@
 import { device } from '../../../engines/device';
-import { modules } from '../../../engines/gameEngine';
 import type { Node } from '../../../stage/node';
 import { mainRoot } from '../../MainRoot';
 import type { WinPageArgs } from '../../pageArgs';
@@ -10,11 +9,9 @@ import { ResultPage } from './ResultPage';
 export class WinPage extends ResultPage {
   /** Stands where nobody can. */
   trophy: Node | null = null;
-  private id = 0;
 
   override async OnPageOpen(args: WinPageArgs): Promise<void> {
     const opened = super.OnPageOpen(args);
-    this.id = args.id;
     const isShared = device.platform.startsWith('bytedance') && this.canShare;
     if (this.shareBtn) this.shareBtn.active = isShared;
     this.showHero();
@@ -38,14 +35,6 @@ export class WinPage extends ResultPage {
   }
 
   async OnNextBtn(): Promise<void> {
-    const { levelSystem } = mainRoot;
-    const { won, all } = levelSystem.scoreOf(this.m_mode);
-    const isLast = this.id === all;
-    const wasMissing = levelSystem.GetPassLevel(this.m_mode).at(-1) === this.id;
-    if (won === all && (isLast || wasMissing)) {
-      const again = isLast ? '从第1关再玩一遍吧' : '';
-      modules().uiControlModule.showMessageBox(`这里全部通关啦！${again}`);
-    }
     await playLevel(this.m_mode, { fresh: true, isPaid: true });
   }
   async OnRestartBtn(): Promise<void> {

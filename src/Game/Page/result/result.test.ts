@@ -6,7 +6,6 @@ import { levels } from '../../../levels/known';
 import type { KnownLevel } from '../../../levels/record';
 import { tap } from '../../../play/script';
 import { startShell, testLevel } from '../../../play/start-shell';
-import { Label } from '../../../stage/looks';
 import { prefab, size } from '../../../stage/scene';
 import { LevelBase } from '../../Base/LevelBase';
 import { PAGE } from '../../Enum';
@@ -100,20 +99,6 @@ test('a win counts at once, and until its page comes the level can be played aga
   await tap('RestartBtn').run(player);
   await player.pass(1.5);
   expect(running()?.levelInfo.id).toBe(1);
-});
-
-test.each([
-  ['the last level alone', [2], null],
-  ['the last level after all others', [1, 2], '这里全部通关啦！从第1关再玩一遍吧'],
-  ['the one that was missing', [2, 1], '这里全部通关啦！'],
-])('who has won %s reads what is true', async (_, won, line) => {
-  const player = await startShell([plain, rich]);
-  for (const id of won) mainRoot.levelSystem.PassLevel(id, 0);
-  void mainRoot.uiSystem.OpenPage(WINPAGE, { mode: 0, id: won.at(-1) ?? 0, index: 'plain' });
-  await player.pass(1);
-  await tap('BtnNext').run(player);
-  await player.pass(0.5);
-  expect(player.find('xqMessageBox/message')?.get(Label)?.text ?? null).toBe(line);
 });
 
 test.each([WINPAGE, LOSEPAGE])(

@@ -14,6 +14,7 @@ import {
   use,
 } from '../../../stage/scene';
 import { area, picture, text } from '../../../stage/words';
+import { onward } from '../../../XqModuleRes/frame/btButton';
 import { Spinner } from '../../../XqModuleRes/frame/Spinner';
 import {
   bigButton,
@@ -40,7 +41,7 @@ export const winPage = prefab(
       'board',
       620,
       470,
-      '过关啦！',
+      '恭喜你，成功过关',
       node('trophy', at(0, 82), picture('trophy', 180)),
       node('left', at(-180, 90), turn(8), picture('party-popper', 120)),
       node('right', at(180, 90), turn(-8), picture('flip:party-popper', 120)),
@@ -50,7 +51,14 @@ export const winPage = prefab(
   ),
   node(
     'ButtonRoot',
-    bigButton('BtnNext', '下一关', OUTSTANDING, 420, [click(WinPage, 'OnNextBtn')], at(0, -190)),
+    bigButton(
+      'BtnNext',
+      '下一关',
+      OUTSTANDING,
+      420,
+      [onward, click(WinPage, 'OnNextBtn')],
+      at(0, -190),
+    ),
     bigButton('BtnRestart', '重玩', NORMAL, 220, [click(WinPage, 'OnRestartBtn')], at(-125, -320)),
     bigButton('BtnExit', '返回', NORMAL, 220, [click(WinPage, 'OnMainBtn')], at(125, -320)),
     bigButton('BtnShare', '分享', NORMAL, 220, [click(WinPage, 'OnShareBtn')], at(0, -440), hidden),

@@ -10,7 +10,7 @@ import { mainRoot } from '../../MainRoot';
 import type { TipsPageArgs } from '../../pageArgs';
 import { showPicture } from '../showPicture';
 import { type Content, longest, readTips } from './readTips';
-import type { TipsSheet } from './TipsSheet';
+import { TipsSheet } from './TipsSheet';
 
 const sheetHeight = 560;
 const longSheetHeight = 781.5;
@@ -22,8 +22,8 @@ export class TipsPage extends PageBase {
   sign: Node | null = null;
   /** Does the same as the button below. */
   close: Node | null = null;
-  tip: TipsSheet | null = null;
-  answer: TipsSheet | null = null;
+  tipNode: Node | null = null;
+  answerNode: Node | null = null;
   /** Covers the tip. */
   ad1: Node | null = null;
   /** Cover the answer: before the tip is shown, and after. */
@@ -40,8 +40,8 @@ export class TipsPage extends PageBase {
     const running = mainRoot.levelSystem.running;
     const { tip, answer } = readTips(args.tips, running?.tipsView);
     this.layOut(isLong(tip) || isLong(answer) ? longSheetHeight : sheetHeight);
-    this.tip?.fill(tip);
-    this.answer?.fill(answer);
+    this.tipNode?.get(TipsSheet)?.fill(tip);
+    this.answerNode?.get(TipsSheet)?.fill(answer);
     this.big = answer;
     this.showCovers();
     if (this.adIcon) this.adIcon.active = inSmallGameHost();
@@ -50,7 +50,7 @@ export class TipsPage extends PageBase {
   }
 
   private layOut(height: number): void {
-    for (const sheet of [this.tip?.node, this.answer?.node, this.ad1, this.ad2, this.ad3]) {
+    for (const sheet of [this.tipNode, this.answerNode, this.ad1, this.ad2, this.ad3]) {
       if (sheet) sheet.height = height;
     }
     if (this.board) this.board.height = height + 150;
@@ -61,23 +61,22 @@ export class TipsPage extends PageBase {
 
   private showCovers(): void {
     const { GotTips, GotAnswer } = mainRoot;
-    const shown: [Node | null | undefined, boolean][] = [
-      [this.tip?.node, GotTips],
-      [this.answer?.node, GotAnswer],
+    const shown: [Node | null, boolean][] = [
+      [this.tipNode, GotTips],
+      [this.answerNode, GotAnswer],
       [this.ad1, !GotTips],
       [this.ad3, !GotTips && !GotAnswer],
       [this.ad2, GotTips && !GotAnswer],
     ];
     for (const [node, isShown] of shown) if (node) node.active = isShown;
-    // With nothing to collect the cross is enough.
-    const button = this.btnRoot?.children[0];
-    if (button) button.active = GotTips || GotAnswer || !!this.onReward;
   }
 
   async onClickTip(): Promise<void> {
     if (inSmallGameHost()) {
-      if (!(await watchVideo('看视频获取提示', 'everything'))) return;
-    } else if (device.system === 'android') ads.showAdVideo();
+      await watchVideo('看视频获取提示', 'everything', { earned: () => this.ClickTip() });
+      return;
+    }
+    if (device.system === 'android') ads.showAdVideo();
     this.ClickTip();
   }
   ClickTip(): void {
@@ -90,9 +89,11 @@ export class TipsPage extends PageBase {
       modules().uiControlModule.showMessageBox('请先解锁提示');
       return;
     }
-    if (!(await watchVideo('看视频获取答案', 'everything'))) return;
-    mainRoot.GotAnswer = true;
-    this.showCovers();
+    const earned = () => {
+      mainRoot.GotAnswer = true;
+      this.showCovers();
+    };
+    await watchVideo('看视频获取答案', 'everything', { earned });
   }
 
   OnRewardBtn(): void {

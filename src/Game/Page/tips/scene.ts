@@ -82,7 +82,7 @@ export const tipsPage = prefab(
   ),
   node(
     'ButtonRoot',
-    bigButton('BtnReward', '知道了', OUTSTANDING, 400, [click(TipsPage, 'OnRewardBtn')]),
+    bigButton('BtnReward', '领取', OUTSTANDING, 400, [click(TipsPage, 'OnRewardBtn')]),
   ),
   node(
     'teshu',
@@ -100,8 +100,8 @@ export const tipsPage = prefab(
     board: ref(board),
     sign: ref(`${board}/sign`),
     close: ref(`${board}/close`),
-    tip: ref(`${board}/tip`, TipsSheet),
-    answer: ref(`${board}/answer`, TipsSheet),
+    tipNode: ref(`${board}/tip`),
+    answerNode: ref(`${board}/answer`),
     ad1: ref(`${board}/ad1`),
     ad2: ref(`${board}/ad2`),
     ad3: ref(`${board}/ad3`),
