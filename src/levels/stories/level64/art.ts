@@ -1,5 +1,5 @@
 // An office late at night: the town behind the glass, one desk still lit, and a board that knows
-// something. And a chair that nobody sits on.
+// why. And a chair that nobody sits on.
 import { town } from '../../../../art/pictures/places/land';
 import { place, put } from '../../../../art/pictures/places/place';
 import { floorTiles, wall, window } from '../../../../art/pictures/places/room';
@@ -15,7 +15,6 @@ import {
   lit,
   oval,
   shape,
-  standing,
   thing,
   times,
 } from '../../../../art/pictures/things/shapes';
@@ -30,15 +29,13 @@ const desk = (x: number, foot: number, width: number): string =>
       plank(-width / 2, -136, width, 24, '#8ea0c6', 6),
   );
 
-/** Who it was is not known yet, but what he does. */
 const board = at(
   -232,
   -195,
   box(-132, -96, 264, 192, '#8893ad', 10) +
     box(-122, -86, 244, 172, '#f3f6fb', 6) +
-    written('内鬼', -34, -38, 78, '#c8321c') +
-    written('爱笑', -34, 42, 78, '#2c4a8a') +
-    standing('face-with-tears-of-joy', 84, 40, 72) +
+    written('今晚', 0, -38, 78, '#2c4a8a') +
+    written('加班', 0, 42, 78, '#c8321c') +
     box(-60, 92, 120, 12, '#aeb8cd', 5),
 );
 

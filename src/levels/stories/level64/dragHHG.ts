@@ -1,27 +1,28 @@
+import { distance } from '../../../stage/geometry';
+import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level64 } from './level64';
 
+const tapTravel = 30;
+
 /** The three who are still at work. */
 export class dragHHG extends ScenePiece<level64> {
-  private readonly tapped: Gestures = {
-    tap: () => this.level.clickObject(this.node),
-    tapTravel: 30,
-  };
+  /** A tap is a tap on the chair as well. */
+  private isTapped = false;
 
   protected get rules(): Record<string, Gestures> {
-    const { isChangeNv } = this.level;
-    const Nv = isChangeNv ? 'sits' : 'seat';
-    const chair = isChangeNv ? {} : { Nan: { chair: 'ownChair' }, Tong: { chair: 'grownUps' } };
-    return {
-      Nan: { ...this.tapped, answers: { ...chair.Nan, Nv } },
-      Tong: { ...this.tapped, answers: { ...chair.Tong, Nan: 'tong1', Nv } },
-      Nv: {
-        ...this.tapped,
-        answers: { Nan: Nv, Tong: Nv },
-        drop: { 1: () => void this.level.changeNv() },
-        stuck: () => isChangeNv,
-      },
-    };
+    const { level } = this;
+    const tapped: Gestures = { tap: () => level.clickObject(this.node), tapTravel };
+    const anybody = this.isTapped
+      ? tapped
+      : { ...tapped, drop: { 1: () => void level.changeNv() } };
+    const sitting = { ...tapped, stuck: () => true, stays: true };
+    return { '*': anybody, Nv: level.isChangeNv ? sitting : anybody };
+  }
+
+  override moveComponentEnd(event: TouchEvent): void {
+    this.isTapped = distance(event.location, this.startPos) < tapTravel;
+    super.moveComponentEnd(event);
   }
 }

@@ -1,7 +1,5 @@
 // One of three is a ghost in disguise, and it loves to laugh. 女 tells jokes to whoever sits beside her.
-import { wiggle } from '../../../kit/wiggle';
 import type { Node } from '../../../stage/node';
-import type { TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** Who is poked a third time has had enough. */
@@ -14,27 +12,11 @@ interface Temper {
   rest: number;
   clip: string;
   sounds: [now: string, later: string];
-  why: string;
 }
 const tempers: Record<string, Temper> = {
-  Nan: {
-    rest: 1,
-    clip: 'Nan_Quan',
-    sounds: ['nanQuan', 'nanQuan2'],
-    why: '拳头可不好笑！给他讲个笑话吧',
-  },
-  Nv: {
-    rest: 1,
-    clip: 'Nv_Zhang',
-    sounds: ['nvBaZhang', 'nvBaZhang2'],
-    why: '她想坐下讲笑话，不想被戳！',
-  },
-  Tong: {
-    rest: 1.5,
-    clip: 'Tong_Ku',
-    sounds: ['tongKu', 'wah'],
-    why: '内鬼爱笑，不爱哭！快哄哄孩子',
-  },
+  Nan: { rest: 1, clip: 'Nan_Quan', sounds: ['nanQuan', 'nanQuan2'] },
+  Nv: { rest: 1, clip: 'Nv_Zhang', sounds: ['nvBaZhang', 'nvBaZhang2'] },
+  Tong: { rest: 1.5, clip: 'Tong_Ku', sounds: ['tongKu', 'wah'] },
 };
 
 export class level64 extends StoryLevel {
@@ -46,28 +28,12 @@ export class level64 extends StoryLevel {
   canClickTong = true;
   /** 女 sits beside 男. */
   isChangeNv = false;
-  private hasAsked = false;
+  protected override readonly clipFolder = 'sound/';
 
   protected override opens(): void {
     if (this.isChangeNv) return;
-    this.sound(this.hasAsked ? 'fun' : 'spy');
-    const answer = this.hasAsked ? 'nv1' : 'notMe';
-    this.hasAsked = true;
-    this.scheduleOnce(() => this.canMove && !this.isChangeNv && this.sound(answer), 1.8);
-  }
-
-  /** A room full of things, but what is missing is a joke. */
-  override touchScene(event: TouchEvent): void {
-    super.touchScene(event);
-    if (!this.canMove) return;
-    void this.react('Tong', { sound: this.isChangeNv ? 'sits' : 'fun', rearm: 3 });
-  }
-
-  /** The empty chair waits for somebody. */
-  clickChair(): void {
-    if (!this.canMove) return;
-    void this.react('Nv', { sound: 'seat', rearm: 2 });
-    wiggle(this.child('Nv'), 8);
+    this.sound('spy');
+    this.scheduleOnce(() => this.canMove && this.sound('notMe'), 1.8);
   }
 
   clickObject({ name }: Node): void {
@@ -79,11 +45,6 @@ export class level64 extends StoryLevel {
 
   clickNan(): void {
     if (!this.canMove || !this.canClickNan) return;
-    // Who has an ear for jokes is rightly suspected, but he has to be laughed out of his disguise.
-    if (this.isChangeNv) {
-      void this.react('Nan', { sound: 'proof', clip: 'Nan_Dou', idle: 'Nan_Stand', rearm: 2 });
-      return;
-    }
     this.canClickNan = false;
     void this.isPoked('Nan', ++this.clickNanTime, () => {
       this.canClickNan = true;
@@ -111,7 +72,7 @@ export class level64 extends StoryLevel {
   }
 
   private async isPoked(name: string, times: number, again: () => void): Promise<void> {
-    const { rest, clip, sounds, why } = tempers[name];
+    const { rest, clip, sounds } = tempers[name];
     if (times < patience) {
       this.scheduleOnce(again, rest);
       this.sound(`click${name}`);
@@ -124,20 +85,18 @@ export class level64 extends StoryLevel {
     this.sound(sounds[0]);
     this.scheduleOnce(() => this.sound(sounds[1]), 1);
     await this.play(name, clip);
-    this.Lose(3, why);
+    this.Lose(3);
   }
 
-  /** She takes the empty chair, and he moves closer. */
+  /** Whoever is brought to the empty chair, she takes it, and he moves closer. */
   async changeNv(): Promise<void> {
     await this.locked(async () => {
       this.isChangeNv = true;
-      this.hide('Area', 'Nv/shade');
+      this.hide('Nv/shade');
       await this.together(this.move('Nv', 0.3, seats.Nv), this.move('Nan', 0.3, seats.Nan));
-      for (const name of ['Nv', 'Nan']) this.piece(name).setPrePos(this.child(name).position);
+      this.piece('Nan').setPrePos(this.child('Nan').position);
       this.clickNvTime = 0;
     });
-    this.sound('sits');
-    wiggle(this.child('Nv'), 8);
   }
 
   private async tells(): Promise<void> {
@@ -147,7 +106,7 @@ export class level64 extends StoryLevel {
     await this.wait(1.5);
     this.loop('Nv', 'Nv_Stand');
     this.actor('Nan').timeScale = 1.8;
-    this.loop('Nan', 'Nan_Xiao');
+    this.loop('Nan', 'Nan_Dou');
     this.sound('laugh');
     this.sound(`haha${this.clickNvTime}`);
   }
@@ -168,7 +127,6 @@ export class level64 extends StoryLevel {
   async showHa(): Promise<void> {
     const mark = `Ha${this.clickNvTime}`;
     await this.move(mark, 0.3, { y: 160, opacity: 255, scale: 1 }, 'backOut');
-    await this.wait(0.5);
     await this.move(mark, 0.3, { opacity: 0 });
   }
 
@@ -184,11 +142,11 @@ export class level64 extends StoryLevel {
     this.loop('Nan', 'Gui_Stand');
     this.sound('bgm');
     for (const line of ['caught', 'oops', 'why', 'lonely']) {
-      await this.wait(line === 'caught' ? 0.6 : 1.6);
+      await this.wait(line === 'caught' ? 0.6 : 1.9);
       this.sound(line);
     }
-    await this.wait(0.7);
+    await this.wait(1.5);
     this.loop('Nan', 'Gui_LianHong');
-    this.Win(1.8);
+    this.Win(2);
   }
 }

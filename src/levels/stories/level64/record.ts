@@ -12,7 +12,7 @@ export const level: LevelFile = {
     levelTitle: '谁是内鬼',
     tips: '内鬼有个毛病：特别爱笑#把女拖到男右边的椅子上，再点她三次，她一讲笑话，男就笑出原形',
     winText: '内鬼爱笑，一逗就露馅！',
-    loseText: '别乱戳，内鬼是逗出来的！',
+    loseText: '谁把我灯关了？',
   },
   winLine: '内鬼爱笑，一逗就露馅！',
 };

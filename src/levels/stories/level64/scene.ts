@@ -5,7 +5,6 @@ import { cry, dance, feeling, idle, laugh, motion, shake, talk } from '../../../
 import { brush } from '../../../kit/pieces';
 import type { SizedFigure } from '../../../kit/puppet';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
-import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
 import { Node } from '../../../stage/node';
 import { at, hidden, layer, node, opacity, prefab, scale, size, use } from '../../../stage/scene';
@@ -53,8 +52,8 @@ const man = letter(
   '男',
   {
     Nan_Stand: idle(),
-    Nan_Dou: shake(0.9),
-    Nan_Xiao: laugh(0.8),
+    // He is ticklish, for jokes too.
+    Nan_Dou: feeling('laugh', shake(0.9)),
     Nan_Quan: strikes('oncoming-fist'),
   },
   {
@@ -110,13 +109,7 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('late-office')),
   node('chair', at(232, -292), picture('swivel-chair', 230)),
-  node(
-    'Area',
-    at(232, -300),
-    size(220, 300),
-    box(1, 220, 300),
-    button(click(level64, 'clickChair')),
-  ),
+  node('Area', at(232, -300), size(220, 300), box(1)),
   node(
     'Nan',
     at(0, -310),
