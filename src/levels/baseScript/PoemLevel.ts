@@ -24,7 +24,7 @@ const ways: Record<Way, Point> = {
 /** What the poem waits for. An answer other than undefined fulfils it. */
 interface Wish<T> {
   fonts: string[];
-  /** In place of following the finger. */
+  /** In place of following the finger. Whoever fulfils the wish this way is released. */
   moves?(font: Node, event: TouchEvent): T | undefined;
   drops?(font: Node): T | undefined;
 }
@@ -108,10 +108,10 @@ export abstract class PoemLevel extends StoryLevel {
   }
 
   /** A character that lies in its place is pushed on: which way, by its name. */
-  protected async slide(to: Record<string, Way>, how: Slide = {}): Promise<Node> {
+  protected slide(to: Record<string, Way>, how: Slide = {}): Promise<Node> {
     const { over = 0, until, stays, moved } = how;
     let gone = 0;
-    const font = await this.want<Node>({
+    return this.want<Node>({
       fonts: Object.keys(to),
       moves: (font, { delta, location, startLocation }) => {
         const way = ways[to[font.name]];
@@ -127,8 +127,6 @@ export abstract class PoemLevel extends StoryLevel {
         return (until ? until(font) : gone > over) ? font : undefined;
       },
     });
-    this.release(font);
-    return font;
   }
 
   protected areTogether(a: Actor, b: Actor): boolean {
@@ -169,7 +167,9 @@ export abstract class PoemLevel extends StoryLevel {
     const { wish } = this;
     if (wish?.moves && this.isWanted(font)) {
       const answer = wish.moves(font, event);
-      if (answer !== undefined) this.fulfil(answer);
+      if (answer === undefined) return;
+      this.release(font);
+      this.fulfil(answer);
     } else if (!this.placed.has(font)) {
       font.x += event.delta.x;
       font.y += event.delta.y;

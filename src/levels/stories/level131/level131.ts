@@ -209,6 +209,7 @@ export class level131 extends PoemLevel {
     this.sound('laughs');
     for (const name of classmates) this.loop(name, 'Yuan_ShuoHua_02');
     await this.wait(1.8);
+    this.unschedule(this.waitSound);
     this.Win(2);
   }
 }

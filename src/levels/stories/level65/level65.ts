@@ -68,10 +68,9 @@ export class level65 extends StoryLevel {
     end: (event: TouchEvent) => void,
   ) {
     const node = this.child(name);
-    node.on('touchstart', (event) => {
-      event.stopPropagation();
+    node.on('touchstart', ({ id }) => {
       if (this.finger !== null || this.hadEnd || !this.canMove) return;
-      this.finger = event.id;
+      this.finger = id;
       this.held = 0;
     });
     node.on('touchmove', (event) => {
@@ -89,7 +88,7 @@ export class level65 extends StoryLevel {
   }
 
   protected override opens(): void {
-    this.sound('broken');
+    if (this.canMove) this.sound('broken');
   }
 
   /** Whoever would put it into the hole as it is. */

@@ -31,12 +31,13 @@ export const plays = [
   loses('a sheep runs off through the hole', tap('Sheep2')),
   loses('nobody mends a fence in red', tap('Ren')),
   loses('whoever snatches at the shorts only sends him to work', swipe('Ren', 0, 200)),
+  loses('nor do they come off to the right', swipe('Ren', 400, 0, 0.8)),
   loses('whoever holds them and does not pull does the same', hold('Ren', 0.8)),
   loses('the bull goes for the man in red', tap('DouNiu')),
   loses(
     'red that nobody wears does not help the man',
-    drag(['Ren', 0, -40], { x: 0, y: 560 }, 0.8),
-    wait(2),
+    drag(['Ren', 0, -40], { x: -250, y: 100 }, 0.8),
+    seesNo('Ren/worn'),
     tap('DouNiu'),
   ),
   goesOn(

@@ -54,7 +54,6 @@ export class level67 extends PoemLevel {
     void this.snap('chun', 'treeRightTrigger');
     await this.rub();
     this.playSound('chunbianduo');
-    this.release('chun');
     void this.ormosiaShow();
   }
 
