@@ -1,3 +1,4 @@
+import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level107 } from './level107';
@@ -13,6 +14,12 @@ export class dragYing extends ScenePiece<level107> {
       tapTravel: 30,
     },
   };
+
+  /** It leaps into the hand. */
+  override moveComponentStart(event: TouchEvent): void {
+    super.moveComponentStart(event);
+    this.moveComponent(event);
+  }
 
   private give(gift: (typeof gifts)[number]): void {
     if (!this.level.judgeIsInShuXin(this.node, gift)) this.goHome();

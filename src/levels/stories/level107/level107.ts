@@ -8,14 +8,16 @@ const most = 999;
 /** Seconds between two signs of what it is like to be gifted. */
 const rhythm = 4;
 const golden = 6;
-const signs: Record<string, string> = {
-  YanZhi: 'yanzhi_sound',
-  ZhiLi: 'zhili_jiliguala',
-  TiZhi: 'tizhi_sound',
-  CaiFu: 'caifu_sound',
+const signs: Record<string, { sound: string; clip: string }> = {
+  YanZhi: { sound: 'yanzhi_sound', clip: 'YanZhi' },
+  ZhiLi: { sound: 'zhili_jiliguala', clip: 'ZhiLi2' },
+  TiZhi: { sound: 'tizhi_sound', clip: 'TiZhi' },
+  CaiFu: { sound: 'caifu_sound', clip: 'CaiFu' },
 };
 
 export class level107 extends StoryLevel {
+  protected override readonly clipFolder = 'sound/';
+  protected override readonly rippleBelow = 0;
   /** What can still be given away. */
   ShuXingNum = 20;
   readonly points: Record<Gift, number> = { YanZhi: 0, ZhiLi: 0, TiZhi: 0, CaiFu: 0 };
@@ -44,7 +46,7 @@ export class level107 extends StoryLevel {
   }
 
   private writes(): void {
-    this.write('Scenes1/ShuXingLabel', `还剩 ${this.ShuXingNum} 点`);
+    this.write('Scenes1/ShuXingLabel', `${this.ShuXingNum}`);
     for (const gift of gifts) this.write(`Scenes1/${gift}/num`, `${this.points[gift]}`);
   }
 
@@ -59,12 +61,6 @@ export class level107 extends StoryLevel {
 
   clickShuXingLabel(): void {
     this.sound('mainSound/clickWord');
-    this.interrupt('hint');
-  }
-
-  clickYing(): void {
-    if (this.currentRenSheng < 0) this.clickShuXingLabel();
-    else void this.labelBGClickEvent();
   }
 
   // ---- the gold in 财
@@ -74,25 +70,23 @@ export class level107 extends StoryLevel {
     const crack = ++this.clickCaiNum;
     await this.locked(async () => {
       this.sound('clickCaiFu');
-      if (crack < 3) this.sound(crack === 1 ? 'crack' : 'again');
+      if (crack === 3) this.scheduleOnce(() => this.sound('caiSui'), 0.6);
       await this.play('Scenes1/CaiFu/comSpSk', `Cai_Lie${crack}`);
-      if (crack < 3) this.loop('Scenes1/CaiFu/comSpSk', `Cai_Stand${crack + 1}`);
-      else await this.breaks();
+      if (crack === 3) this.breaks();
+      else this.loop('Scenes1/CaiFu/comSpSk', `Cai_Stand${crack + 1}`);
     });
   }
 
-  private async breaks(): Promise<void> {
-    this.sound('caiSui');
+  private breaks(): void {
     this.hide('Scenes1/CaiFu/comSpSk');
     const from = this.child('Scenes1/CaiFu');
-    const falls = [1, 2, 3].map((i) => {
+    for (const i of [1, 2, 3]) {
       const gold = this.child(`Scenes1/Jin${i}`);
       const { x, y } = gold;
       gold.position = { x: from.x - 250, y: from.y };
       this.show(gold);
-      return this.move(gold, 0.5, { x, y }, 'backOut');
-    });
-    await this.together(...falls);
+      void this.move(gold, 0.5, { x, y }, 'backOut');
+    }
     this.sound('gold');
   }
 
@@ -109,37 +103,37 @@ export class level107 extends StoryLevel {
   private async boosts(gold: Node, gift: Gift): Promise<void> {
     const row = this.child(`Scenes1/${gift}`);
     this.sound('kejin');
-    await this.move(gold, 0.4, { x: row.x - 250, y: row.y, scale: 0 });
+    await this.move(gold, 0.5, { x: row.x - 250, y: row.y, scale: 0 });
     this.hide(gold);
     this.points[gift] = most;
     this.writes();
     this.sound('ShuZhiTiSheng_999');
     this.show(row.child('comSpS'));
     void this.play(row.child('comSpS'), 'animation');
-    await this.move(row.child('num'), 0.15, { scale: 1.6 });
-    await this.move(row.child('num'), 0.25, { scale: 1 }, 'backOut');
     this.judgeIsAllAddJin();
+    await this.move(row.child('num'), 0.2, { scale: 1.6 });
+    await this.move(row.child('num'), 0.3, { scale: 1 }, 'backOut');
+    await this.wait(1.5);
   }
 
   judgeIsAllAddJin(): void {
     this.isAddJin = gifts.every((gift) => gift === 'CaiFu' || this.points[gift] === most);
-    if (this.isAddJin) this.sound('start');
   }
 
   // ---- the life
 
   async startGameClickEvent(): Promise<void> {
     if (!this.isAddJin && this.ShuXingNum > 0) await this.showsTip();
-    else if (this.canMove) await this.isBorn();
+    else if (this.canMove) await (this.isAddJin ? this.winAnimation() : this.loseAnimation());
   }
 
   private async showsTip(): Promise<void> {
     if (this.isTipsBox) return;
     this.isTipsBox = true;
     this.sound('mainSound/error');
-    this.interrupt('spend');
-    await this.play('Ying', 'Ying_Yao');
-    this.loop('Ying', 'Ying_Stand');
+    this.show('Scenes1/tishi');
+    await this.wait(2);
+    this.hide('Scenes1/tishi');
     this.isTipsBox = false;
   }
 
@@ -151,81 +145,91 @@ export class level107 extends StoryLevel {
     return 2 + all.indexOf(Math.max(...all));
   }
 
-  private async isBorn(): Promise<void> {
+  labelLoad(route: number): void {
+    this.write('Scenes2/page2/label_2', lives[route].one);
+    this.write('Scenes2/page3/label_3', lives[route].two);
+  }
+
+  /** The birth. */
+  async loseAnimation(): Promise<void> {
     await this.locked(async () => {
       this.currentRenSheng = this.loseRoute();
-      const { one, two } = lives[this.currentRenSheng];
-      this.write('Scenes2/page2/label_2', one);
-      this.write('Scenes2/page3/label_3', two);
+      this.labelLoad(this.currentRenSheng);
       this.sound('ying_Ku');
       void this.move('Ying', 1, { y: 240, scale: 1.25 }, 'quadInOut');
       await this.move('Scenes1', 1, { opacity: 0 });
       this.hide('Scenes1');
       this.child('Scenes2').opacity = 0;
       this.show('Scenes2');
-      await this.move('Scenes2', 0.8, { opacity: 255 });
+      await this.move('Scenes2', 2, { opacity: 255 });
+      await this.wait(0.8);
     });
+  }
+  /** Who has the gold is born like everybody else. */
+  winAnimation(): Promise<void> {
+    return this.loseAnimation();
   }
 
   async labelBGClickEvent(): Promise<void> {
     if (!this.canMove || this.hadEnd) return;
     this.sound('mainSound/clickWord');
-    const isFirst = ++this.age === 1;
-    if (!isFirst || this.currentRenSheng === golden) this.hide('Scenes2/more');
-    if (this.currentRenSheng === golden) await this.winAnimation();
-    else if (isFirst) await this.locked(() => this.growsUp());
-    else await this.loseAnimation();
+    this.age++;
+    if (this.currentRenSheng === golden) await this.turnsGolden();
+    else if (this.age === 1) await this.locked(() => this.growsUp());
+    else if (this.age === 2) await this.dies();
   }
 
-  private async turnsPage(page: number): Promise<void> {
+  private turnsPage(page: number): void {
     const line = this.child(`Scenes2/page${page}`);
     line.scale = 0;
     this.show(line);
-    await this.move(line, 0.3, { scale: 1 }, 'backOut');
+    void this.move(line, 0.3, { scale: 1 }, 'backOut');
   }
 
   private async growsUp(): Promise<void> {
     const { look } = lives[this.currentRenSheng];
-    await this.move('Ying', 0.25, { scale: 0 }, 'quadIn');
-    this.loop('Ying', `${look}_Stand`);
-    await this.move('Ying', 0.35, { scale: 1.25 }, 'backOut');
-    await this.turnsPage(2);
-    if (!(look in signs)) return;
-    this.sound(look);
-    this.schedule(() => this.age === 1 && this.sound(signs[look]), rhythm, undefined, 0);
+    const sign = signs[look];
+    if (sign) {
+      await this.move('Ying', 0.5, { opacity: 0 });
+      this.loop('Ying', `${look}_Stand`);
+      await this.move('Ying', 0.5, { opacity: 255 });
+      this.sound(look);
+      const shows = () => this.age === 1 && this.react('Ying', { ...sign, idle: `${look}_Stand` });
+      this.schedule(shows, rhythm, undefined, 0);
+    }
+    this.turnsPage(2);
+    await this.wait(1);
   }
 
-  private async loseAnimation(): Promise<void> {
-    this.canMove = false;
+  /** Whoever taps on meanwhile changes nothing. */
+  private async dies(): Promise<void> {
     const route = this.currentRenSheng;
     const { look, two, end } = lives[route];
-    await this.turnsPage(3);
-    await this.wait(1.6);
+    this.hide('Scenes2/more');
+    this.turnsPage(3);
+    if (route === 1) await this.wait(1);
+    this.cutShort();
     this.sound('ying_die');
-    this.write('Scenes2/page3/label_3', `${two}\n${end}`);
-    await this.play('Ying', `${look}_Die`);
-    this.loop('Ying', 'Angel');
-    this.sound(`last${route}`);
-    await this.wait(3.2);
-    this.directLose('等着，我下辈子再来！那个财字，好像有条缝……', 'mainSound/lose');
+    await this.steps('Ying', [
+      [0, () => void this.play('Ying', `${look}_Die`)],
+      [1, () => this.write('Scenes2/page3/label_3', two + end)],
+      [2, () => this.sound(`last${route}`)],
+      [2.6, () => this.loop('Ying', 'Angel')],
+      [4, () => this.directLose(undefined, 'mainSound/lose')],
+    ]);
   }
 
-  private async winAnimation(): Promise<void> {
+  private async turnsGolden(): Promise<void> {
     this.canMove = false;
+    this.hide('Scenes2/more');
     this.sound('addLevel');
-    await this.play('Ying', 'Ying_BianJin');
-    this.loop('Ying', 'Ying_BianSheng');
-    this.sound('ying_bian_sheng');
-    await this.turnsPage(2);
-    await this.wait(4.5);
-    this.loop('Ying', 'Sheng');
-    await this.turnsPage(3);
-    await this.wait(2.5);
-    this.Win(5.5);
-    this.show('mum');
-    void this.move('mum', 0.8, { x: 240 }, 'quadOut');
-    this.sound('mum');
-    await this.wait(2.4);
-    this.sound('coming');
+    await this.steps('Ying', [
+      [0, () => void this.play('Ying', 'Ying_BianJin')],
+      [3, () => this.turnsPage(2)],
+      [3, () => this.sound('ying_bian_sheng')],
+      [3, () => this.loop('Ying', 'Ying_BianSheng')],
+      [8, () => this.loop('Ying', 'Sheng')],
+      [12, () => this.Win(2)],
+    ]);
   }
 }

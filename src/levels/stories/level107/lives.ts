@@ -1,4 +1,4 @@
-// What twenty points can make of a life, in three lines each.
+// What twenty points can make of a life, a line a year.
 
 export type Gift = 'YanZhi' | 'ZhiLi' | 'TiZhi' | 'CaiFu';
 export const gifts: Gift[] = ['YanZhi', 'ZhiLi', 'TiZhi', 'CaiFu'];
@@ -16,38 +16,38 @@ interface Life {
 export const lives: Record<number, Life> = {
   1: {
     look: 'Ying',
-    one: '1岁  你普普通通，可妈妈说，\n你是全世界第一名。',
-    two: '2岁  你得了一场普普通通的感冒，',
-    end: '这辈子，剧终。',
+    one: '1岁  你是普通人家的普通孩子，\n可妈妈说，你是第一名。',
+    two: '2岁  你得了一场最普通不过的普通感冒，',
+    end: '你死了。',
   },
   2: {
     look: 'YanZhi',
     one: '1岁  你太美了，提亲的排到城外，\n可你还没长牙。',
-    two: '2岁  连天上的石头都想来看看你，',
-    end: '这辈子，剧终。',
+    two: '2岁  你美得连天上的陨石都动了心，掉了下来，',
+    end: '你死了。',
   },
   3: {
     look: 'ZhiLi',
-    one: '1岁  你十天学完了四书和微积分，\n就是还没学会上厕所。',
-    two: '2岁  你日夜想先有鸡还是先有蛋，',
-    end: '想太多，剧终。',
+    one: '1岁  出生十天，你学通了四书和微积分，还没学会上厕所。',
+    two: '2岁  你日夜不停地想，先有鸡还是先有蛋，',
+    end: '你猝死了。',
   },
   4: {
     look: 'TiZhi',
-    one: '1岁  别的宝宝学走路，\n你背着奶奶去买菜。',
-    two: '2岁  你吃西瓜太急，没等奶奶切，',
-    end: '这辈子，剧终。',
+    one: '1岁  你天生神力，一身腱子肉，\n背着奶奶去买菜。',
+    two: '2岁  你吃西瓜太急，不听奶奶的话，噎住了，',
+    end: '你死了。',
   },
   5: {
     look: 'CaiFu',
     one: '1岁  你家有多有钱？\n你的尿布都锁在保险柜里。',
-    two: '2岁  传家的大钻石从柜顶滚下来，',
-    end: '这辈子，剧终。',
+    two: '2岁  你家的大钻石从柜顶上掉下来，砸中了你，',
+    end: '你死了。',
   },
   6: {
     look: 'Sheng',
     one: '1岁  靠氪金神力，你主宰了世界，\n第一道命令：全家睡午觉！',
-    two: '999岁  你什么都有了，\n可妈妈还是喊你：宝宝。',
+    two: '',
     end: '',
   },
 };

@@ -11,15 +11,15 @@ import {
   wins,
 } from '../../../play/script';
 
-const start = [tap('startGame'), wait(2)];
+const start = [tap('startGame'), wait(3.8)];
 const more = (gift: string, times: number) => tap(`${gift}/JiaHao`, times, 0.05);
 const gold = [tap('comSpSk', 3, 0.8), waitFor('Jin3'), wait(0.5)];
-const give = (i: number, gift: string) => [drag(`Jin${i}`, gift), wait(1.5)];
-const live = [tap('labelBG'), wait(2.5), tap('labelBG'), wait(2.2), wait(0.5), wait(1.2)];
+const give = (i: number, gift: string) => [drag(`Jin${i}`, gift), wait(2.5)];
+const live = [tap('labelBG'), wait(2), tap('labelBG'), wait(2), wait(1)];
 
 export const plays = [
   wins(
-    'there is gold in wealth, and a mother at 999',
+    'there is gold in wealth',
     gold,
     give(1, 'YanZhi'),
     give(2, 'ZhiLi'),
@@ -27,8 +27,7 @@ export const plays = [
     start,
     tap('labelBG'),
     wait(4),
-    wait(4),
-    wait(3),
+    wait(5),
   ),
   loses(
     'an ordinary life',

@@ -11,8 +11,9 @@ export const level: LevelFile = {
     title: '好好活完一生',
     levelTitle: '人生模拟',
     tips: '点数不够？有个字一敲就碎#连敲三下财字，碎出三个金，给颜、智、体各拖一个，再点开始',
-    winText: '活到999岁，也是妈妈的宝宝',
-    loseText: '等着，我下辈子再来！',
+    winText: '这辈子，活得金光闪闪！',
+    loseText: '谁把我灯关了？',
   },
-  winLine: '活到999岁，也是妈妈的宝宝！',
+  winLine: '这辈子，活得金光闪闪！',
+  loseLine: '等着，我下辈子再来！',
 };

@@ -1,7 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
-import { effect, figure, person } from '../../../kit/figures';
-import { holding, laugh, left } from '../../../kit/motions';
+import { effect, figure } from '../../../kit/figures';
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
@@ -39,7 +38,12 @@ interface Dress {
 const pairs = ['baby-wing', 'flexed-biceps'];
 
 const bounces: Moves = { y: [0, 10, 0], scaleY: [1, 1.03, 1] };
-const dressed = ({ hat, hands, mood = 'smile', gold }: Dress, seconds = 1.2): Clip => {
+const leaps: Moves = { y: [0, 60, 0, 30, 0], scaleY: [0.9, 1.1, 0.9, 1.05, 1] };
+const dressed = (
+  { hat, hands, mood = 'smile', gold }: Dress,
+  seconds = 1.2,
+  moves = bounces,
+): Clip => {
   const hand = (side: number): Moves => ({
     picture: [side < 0 && pairs.includes(hands ?? '') ? `flip:${hands}` : (hands ?? 'none')],
     y: [0, 16, 0],
@@ -49,14 +53,23 @@ const dressed = ({ hat, hands, mood = 'smile', gold }: Dress, seconds = 1.2): Cl
     seconds,
     loop: true,
     parts: {
-      [gold ? 'gold' : 'plain']: bounces,
+      [gold ? 'gold' : 'plain']: moves,
       ...(gold ? { plain: { opacity: [0] }, rays: { angle: [0, [60, 'even']] } } : {}),
-      face: { ...bounces, picture: [`look:${mood}`] },
-      ...(hat ? { hat: { ...bounces, picture: [hat] } } : {}),
+      face: { ...moves, picture: [`look:${mood}`] },
+      ...(hat ? { hat: { ...moves, picture: [hat] } } : {}),
       ...(hands ? { left: hand(1), right: hand(-1) } : {}),
     },
   };
 };
+
+const gifted = {
+  YanZhi: { hat: 'ribbon', hands: 'kiss-mark', mood: 'love' },
+  ZhiLi: { hat: 'graduation-cap', hands: 'open-book' },
+  TiZhi: { hands: 'flexed-biceps', mood: 'laugh' },
+  CaiFu: { hat: 'crown', hands: 'money-bag' },
+};
+/** Shows off with it. */
+const boasts = (dress: Dress): Clip => ({ ...dressed(dress, 1.2, leaps), loop: false });
 
 /** Something comes from above, and that was it. */
 const struckBy = (thing: string): Clip => {
@@ -66,7 +79,7 @@ const struckBy = (thing: string): Clip => {
     y: [0, 0, -70, -70],
   };
   return {
-    seconds: 1.3,
+    seconds: 2.6,
     parts: {
       plain: falls,
       face: {
@@ -87,7 +100,7 @@ const struckBy = (thing: string): Clip => {
 const sinks = (thing: string): Clip => {
   const falls: Moves = { times: [0, 0.3, 0.6, 1], angle: [0, -8, 12, 84], y: [0, 0, 0, -40] };
   return {
-    seconds: 1.3,
+    seconds: 2.6,
     parts: {
       plain: falls,
       face: { ...falls, picture: ['look:wow', 'look:sad', 'look:dizzy', 'look:dizzy'] },
@@ -109,15 +122,18 @@ const ying = ensemble(
   },
   {
     Ying_Stand: dressed({}),
-    Ying_Yao: { ...dressed({ mood: 'sad' }, 2), loop: false },
     Ying_Die: sinks('thermometer'),
-    YanZhi_Stand: dressed({ hat: 'ribbon', hands: 'kiss-mark', mood: 'love' }),
+    YanZhi_Stand: dressed(gifted.YanZhi),
+    YanZhi: boasts(gifted.YanZhi),
     YanZhi_Die: struckBy('rock'),
-    ZhiLi_Stand: dressed({ hat: 'graduation-cap', hands: 'open-book' }),
+    ZhiLi_Stand: dressed(gifted.ZhiLi),
+    ZhiLi2: boasts(gifted.ZhiLi),
     ZhiLi_Die: sinks('hatching-chick'),
-    TiZhi_Stand: dressed({ hands: 'flexed-biceps', mood: 'laugh' }, 0.8),
+    TiZhi_Stand: dressed(gifted.TiZhi, 0.8),
+    TiZhi: boasts(gifted.TiZhi),
     TiZhi_Die: sinks('watermelon'),
-    CaiFu_Stand: dressed({ hat: 'crown', hands: 'money-bag' }),
+    CaiFu_Stand: dressed(gifted.CaiFu),
+    CaiFu: boasts(gifted.CaiFu),
     CaiFu_Die: struckBy('gem-stone'),
     Angel: {
       ...dressed({ hat: 'halo', hands: 'baby-wing', mood: 'smile' }, 1.6),
@@ -142,6 +158,12 @@ const shaken: Moves = { times: [0, 0.2, 0.4, 0.6, 0.8, 1], angle: [0, -9, 8, -6,
 const cracked = (crack: number): Clip['parts'] => ({
   crack: { ...shaken, picture: [`gift-crack-${crack}`] },
 });
+const bursts: Moves = {
+  times: [0, 0.2, 0.4, 0.6, 1],
+  scaleX: [1, 1.15, 0.9, 1, 1.5],
+  scaleY: [1, 1.15, 0.9, 1, 1.5],
+  opacity: [1, 1, 1, 1, 0],
+};
 const caiFu = ensemble(
   {
     tile: { picture: 'gift-gold', width: 256 },
@@ -149,27 +171,14 @@ const caiFu = ensemble(
     crack: { picture: 'gift-crack-1', width: 250, hidden: true },
   },
   {
-    /** It trembles now and then, as if something wanted to get out. */
-    Cai_Stand: {
-      seconds: 3.4,
-      loop: true,
-      parts: {
-        ...cracked(1),
-        tile: { times: [0, 0.82, 0.87, 0.92, 0.97, 1], angle: [0, 0, -7, 7, -4, 0] },
-        word: { times: [0, 0.82, 0.87, 0.92, 0.97, 1], angle: [0, 0, -7, 7, -4, 0] },
-      },
-    },
-    Cai_Lie1: { seconds: 0.5, parts: { tile: shaken, word: shaken, ...cracked(2) } },
-    Cai_Stand2: { seconds: 1, parts: cracked(2) },
-    Cai_Lie2: { seconds: 0.5, parts: { tile: shaken, word: shaken, ...cracked(3) } },
-    Cai_Stand3: { seconds: 1, parts: cracked(3) },
+    Cai_Stand: { seconds: 1, parts: {} },
+    Cai_Lie1: { seconds: 0.5, parts: { tile: shaken, word: shaken, ...cracked(1) } },
+    Cai_Stand2: { seconds: 1, parts: { crack: { picture: ['gift-crack-1'] } } },
+    Cai_Lie2: { seconds: 0.5, parts: { tile: shaken, word: shaken, ...cracked(2) } },
+    Cai_Stand3: { seconds: 1, parts: { crack: { picture: ['gift-crack-2'] } } },
     Cai_Lie3: {
-      seconds: 0.6,
-      parts: {
-        tile: { scaleX: [1, 1.15, 0.9, 1.3], scaleY: [1, 1.15, 0.9, 1.3], opacity: [1, 1, 1, 0] },
-        word: { scaleX: [1, 1.15, 0.9, 1.3], scaleY: [1, 1.15, 0.9, 1.3], opacity: [1, 1, 1, 0] },
-        ...cracked(3),
-      },
+      seconds: 1,
+      parts: { tile: bursts, word: bursts, crack: { ...bursts, picture: ['gift-crack-3'] } },
     },
   },
 );
@@ -231,26 +240,17 @@ export const scene = prefab(
   node(
     'Scenes2',
     hidden,
-    node('labelBG', at(0, -190), size(750, 660), button(click(level107, 'labelBGClickEvent'))),
+    node('labelBG', size(750, 1040), button(click(level107, 'labelBGClickEvent'))),
     page(1, 56, 98, '0岁  你出生了'),
     page(2, -86, 162, ''),
     page(3, -260, 162, ''),
     node('more', at(0, -420), text('点一下，长一岁', 44, { ink: '#ffffff', outline: '#a8583c' })),
   ),
-  node(
-    'Ying',
-    at(0, 282),
-    speaks('tiny'),
-    figure(ying, 'Ying_Stand', 204),
-    button(click(level107, 'clickYing')),
-  ),
+  node('Ying', at(0, 282), speaks('tiny'), figure(ying, 'Ying_Stand', 204)),
   node(
     'Scenes1',
-    node(
-      'ShuXingLabel',
-      at(0, 152),
-      text('还剩 20 点', 46, { ink: '#ffffff', outline: '#a8583c' }),
-    ),
+    node('pool', at(-40, 157), text('点数', 44, { ink: '#ffffff', outline: '#a8583c' })),
+    node('ShuXingLabel', at(50, 157), text('20', 44, { ink: '#ffffff', outline: '#a8583c' })),
     gift('YanZhi', '颜值', 1, 64, rose),
     gift('ZhiLi', '智力', 2, -52, paints.blue),
     gift('TiZhi', '体质', 3, -168, green),
@@ -263,6 +263,14 @@ export const scene = prefab(
       [click(level107, 'startGameClickEvent')],
       at(190, -430),
     ),
+    node(
+      'tishi',
+      hidden,
+      layer(3),
+      at(0, -110),
+      plate(480, 130, paints.cream, { radius: 30, depth: 8 }),
+      node('words', text('点数还没用完！', 46, { ink })),
+    ),
     ...[1, 2, 3].map((i) =>
       node(
         `Jin${i}`,
@@ -274,14 +282,6 @@ export const scene = prefab(
         dragYing,
       ),
     ),
-  ),
-  node(
-    'mum',
-    hidden,
-    layer(3),
-    at(470, -530),
-    speaks('woman'),
-    figure(person('woman', { calls: left(holding('steaming-bowl', laugh(1.4))) }), 'calls', 208),
   ),
   guangGuang,
 );

@@ -1,8 +1,8 @@
-import { noise, type Sound, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, type Sound, say } from '../../../kit/sounds';
 
 const baby = (text: string): Sound => say(text, 'tiny');
 
-export const sounds: Record<string, Sound> = {
+export const sounds = inSoundFolder({
   // What the baby cannot keep to itself.
   yanzhi_sound: noise('sparkle'),
   zhili_jiliguala: noise('typing'),
@@ -17,17 +17,12 @@ export const sounds: Record<string, Sound> = {
   caiSui: noise('shatter'),
   kejin: noise('cash'),
   ShuZhiTiSheng_999: noise('magic'),
-  crack: baby('咦，财字裂了？'),
-  again: baby('再敲一下！'),
-  gold: baby('三个金！给谁好呢？'),
-  full: baby('这个满啦，换一个！'),
+  gold: baby('哇，三个金！'),
+  full: baby('这个满啦！'),
   rich: baby('金给财？多此一举！'),
   milk: baby('我喝奶，不吃金！'),
-  start: baby('全满啦！快开始！'),
   // The life.
   hello: baby('这次要好好活！'),
-  spend: baby('点数还没用完呢！'),
-  hint: baby('财字好像有条缝……'),
   ying_Ku: noise('cry'),
   ying_die: noise('sad-trombone'),
   // Famous last words.
@@ -38,6 +33,4 @@ export const sounds: Record<string, Sound> = {
   last5: baby('钱，果然很重。'),
   addLevel: noise('grow'),
   ying_bian_sheng: noise('ta-da'),
-  mum: say('宝宝，吃饭！', 'woman'),
-  coming: baby('来啦，妈！'),
-};
+});
