@@ -22,7 +22,6 @@ export abstract class MindLevel extends StoryLevel {
   canClick = true;
   private saying = 0;
   private wanted = 'asks';
-  private goOn = () => {};
 
   override onLoad(): void {
     super.onLoad();
@@ -74,19 +73,5 @@ export abstract class MindLevel extends StoryLevel {
     if (!this.canClick) return;
     this.say('hides');
     void this.react('teller', { clip: 'hides', idle: 'rest' });
-  }
-
-  // ---- the show
-
-  /** A pause of the show; a tap ends it. */
-  protected beat(seconds: number): Promise<void> {
-    return new Promise((resolve) => {
-      this.goOn = resolve;
-      this.scheduleOnce(resolve, seconds);
-    });
-  }
-  /** For those who cannot wait. */
-  hurry(): void {
-    this.goOn();
   }
 }

@@ -46,7 +46,10 @@ abstract class Pages<Item> {
       console.error('#261527 不对的选项次数', this.m_n, answers);
       return undefined;
     }
-    const place = answers.reduce((sum, yes, page) => sum + (yes ? 2 ** page : 0), 0);
+    return this.itemAt(answers.reduce((sum, yes, page) => sum + (yes ? 2 ** page : 0), 0));
+  }
+  /** The thing at a place, counted from 1. */
+  protected itemAt(place: number): Item | undefined {
     return this.m_items[place - 1];
   }
 }
@@ -89,6 +92,7 @@ export class BCBinaryGame<Item> extends Pages<Item> {
   override initGameData(): void {
     if (!this.m_isAlignMaxLen && !this.fits()) return;
     super.initGameData();
+    console.debug('最终', this.m_cellTwoItems);
     if (this.m_isAlignMaxLen) this.alignItemsLength();
   }
 
@@ -100,11 +104,16 @@ export class BCBinaryGame<Item> extends Pages<Item> {
         page.splice(twin, 0, page[twin]);
       }
     }
+    console.debug('对齐后', this.m_cellTwoItems);
   }
 
   override getGameResult(answers: boolean[]): Item | undefined {
     this.yesNum = answers.length === this.m_n ? answers.filter(Boolean).length : 0;
     return super.getGameResult(answers);
+  }
+  protected override itemAt(place: number): Item | undefined {
+    console.debug('二进制结果', place, place.toString(2));
+    return super.itemAt(place);
   }
   /** How often the last answers said yes. */
   getYesNum(): number | undefined {

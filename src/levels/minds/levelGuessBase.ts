@@ -2,13 +2,14 @@
 
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { tweens } from '../../stage/tween';
+import { tween, tweens } from '../../stage/tween';
 import { CBinaryGame } from './binary';
 import { MindLevel } from './MindLevel';
 import { surnames } from './surnames';
 
 const runSeconds = 3;
-const order = surnames.split(',');
+/** Lines of the show that are a verse; what the teller sees comes after a pause. */
+const opening = 4;
 
 export class levelGuessBase extends MindLevel {
   nameStr = surnames;
@@ -20,10 +21,7 @@ export class levelGuessBase extends MindLevel {
   override onLoad(): void {
     super.onLoad();
     this.wordLayer = this.child('wordLayer');
-    this.wordLayer.on('touchend', () => this.isPointedAt(), this);
-    for (const page of ['resultPage', 'resultPage2']) {
-      this.child(page).on('touchend', () => this.hurry(), this);
-    }
+    this.wordLayer.on('touchend', () => this.child('prePage').active || this.isPointedAt(), this);
   }
 
   override start(): void {
@@ -60,11 +58,8 @@ export class levelGuessBase extends MindLevel {
 
   // ---- the cloths
 
-  /** In the order of their sounds, or nobody would find theirs seven times. */
   initPage(): void {
-    const shown = this.cbHandle.getPageItems(this.curPageNum);
-    const sorted = [...shown].sort((a, b) => order.indexOf(a) - order.indexOf(b));
-    for (const [i, surname] of sorted.entries()) {
+    for (const [i, surname] of this.cbHandle.getPageItems(this.curPageNum).entries()) {
       const label = this.wordLayer.children[i].child('Label').get(Label);
       if (label) label.text = surname;
     }
@@ -113,29 +108,20 @@ export class levelGuessBase extends MindLevel {
     page.active = true;
     this.sound('begins');
     void this.move(page, 0.5, { opacity: 255 });
-    const teller = page.child('teller');
-    this.loop(teller, 'chants');
-    await this.beat(1.5);
-    for (let i = 0; i < 4; i++) {
-      this.reveal(page, i);
-      await this.beat(1);
-    }
-    await this.beat(1);
-    for (let i = 0; i < 4; i++) this.hide(page.child(`wordNode${i}`));
-    this.loop(teller, 'sees');
-    const last = surname ? 6 : 8;
-    // Whoever is on no cloth makes the glass go out.
-    if (!surname) page.child('glass').colour = '#6a6478';
-    for (let i = 4; i <= last; i++) {
-      this.reveal(page, i);
-      await this.beat(1);
-    }
+    this.loop(page.child('teller'), 'chants');
+    const lines = surname ? 7 : 9;
+    const reveals = Array.from({ length: lines }, (_, i): [number, () => void] => [
+      (i < opening ? 1.5 : 3.5) + i,
+      () => this.reveal(page, i),
+    ]);
+    await this.steps(page, [...reveals, [3.5 + lines, () => {}]]);
     if (surname) await this.reads(page, surname);
     else this.Win(2, '不好意思，我们只能测部分姓氏');
   }
 
   /** One line of the show, character by character. */
   private reveal(page: Node, number: number): void {
+    if (number === opening) this.seesSomething(page);
     const group = page.child(`wordNode${number}`);
     this.sound(`${page.name === 'resultPage' ? 'show' : 'sorry'}${number}`);
     group.active = true;
@@ -149,26 +135,29 @@ export class levelGuessBase extends MindLevel {
     }
   }
 
+  /** The verse makes room for what the teller sees. Whoever is on no cloth makes the glass go out. */
+  private seesSomething(page: Node): void {
+    for (let i = 0; i < opening; i++) this.hide(page.child(`wordNode${i}`));
+    this.loop(page.child('teller'), 'sees');
+    if (this.isAllLose) page.child('glass').colour = '#6a6478';
+  }
+
   /** All that could be run through the ball, and one stays. */
   private async reads(page: Node, surname: string): Promise<void> {
     this.randomWords = this.cbHandle.getPageItems(this.pageNum - 1);
+    const words = [...this.randomWords, surname];
     const shown = page.child('Label');
     const label = shown.get(Label) as Label;
     this.show(page.child('bg2'), shown);
     this.sound('runs');
-    let isHurried = false;
-    shown.parent?.on('touchend', () => {
-      isHurried = true;
-    });
-    for (const other of this.randomWords) {
-      if (isHurried) break;
-      label.text = other;
-      await this.wait(runSeconds / this.randomWords.length);
-    }
-    label.text = surname;
+    await tween(shown)
+      .during(runSeconds, (_one, share) => {
+        label.text = words[Math.floor(share * this.randomWords.length)];
+      })
+      .play();
     this.sound('found');
     this.loop(page.child('teller'), 'bows');
-    for (let i = 4; i <= 6; i++) this.hide(page.child(`wordNode${i}`));
+    for (let i = opening; i < 7; i++) this.hide(page.child(`wordNode${i}`));
     this.show(page.child('applause'), page.child('verdict'));
     const verdict = page.child('verdict/words').get(Label);
     if (verdict) verdict.text = `你姓${surname}，对吧？`;

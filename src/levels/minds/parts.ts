@@ -1,4 +1,5 @@
 // What stands beside everybody who reads minds.
+import { button, click } from '../../stage/button';
 import {
   at,
   hidden,
@@ -13,6 +14,8 @@ import {
 } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
+import { pill } from '../../XqModuleRes/frame/words';
+import { MindLevel } from './MindLevel';
 
 /** The words of whoever sits to the left of it. */
 export const bubble = (words: string): NodeData =>
@@ -40,6 +43,14 @@ export const marker = (name: string): NodeData =>
     node('p1', picture(name, 30)),
     node('p2', hidden, area(12, 12, '#ffffff', 6)),
   );
+
+const says = (method: 'onBtnTrue' | 'onBtnFalse') => button(click(MindLevel, method));
+
+/** Under the page that is asked about. */
+export const answers: NodeData[] = [
+  pill('btnf', '没有', 300, 92, paints.sky, says('onBtnFalse'), at(-176, -460)),
+  pill('btnt', '有', 300, 92, paints.gold, says('onBtnTrue'), at(176, -460)),
+];
 
 /** A line whose characters come one after the other. */
 export function spelled(

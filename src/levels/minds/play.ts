@@ -1,6 +1,6 @@
 // The steps of a player who has a surname, or a card, in mind.
 
-import { goesOn, type Play, type Step, sees, tap, wait, wins } from '../../play/script';
+import { goesOn, type Play, type Step, sees, tap, wait, waitFor, wins } from '../../play/script';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 
@@ -17,27 +17,25 @@ export const searches = (surname: string): Step => ({
   },
 });
 
-export const begins = [tap('prePage/btn'), wait(0.8)];
 export const times = (count: number, step: Step): Step[] =>
   Array.from({ length: count }, () => step);
 
 const answers = (button: string) => times(7, tap(button, 1, 0.6));
 
-/** Two surnames that a player has in mind: one is looked for in peace, the other in a hurry. */
-export const surnamePlays = (surname: string, hurried: string): Play[] => [
+export const surnamePlays = (surname: string): Play[] => [
   wins(
     'a surname in mind',
-    begins,
+    tap('prePage/btn'),
+    wait(0.8),
     times(7, searches(surname)),
-    wait(4),
-    wait(4),
-    sees('resultPage/Label', 5),
+    waitFor('resultPage/verdict', 15),
   ),
-  wins('in a hurry', begins, times(7, searches(hurried)), tap('resultPage/place', 12, 0.4)),
-  wins('never there', begins, answers('btnf'), wait(9), sees('resultPage2/wordNode6', 1)),
-  wins('always there', begins, answers('btnt')),
+  wins('never there', answers('btnf'), waitFor('resultPage2/wordNode8', 13)),
+  wins('always there', answers('btnt')),
   goesOn(
     'looking around',
+    sees('prePage'),
+    tap('btnt', 1, 1),
     wait(6),
     tap('teller'),
     wait(0.6),

@@ -17,10 +17,11 @@ import {
   use,
 } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
+import { tap } from '../../XqModuleRes/frame/btButton';
 import { paints } from '../../XqModuleRes/frame/paints';
-import { bigButton, NORMAL, OUTSTANDING } from '../../XqModuleRes/frame/words';
+import { pill } from '../../XqModuleRes/frame/words';
 import { levelGuessBase } from './levelGuessBase';
-import { bubble, marker, pages, spelled } from './parts';
+import { answers, bubble, marker, pages, spelled } from './parts';
 
 export interface Stall {
   backdrop: string;
@@ -147,35 +148,33 @@ export function surnameScene(name: string, stall: Stall): NodeData {
         );
       }),
     ),
-    bigButton('btnf', '没有', NORMAL, 300, [click(levelGuessBase, 'onBtnFalse')], at(-176, -460)),
-    bigButton('btnt', '有', OUTSTANDING, 300, [click(levelGuessBase, 'onBtnTrue')], at(176, -460)),
+    ...answers,
     node(
       'prePage',
       layer(4),
-      at(0, -160),
-      size(1000, 1020),
-      InputBlocker,
-      node('sheet', plate(722, 728, paints.cream, { radius: 30, depth: 12 })),
+      at(0, middle),
+      node('sheet', plate(726, 596, paints.cream, { radius: 30, depth: 12 })),
       node(
         '1',
         ...['心里想着你的姓，别出声', '每一张都仔细找一找', '看见了点“有”，没看见点“没有”'].flatMap(
           (line, i) => [
             node(
               'icon',
-              at(-272, 236 - i * 150),
+              at(-272, 214 - i * 130),
               picture(['shushing-face', 'eyes', 'ok-hand'][i], 92),
             ),
-            node('line', at(60, 236 - i * 150), text(line, 42, { width: 500 })),
+            node('line', at(60, 214 - i * 130), text(line, 42, { width: 500 })),
           ],
         ),
       ),
-      bigButton(
+      pill(
         'btn',
         '想好了',
-        OUTSTANDING,
         320,
-        [click(levelGuessBase, 'jumpHidePre')],
-        at(0, -262),
+        92,
+        paints.gold,
+        button(tap, click(levelGuessBase, 'jumpHidePre')),
+        at(0, -206),
       ),
     ),
     theatre(

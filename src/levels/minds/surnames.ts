@@ -1,4 +1,4 @@
-// 128 surnames, by their sound, so that everybody finds theirs at about the same place.
+// 128 surnames, by their sound.
 export const surnames =
   '艾,安,白,包,鲍,毕,卞,蔡,曹,岑,常,车,陈,成,程,崔,' +
   '戴,邓,丁,董,杜,段,樊,范,方,费,冯,傅,甘,高,葛,龚,' +

@@ -1,3 +1,3 @@
 import { surnamePlays } from '../play';
 
-export const plays = surnamePlays('张', '欧');
+export const plays = surnamePlays('张');

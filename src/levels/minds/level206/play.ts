@@ -1,3 +1,3 @@
 import { surnamePlays } from '../play';
 
-export const plays = surnamePlays('王', '李');
+export const plays = surnamePlays('王');

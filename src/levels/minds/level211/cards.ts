@@ -83,7 +83,6 @@ const back = (): Drawing =>
 
 export const cards: Record<string, Drawing> = {
   'card-back': back(),
-  'card-carrot': sheet(standing('carrot', 70, 158, 112)),
   ...Object.fromEntries(
     Array.from({ length: 52 }, (_, i) => [`card-${i + 1}`, plain(Math.floor(i / 13), i % 13)]),
   ),

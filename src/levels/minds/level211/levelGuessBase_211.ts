@@ -1,13 +1,11 @@
 // A card out of 54, out of six pages with 28 cards each.
 
-import { comSpSkeleton } from '../../../engines/components/comSpSkeleton';
 import { wiggle } from '../../../kit/wiggle';
 import { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { BCBinaryGame } from '../binary';
 import { MindLevel } from '../MindLevel';
-import { verdict } from './words';
 
 export const cardCount = 54;
 /** Cards on a page. */
@@ -17,12 +15,13 @@ const warnedPage = 4;
 /** What is there once a card has been chosen. */
 const asking = ['wordLayer', 'pageIndexNode', 'btnf', 'btnt'];
 
-const show = (node: Node, card: number | 'carrot') => {
+const show = (node: Node, card: number) => {
   const sprite = node.get(Sprite);
   if (sprite) sprite.picture = `card-${card}`;
 };
 
 export class levelGuessBase_211 extends MindLevel {
+  protected override readonly rippleBelow = 0;
   cbHandle!: BCBinaryGame<number>;
   /** The intro can't be left yet, or has been left. */
   isClick = true;
@@ -32,13 +31,13 @@ export class levelGuessBase_211 extends MindLevel {
     this.child('prePage').on('touchend', () => void this.startBtnEvent(), this);
     this.child('selectPlace/sprites').on('touchend', () => this.isPointedAt(), this);
     this.child('wordLayer').on('touchend', () => this.isPointedAt(), this);
-    this.child('endSprite').on('touchend', () => this.hurry(), this);
   }
 
   override start(): void {
     super.start();
     const cards = Array.from({ length: cardCount }, (_, i) => i + 1);
     this.cbHandle = new BCBinaryGame(this.pageNum, cards, true, cellCount);
+    this.initPage();
     this.hide(...asking);
     void this.hidePrePage();
   }
@@ -64,6 +63,7 @@ export class levelGuessBase_211 extends MindLevel {
       await this.move('prePage', 0.5, { opacity: 0 });
       this.hide('prePage');
       this.wants('picks');
+      await this.wait(0.5);
       await this.comes('selectPlace', 1);
     });
   }
@@ -75,6 +75,7 @@ export class levelGuessBase_211 extends MindLevel {
     await this.covered(async () => {
       await this.goes('selectPlace', 0.5);
       this.wants('rules');
+      await this.wait(0.5);
       await this.comes('popup', 0.5);
     });
   }
@@ -84,9 +85,9 @@ export class levelGuessBase_211 extends MindLevel {
     this.sound('mainSound/click');
     await this.covered(async () => {
       this.wants('asks');
-      await this.goes('popup', 0.5);
       this.show(...asking);
-      this.initPage();
+      await this.goes('popup', 0.5);
+      await this.wait(1);
     });
   }
 
@@ -112,10 +113,8 @@ export class levelGuessBase_211 extends MindLevel {
 
   initPage(): void {
     const cells = this.child('wordLayer').children;
-    const cards = this.cbHandle.getPageItems(this.curPageNum);
-    for (const [i, card] of cards.entries()) {
-      // No pack holds a card twice: where one is repeated, the rabbit has slipped in its lunch.
-      show(cells[i], card === cards[i - 1] ? 'carrot' : card);
+    for (const [i, card] of this.cbHandle.getPageItems(this.curPageNum).entries()) {
+      show(cells[i], card);
     }
     this.show('wordLayerBei');
     this.scheduleOnce(() => {
@@ -149,6 +148,7 @@ export class levelGuessBase_211 extends MindLevel {
       return;
     }
     const card = this.cbHandle.getGameResult(this.selectList);
+    console.debug('最后结果为', card);
     void (card === undefined ? this.endEffect() : this.showResult(card));
   }
 
@@ -160,66 +160,65 @@ export class levelGuessBase_211 extends MindLevel {
 
   // ---- the show
 
-  /** The wheel of fortune turns, whatever comes of it. */
+  /** The wheel of fortune turns for seven seconds, whatever comes of it. */
   private async turnsWheel(): Promise<void> {
     const leaves = ['bgGeZi', 'q', ...asking];
+    const wheel = this.actor('bagua/comsps');
     this.hide('popupPlace');
-    this.show('endSprite');
-    await Promise.all(leaves.map((name) => this.move(name, 0.8, { opacity: 0 })));
-    this.sound('bagua');
+    await Promise.all(leaves.map((name) => this.move(name, 1, { opacity: 0 })));
+    this.sound('sound/bagua');
     this.child('bagua/label').opacity = 0;
-    const wheel = this.child('bagua/comsps').get(comSpSkeleton);
-    if (wheel) wheel.timeScale = 1.15;
-    void this.comes('bagua', 0.5);
-    await this.beat(1.5);
+    wheel.timeScale = 0;
+    await this.wait(0.5);
+    await this.comes('bagua', 0.5);
+    wheel.timeScale = 1.15;
+    await this.wait(1);
     void this.move('bagua/label', 0.5, { opacity: 255 });
-    await this.beat(3);
+    await this.wait(3);
+    this.show('endSprite');
     await this.goes('bagua', 0.5);
+    await this.wait(0.5);
   }
 
   async showResult(card: number): Promise<void> {
     await this.turnsWheel();
     const page = this.child('resultPage');
     const shown = page.child('Label');
-    this.show(page, page.child('bg'), page.child('bg2'));
+    this.show(page);
     this.loop(page.child('teller'), 'chants');
-    await this.beat(0.5);
-    for (let i = 0; i < verdict.length; i++) {
-      this.falls(page.child('bg2').children[i]);
-      await this.beat(0.5);
+    for (const character of page.child('bg2').children) {
+      this.falls(character);
+      await this.wait(0.5);
     }
-    await this.beat(0.5);
+    await this.wait(0.5);
     this.show(shown);
-    await this.randomEffect(shown);
+    this.randomEffect(shown);
+    await this.wait(2.7);
     shown.opacity = 0;
-    await this.beat(1);
+    await this.wait(1);
     show(shown, card);
-    this.sound('chuxian');
+    void this.move(shown, 2, { opacity: 255 }, 'cubicOut');
+    await this.wait(0.5);
+    this.sound('sound/chuxian');
     this.loop(page.child('teller'), 'bows');
     this.show(page.child('applause'));
-    await this.move(shown, 1.2, { opacity: 255 }, 'cubicOut');
+    await this.wait(2);
     wiggle(shown);
-    this.Win(2, '小把戏，不用鼓掌……鼓一下也行！');
+    this.Win(2, '基本操作，请勿扣六。');
   }
 
   private falls(character: Node): void {
-    this.sound('zaZi');
+    this.sound('sound/zaZi');
     character.scale = 3;
     character.active = true;
     void this.move(character, 0.18, { scale: 1 }, 'quadIn');
   }
 
-  /** Cards fly by, until the time is over or somebody cannot wait. */
-  async randomEffect(shown: Node): Promise<void> {
-    this.sound('xipai');
-    let isOver = false;
-    void this.beat(2.75).then(() => {
-      isOver = true;
-    });
-    while (!isOver) {
-      show(shown, 1 + Math.round((cardCount - 1) * stage.random()));
-      await this.wait(0.05);
-    }
+  /** Cards fly by. */
+  randomEffect(shown: Node): void {
+    this.sound('sound/xipai');
+    const any = () => show(shown, 1 + Math.round((cardCount - 1) * stage.random()));
+    this.schedule(any, 0.05, 55);
   }
 
   /** No card lies on these pages and on no other. */
@@ -227,9 +226,8 @@ export class levelGuessBase_211 extends MindLevel {
     await this.turnsWheel();
     const yes = this.cbHandle.getYesNum();
     this.sound('gone');
-    await this.comes('endNode', 1);
     this.loop('endNode/teller', 'hides');
-    await this.beat(1);
+    await this.comes('endNode', 2);
     if (yes === 0) this.Win(2, '全点没有？我就知道你小子不怀好意。');
     else if (yes === this.pageNum) this.Win(2, '全点有？我就知道你小子不怀好意。');
     else this.Win(2, '你小子乱点，那这没法测了');

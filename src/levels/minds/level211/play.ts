@@ -8,9 +8,9 @@ const begins = [
   waitFor('selectPlace'),
   wait(1),
   tap('selectPlace/btn'),
-  wait(1.2),
+  wait(1.6),
   tap('popup/btn'),
-  wait(0.8),
+  wait(1.6),
 ];
 
 const searches = (card: number): Step => ({
@@ -25,16 +25,9 @@ const searches = (card: number): Step => ({
 const answers = (yes: string) => [...yes].map((one) => tap(one === '1' ? 'btnt' : 'btnf', 1, 0.8));
 
 export const plays = [
-  wins(
-    'the queen of hearts',
-    begins,
-    times(6, searches(25)),
-    wait(4),
-    wait(6),
-    sees('resultPage/Label', 7),
-  ),
-  wins('the big joker, in a hurry', begins, times(6, searches(54)), tap('endSprite', 14, 0.5)),
-  wins('always there', begins, answers('111111'), sees('endNode', 7)),
+  wins('the queen of hearts', begins, times(6, searches(25)), waitFor('resultPage/applause', 18)),
+  wins('the big joker', begins, times(6, searches(54))),
+  wins('always there', begins, answers('111111'), waitFor('endNode', 9)),
   wins('never there', begins, answers('000000')),
   wins('at random', begins, answers('111011')),
   goesOn(
@@ -47,7 +40,7 @@ export const plays = [
     tap('teller'),
     wait(1),
     tap('selectPlace/btn', 1, 2),
-    tap('popup/btn', 1, 1),
+    tap('popup/btn', 1, 2),
     tap('wordLayer'),
     tap('btnt', 2, 0.05),
     wait(0.5),

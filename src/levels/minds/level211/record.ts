@@ -11,7 +11,7 @@ export const level: LevelFile = {
     title: '心里选一张牌，我来猜',
     levelTitle: '读心术',
     tips: '六页牌都要看仔细#这一页有你的牌就点“有”，没有就点“没有”，答对六次就能猜中',
-    winText: '小把戏，不用鼓掌……鼓一下也行！',
+    winText: '基本操作，请勿扣六。',
     loseText: '谁把我灯关了？',
   },
 };

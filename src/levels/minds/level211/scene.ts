@@ -18,8 +18,8 @@ import {
 } from '../../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../../stage/words';
 import { paints } from '../../../XqModuleRes/frame/paints';
-import { bigButton, NORMAL, OUTSTANDING } from '../../../XqModuleRes/frame/words';
-import { bubble, marker, pages } from '../parts';
+import { pill } from '../../../XqModuleRes/frame/words';
+import { answers, bubble, marker, pages } from '../parts';
 import { cardCount, cellCount, levelGuessBase_211 } from './levelGuessBase_211';
 import { verdict, words } from './words';
 
@@ -98,7 +98,7 @@ export const scene = prefab(
     bubble: ref('q/bubble/words', Label),
     words,
   }),
-  alsoUses('card-carrot', ...Array.from({ length: cardCount }, (_, i) => `card-${i + 1}`)),
+  alsoUses(...Array.from({ length: cardCount }, (_, i) => `card-${i + 1}`)),
   node('backdrop', backdrop('magic-stage')),
   node(
     'teller',
@@ -116,15 +116,7 @@ export const scene = prefab(
   ),
   node('wordLayer', at(0, middle), size(710, 570), ...pageCards(() => 'card-back')),
   node('wordLayerBei', hidden, at(0, middle), ...pageCards(() => 'card-back')),
-  bigButton('btnf', '没有', NORMAL, 300, [click(levelGuessBase_211, 'onBtnFalse')], at(-176, -460)),
-  bigButton(
-    'btnt',
-    '有',
-    OUTSTANDING,
-    300,
-    [click(levelGuessBase_211, 'onBtnTrue')],
-    at(176, -460),
-  ),
+  ...answers,
   node(
     'popupPlace',
     hidden,
@@ -147,12 +139,13 @@ export const scene = prefab(
       size(720, 610),
       ...grid(cardCount, 9, 71, [79, 101], (i) => `card-${i + 1}`),
     ),
-    bigButton(
+    pill(
       'btn',
       '记住了',
-      OUTSTANDING,
       320,
-      [click(levelGuessBase_211, 'selectBtnEvent')],
+      92,
+      paints.gold,
+      button(click(levelGuessBase_211, 'selectBtnEvent')),
       at(0, -302),
     ),
   ),
@@ -168,12 +161,13 @@ export const scene = prefab(
       node('icon', at(-262, 236 - i * 150), picture(['eyes', 'ok-hand', 'raised-hand'][i], 92)),
       node('line', at(66, 236 - i * 150), text(line, 44, { width: 500 })),
     ]),
-    bigButton(
+    pill(
       'btn',
       '好的',
-      OUTSTANDING,
       320,
-      [click(levelGuessBase_211, 'haodeBtnEvent')],
+      92,
+      paints.gold,
+      button(click(levelGuessBase_211, 'haodeBtnEvent')),
       at(0, -262),
     ),
   ),

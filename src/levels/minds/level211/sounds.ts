@@ -5,8 +5,8 @@ export const sounds = {
   ...Object.fromEntries(Object.entries(words).map(([clip, line]) => [clip, say(line, 'tiny')])),
   opens: noise('drum-roll'),
   turns: noise('paper'),
-  bagua: noise('magic'),
-  zaZi: noise('stomp'),
-  xipai: noise('rattle'),
-  chuxian: noise('ta-da'),
+  'sound/bagua': noise('magic'),
+  'sound/zaZi': noise('stomp'),
+  'sound/xipai': noise('rattle'),
+  'sound/chuxian': noise('ta-da'),
 };
