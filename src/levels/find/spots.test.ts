@@ -128,7 +128,7 @@ test('what is found after the time is up wins nothing', async () => {
   expect(endingOf(player)).toBe('lost');
 });
 
-test('a clock is opened and its ghost comes down before it is found', async () => {
+test('a clock is opened and its ghost comes out before it is found, also while that still swings', async () => {
   await open('level179');
   const seen = () => ['clock-case', 'swinging-ghost'].map((part) => thing(`小摆/${part}`).active);
   for (const [found, ...parts] of [
@@ -138,9 +138,19 @@ test('a clock is opened and its ghost comes down before it is found', async () =
   ]) {
     // However long a finger stays, it opens one thing.
     await hold('小摆', 1.4).run(player);
-    await player.pass(2);
+    await player.pass(0.1);
     expect([level.currentOkNum, ...seen()]).toEqual([found, ...parts]);
   }
+});
+
+test('while somebody knocks and a ghost comes out of the door, nobody else is found', async () => {
+  await open('level179');
+  await hold('小敲', 0.6).run(player);
+  await hold('小白', 0.7).run(player);
+  expect(level.currentOkNum).toBe(0);
+  await player.pass(1.8);
+  await hold('小白', 0.6).run(player);
+  expect(level.currentOkNum).toBe(1);
 });
 
 test('what is found fills its own place in the strip, and who fears it gets smaller where he stands', async () => {
