@@ -15,9 +15,9 @@ export class dragSave extends ScenePiece<level59> {
     Quan: { drop: { 1: () => this.given() }, tap: () => this.level.clickQuan(), tapTravel: 30 },
     GuaArea: {
       fixed: true,
+      stays: true,
       // Most people rub to and fro without lifting the finger.
       swipe: { to: 'any', over: 100, repeats: true, run: () => void this.level.guaGai() },
-      tap: () => this.level.sound('gua'),
     },
     Ping2: {
       stays: true,
