@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { PAGE } from '../../../Game/Enum';
 import { openForTest } from '../../../play/open-for-test';
 import { Player } from '../../../play/player';
 import { tap } from '../../../play/script';
+import { audio } from '../../../stage/audio';
 
 /** Seconds until a page comes, after a touch or without one. */
 async function until(page: PAGE, touchAt?: number): Promise<number> {
@@ -30,6 +31,17 @@ test('hands off for 37.8 seconds', async () => {
 
 test.each([2, 15, 30])('a touch after %i s ends it a second later', async (seconds) => {
   expect(await until(PAGE.LOSEPAGE, seconds)).toBeCloseTo(seconds + 1, 0);
+});
+
+test('a touch silences the others and is heard itself', async () => {
+  await openForTest('levelWdn_1');
+  const player = new Player();
+  await player.pass(4);
+  const silences = vi.spyOn(audio, 'stopEffects');
+  const sounds = vi.spyOn(audio, 'play');
+  await player.up(await player.down({ x: 0, y: 0 }));
+  const [silence] = silences.mock.invocationCallOrder;
+  expect(sounds.mock.invocationCallOrder.at(-1)).toBeGreaterThan(silence);
 });
 
 test('the story waits while the tips are open', async () => {

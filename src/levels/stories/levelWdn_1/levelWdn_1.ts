@@ -1,6 +1,5 @@
 // He goes home by himself, whatever happens on the way. The only mistake is to help.
 
-import { managers } from '../../../engines/gameEngine';
 import { PAGE } from '../../../Game/Enum';
 import { mainRoot } from '../../../Game/MainRoot';
 import type { TouchEvent } from '../../../stage/touch';
@@ -10,8 +9,7 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 const actors = ['man', 'dog', 'rock', 'dialog', 'fakeWinPage'];
 
 export class levelWdn_1 extends StoryLevel {
-  /** What the finger could not resist, for the lose page. */
-  private bait = '按钮是画上去的！这一关，别碰屏幕。';
+  protected override readonly clipFolder = 'sound/';
 
   override start(): void {
     super.start();
@@ -38,7 +36,7 @@ export class levelWdn_1 extends StoryLevel {
       [28.8, () => this.sound('mainSound/win')],
       [32, () => this.sharesUmbrella()],
       [33.8, () => void this.move('fakeWinPage', 0.5, { opacity: 0 })],
-      [34.3, () => void this.isHome()],
+      [34.3, () => this.isHome()],
     ]);
   }
 
@@ -52,7 +50,6 @@ export class levelWdn_1 extends StoryLevel {
 
   private leaves(): void {
     this.hide('startBtn');
-    this.bait = '他认得路，不用你扶。别碰屏幕！';
     this.walks('home');
     void this.move('man', 3, { x: -150 });
   }
@@ -63,7 +60,6 @@ export class levelWdn_1 extends StoryLevel {
     void this.move('dog', 0.5, { opacity: 255 });
   }
   private async dogRuns(): Promise<void> {
-    this.bait = '拖鞋没追回来，手倒先伸出去了！';
     this.sound('Dog');
     this.sound('catch');
     await this.move('dog', 2.5, { x: -200, y: -500 });
@@ -71,7 +67,6 @@ export class levelWdn_1 extends StoryLevel {
   }
 
   private async seesRock(): Promise<void> {
-    this.bait = '陨石你也敢摸？烫不烫？';
     this.stands();
     this.sound('wish');
     await this.move('rock', 0.3, { opacity: 255 });
@@ -91,7 +86,6 @@ export class levelWdn_1 extends StoryLevel {
   }
 
   private async opensDialog(): Promise<void> {
-    this.bait = '天底下哪有点一下就修好的家？';
     this.stands();
     this.sound('meile');
     this.show('dialog');
@@ -105,7 +99,6 @@ export class levelWdn_1 extends StoryLevel {
 
   /** A page that looks as if all were over. */
   private pretends(): void {
-    this.bait = '这张过关页是假的！就差一点点……';
     this.stands();
     mainRoot.UISystem.HidePage(PAGE.INGAMEPAGE);
     tween(this.child('fakeWinPage')).wait(1).to(0.5, { opacity: 255 }).start();
@@ -114,38 +107,34 @@ export class levelWdn_1 extends StoryLevel {
   /** Behind the page, where nobody sees it: a roof is a roof. */
   private sharesUmbrella(): void {
     this.show('umbrella');
-    // Its words no longer have to keep clear of the dialog, but of the man.
-    this.child('mouth').y = 20;
     this.loop('man', 'happy');
     this.loop('homeAnim', 'Jia_Xiao');
   }
 
-  private async isHome(): Promise<void> {
+  private isHome(): void {
     mainRoot.UISystem.ShowPage(PAGE.INGAMEPAGE);
+    this.stands();
     this.Win(0);
-    this.sound('late');
-    await this.wait(1.3);
-    this.sound('together');
+    this.cutShort();
   }
 
   // ---- fingers
 
   override touchScene(event: TouchEvent): void {
     super.touchScene(event);
+    void this.Lose(1);
     this.sound('Lose');
-    this.Lose(1);
   }
 
   /** Everything stops where it is. The page comes in every host. */
   override async Lose(delay = 2): Promise<void> {
     if (this.hadEnd) return;
-    managers().soundMgr.stopAllEffects();
+    this.cutShort();
     for (const name of actors) tweens.stop(this.child(name));
     this.hadEnd = true;
     await this.wait(delay);
     this.sound('mainSound/inLevel');
-    const { tips, level: index } = this.levelInfo;
-    const why = { mode: this.m_mode, loseText: this.bait, tips, index };
-    void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, why);
+    const { loseText, tips, level: index } = this.levelInfo;
+    void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode: this.m_mode, loseText, tips, index });
   }
 }

@@ -1,8 +1,8 @@
-import { noise, type Sound, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, type Sound, say } from '../../../kit/sounds';
 
 const man = (text: string): Sound => say(text, 'man');
 
-export const sounds: Record<string, Sound> = {
+export const sounds = inSoundFolder({
   Lose: noise('sad-trombone'),
   Dog: noise('bark'),
   Rock: noise('explosion'),
@@ -15,6 +15,4 @@ export const sounds: Record<string, Sound> = {
   larger: man('它怎么越来越大？'),
   roof: say('谁掀了我的屋顶？', 'pig'),
   goOn: man('没事，我带伞了。'),
-  late: say('愣着干嘛？吃饭！', 'pig'),
-  together: man('有伞有你，就是家。'),
-};
+});
