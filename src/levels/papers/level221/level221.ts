@@ -44,13 +44,18 @@ export class level221 extends StoryLevel {
   clickSelectEvent(_event: TouchEvent, data: string): void {
     if (this.isPlaySound) return;
     const [, item, option] = data.split(',').map(Number);
-    EditBox.current?.blur();
     this.sound('mainSound/click');
     void this.chooses(item, option);
   }
 
+  /** Nothing on the paper can be answered, and who still writes has written. */
+  private locks(isLocked: boolean): void {
+    this.isPlaySound = isLocked;
+    for (const box of this.boxes) box.enabled = !isLocked;
+  }
+
   private async chooses(item: number, option: number): Promise<void> {
-    this.isPlaySound = true;
+    this.locks(true);
     this.storageDaAnArray[item - 1] = `${option}`;
     const place = this.contentNode.child(`daan/dati1/xiaoti${item}`);
     const before = place.find('daan');
@@ -60,7 +65,7 @@ export class level221 extends StoryLevel {
     place.addChild(letter);
     await this.move(letter, 0.3, { x: 0, y: 0, scale: 1.5 }, 'quadOut');
     before?.destroy();
-    this.isPlaySound = this.isHandedIn;
+    this.locks(this.isHandedIn);
   }
 
   /** What is typed stands in them, in the order of the questions. */
@@ -72,12 +77,10 @@ export class level221 extends StoryLevel {
 
   async gameEndEffect(): Promise<void> {
     if (this.isHandedIn) return;
-    EditBox.current?.blur();
     this.sound('mainSound/click');
     this.isHandedIn = true;
-    this.isPlaySound = true;
+    this.locks(true);
     this.hide('jiaojuan');
-    for (const box of this.boxes) box.enabled = false;
     this.sound('collects');
     const view = this.child('ScrollView').get(ScrollView);
     if (view) view.enabled = false;

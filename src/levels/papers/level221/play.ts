@@ -50,11 +50,21 @@ export const plays = [
     tap('jiaojuan'),
   ),
   loses('fifty', chooseAll, write('daan/dati3/xiaoti1', 'abc 中文'), tap('jiaojuan')),
-  loses('an empty paper', tap('jiaojuan')),
-  loses(
-    'handed in while the only letter still moves',
-    tap('dati1/xiaoti1/optionC', 1, 0.1),
+  wins(
+    'handed in while the last answer is written',
+    chooseAll,
+    bring('daan/dati2/xiaoti1'),
+    tap('daan/dati2/xiaoti1'),
+    type('1111'),
     tap('jiaojuan'),
   ),
+  wins(
+    'handed in while the last letter still moves',
+    write('daan/dati2/xiaoti1', '1111'),
+    chooseAll.slice(0, -1),
+    tap('dati1/xiaoti5/optionB', 1, 0.1),
+    tap('jiaojuan'),
+  ),
+  loses('an empty paper', tap('jiaojuan')),
   goesOn('an answer is changed', tap('boss'), choose(1, 4), choose(1, 1), wait(1)),
 ];
