@@ -60,6 +60,7 @@ export class SlotTile extends Drag {
     this.pressedAt = location;
     this.travel = 0;
     this.node.zIndex = 10;
+    if (!this.isJustTapped) this.level.pressTile(this);
     tween(this.node).to(0.08, { scale: lifted }).start();
   }
   override moveComponent({ location }: TouchEvent): void {

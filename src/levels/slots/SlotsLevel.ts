@@ -155,7 +155,7 @@ export abstract class SlotsLevel extends TileLevel {
   }
 
   /** The next tapped tile goes there. */
-  chooseSlot(slot: Node): void {
+  override chooseSlot(slot: Node): void {
     const i = this.datiKuang.children.indexOf(slot);
     // The second tap on a tile that has just left.
     const isLate = this.left.slot === i && stage.time - this.left.time < 0.3;

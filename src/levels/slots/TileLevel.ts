@@ -1,6 +1,7 @@
 // A level whose tiles are tapped or carried; what comes of that is up to it.
 import { managers, modules } from '../../engines/gameEngine';
 import type { Point } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { SlotTile } from './SlotTile';
@@ -8,12 +9,16 @@ import type { SlotTile } from './SlotTile';
 export abstract class TileLevel extends StoryLevel {
   protected override readonly rippleBelow: number = 0;
 
+  /** A finger came down on it. */
+  pressTile(_tile: SlotTile): void {}
   abstract tapTile(tile: SlotTile): void;
   abstract dropTile(tile: SlotTile, place: Point): void;
   /** A tap while the level takes none. */
   tapEarly(_tile: SlotTile): void {}
   /** A finger carries it over this place. */
   carryTile(_tile: SlotTile, _place: Point): void {}
+  /** Where tiles go was tapped. */
+  chooseSlot(_slot: Node): void {}
   /** Sends a tile where it belongs now. */
   abstract settle(tile: SlotTile): Promise<void>;
 

@@ -37,6 +37,7 @@ test.each<[string, Record<string, number>]>([
   ['level176', { pvb1: 0, zaojuwin: 0, win: 2 }],
   ['level180', { zaojuwin: 0, win: 2 }],
   ['level181', { zaojuwin: 0, win: 2 }],
+  ['level217', { click: 0.5, win: 3.3 }],
   ['level218', { pvb1: 0.3, win: 2.3 }],
   ['level229', { pvb1: 0.3, win: 2.3 }],
 ])('%s is won with %j', async (name, expected) => {

@@ -1,9 +1,9 @@
-// A slot. Who taps it chooses where the next tile goes.
+// Where tiles go. Whoever taps it chooses it.
 import { Component } from '../../stage/component';
-import { SlotsLevel } from './SlotsLevel';
+import { TileLevel } from './TileLevel';
 
 export class suanShuKuang extends Component {
   suanShuKuangBtnEvent(): void {
-    this.node.getAbove(SlotsLevel)?.chooseSlot(this.node);
+    this.node.getAbove(TileLevel)?.chooseSlot(this.node);
   }
 }

@@ -19,7 +19,7 @@ const paper = { light: '#fffdf2', dark: '#ffeec2', rim: '#b8322a', edge: '#d9483
 const pictures = ({ pictures }: (typeof riddles)[number], i: number) =>
   node(
     `pictures${i + 1}`,
-    at(0, 22),
+    at(0, 28),
     ...pictures.map((name, j) =>
       node(name, at((j - (pictures.length - 1) / 2) * 112, 0), picture(name, 100)),
     ),
@@ -48,7 +48,7 @@ export const scene = prefab(
   ),
   node('sheet', at(0, 338), plate(520, 196, paper, { radius: 28, depth: 12 })),
   node('riddle', at(0, 342), ...riddles.map(pictures)),
-  node('zhengqueDaAn', at(0, 282), text('', 38, { ink: '#b8322a' })),
+  node('zhengqueDaAn', at(0, 293), text('', 36, { ink: '#b8322a' })),
   ...riddles.map((_, i) =>
     node(`lantern${i + 1}`, opacity(110), at((i - 2) * 76, 130), picture('red-paper-lantern', 62)),
   ),

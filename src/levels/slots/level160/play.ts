@@ -1,21 +1,21 @@
-import { drag, goesOn, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, type Step, tap, wins } from '../../../play/script';
 import { ready } from '../solve';
 
+const handIn = (...signs: string[]): Step[] => [
+  ready,
+  ...signs.map((sign) => tap(sign)),
+  tap('submit'),
+];
+
 export const plays = [
-  wins('ten buns', ready, tap('×'), tap('÷'), tap('+'), tap('submit')),
+  wins('ten buns', ...handIn('×', '÷', '+')),
   wins(
-    'too many, half a bun, then ten',
-    ready,
-    tap('submit'),
-    tap('×'),
-    tap('+'),
-    tap('−'),
-    tap('submit'),
-    wait(1),
+    'none, too many, half a bun, then ten',
+    ...handIn(),
+    ...handIn('×', '+', '−'),
     ready,
     drag('÷', 'slot1'),
     tap('submit'),
-    wait(1),
     ready,
     drag('×', 'slot1'),
     drag('÷', 'slot2'),

@@ -94,7 +94,7 @@ export const scene = prefab(
     'comsps',
     at(0, 190),
     ...pictures.map((name, i) =>
-      node(`trick${i + 1}`, hidden, figure(actor(name, { hops: hop() }), 'hops', 130)),
+      node(`trick${i + 1}`, hidden, figure(actor(name, { hops: hop() }), 'hops', 112)),
     ),
   ),
   node('slotBoard', at(0, -30), plate(716, 408, page, { radius: 26, depth: 12 })),

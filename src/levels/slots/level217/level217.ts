@@ -4,10 +4,8 @@ import { audio } from '../../../stage/audio';
 import { boxContains, type Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
-import type { TouchEvent } from '../../../stage/touch';
-import { tween } from '../../../stage/tween';
 import type { Countdown } from '../../baseScript/Countdown';
-import type { SlotTile } from '../SlotTile';
+import { SlotTile } from '../SlotTile';
 import { TileLevel } from '../TileLevel';
 import { words } from './colours';
 
@@ -15,10 +13,13 @@ import { words } from './colours';
 const remarks = [2, 3, 5];
 
 export class level217 extends TileLevel {
-  tubs!: Node;
+  /** The tubs. */
+  datiKuang!: Node;
+  /** The words. */
+  moveNode!: Node;
   countdown!: Countdown;
-  /** Goes into the tub that is tapped next. */
-  private chosen: SlotTile | null = null;
+  /** The word that goes into the tub that is tapped next. */
+  currentSelectNode: Node | null = null;
   private errorNum = 0;
   private currentBingoNum = 0;
 
@@ -26,34 +27,35 @@ export class level217 extends TileLevel {
     if (this.canMove) this.sound('ask');
   }
 
-  override tapTile(tile: SlotTile): void {
-    this.countdown.counts = true;
-    this.sound('mainSound/click');
-    const before = this.chosen;
-    this.choose(null);
-    void this.settle(tile);
-    if (before !== tile) this.choose(tile);
+  /** Nothing is selected any more. */
+  reNewSelectEffect(): void {
+    for (const word of this.moveNode.children) word.child('xuanzhong').active = false;
+    this.currentSelectNode = null;
   }
 
-  private choose(tile: SlotTile | null): void {
-    if (this.chosen) this.chosen.node.child('xuanzhong').active = false;
-    this.chosen = tile;
-    if (tile) tile.node.child('xuanzhong').active = true;
+  override pressTile(): void {
+    this.reNewSelectEffect();
+    this.countdown.counts = true;
+  }
+
+  override tapTile(tile: SlotTile): void {
+    this.sound('mainSound/click');
+    void this.settle(tile);
+    this.currentSelectNode = tile.node;
+    tile.node.child('xuanzhong').active = true;
   }
 
   override dropTile(tile: SlotTile, place: Point): void {
-    this.countdown.counts = true;
-    this.choose(null);
-    const tub = this.tubs.children.find(({ ownBox }) => boxContains(ownBox, place));
+    const tub = this.datiKuang.children.find(({ ownBox }) => boxContains(ownBox, place));
     if (tub) this.put(tile, tub);
     else void this.settle(tile);
   }
 
-  tapTub({ target }: TouchEvent): void {
-    if (!this.chosen || !this.canMove || this.hadEnd) return;
-    const tile = this.chosen;
-    this.choose(null);
-    this.put(tile, target as Node);
+  override chooseSlot(tub: Node): void {
+    const tile = this.currentSelectNode?.get(SlotTile);
+    if (!tile || !this.canMove || this.hadEnd) return;
+    this.reNewSelectEffect();
+    this.put(tile, tub);
   }
 
   override settle(tile: SlotTile): Promise<void> {
@@ -75,32 +77,34 @@ export class level217 extends TileLevel {
   }
 
   private async wash(tile: SlotTile, tub: Node): Promise<void> {
+    this.canMove = false;
     tile.canMove = false;
-    this.sound('drop');
-    const { x, y } = this.tubs;
-    const goal = { x: tub.x + x, y: tub.y + y, scale: 0 };
+    this.sound('mainSound/click');
+    const { x, y } = this.datiKuang;
+    await this.move(tile.node, 0.5, { x: tub.x + x, y: tub.y + y, scale: 0 }, 'quadIn');
+    await this.comesUp(tile, tub);
     this.currentBingoNum++;
-    const isLast = this.currentBingoNum === words.length;
-    if (isLast) {
-      this.canMove = false;
+    // The time may have run out meanwhile.
+    if (this.countdown.left === 0) return;
+    if (this.currentBingoNum === words.length) {
       this.countdown.counts = false;
-    }
-    await tween(tile.node).to(0.3, goal, 'quadIn').play();
-    const label = tub.child('words').children.find(({ active }) => !active);
-    if (label) {
-      const written = label.get(Label);
-      const ink = tile.node.child('face').get(Label)?.ink;
-      if (written && ink) written.ink = ink;
-      Object.assign(label, { active: true, scale: 0 });
-      tween(label).to(0.3, { scale: 1 }, 'backOut').start();
-    }
-    if (!isLast) {
-      if (tub.child('words').children.every(({ active }) => active)) this.praise(tub);
+      this.Win(2);
+      this.loop('grandma', 'glad');
+      this.sound('done');
       return;
     }
-    this.loop('grandma', 'glad');
-    this.sound('done');
-    this.Win(2);
+    this.canMove = true;
+    if (tub.child('words').children.every(({ active }) => active)) this.praise(tub);
+  }
+
+  /** The word stands in its tub, in the colour that it wears. */
+  private async comesUp(tile: SlotTile, tub: Node): Promise<void> {
+    const word = tub.child('words').children.find(({ active }) => !active);
+    const [written, worn] = [word?.get(Label), tile.node.child('face').get(Label)];
+    if (!word || !written || !worn) return;
+    written.ink = worn.ink;
+    Object.assign(word, { active: true, scale: 0 });
+    await this.move(word, 0.3, { scale: 1 }, 'backOut');
   }
 
   private praise(tub: Node): void {

@@ -15,5 +15,4 @@ export const level: LevelFile = {
     loseText: '时间到，衣服全染花了！',
   },
   winLine: '一盆都没串色，奶奶都服你！',
-  loseLine: '时间到，衣服全染花了！',
 };

@@ -7,7 +7,9 @@ import { anchor, at, hidden, node, prefab, ref, size, use } from '../../../stage
 import { alsoUses, picture, text } from '../../../stage/words';
 import { Countdown } from '../../baseScript/Countdown';
 import { clock } from '../../baseScript/clock';
+import { named } from '../../baseScript/named';
 import { tray } from '../board';
+import { suanShuKuang } from '../suanShuKuang';
 import { colours, words, wordsOf } from './colours';
 import { level217 } from './level217';
 
@@ -18,7 +20,8 @@ const tub = (name: string, i: number) =>
     name,
     at((i - 2) * 144, 0),
     picture(`tub-${name}`, 140),
-    button(click(level217, 'tapTub')),
+    use(named('suanShuKuang_217', suanShuKuang)),
+    button(click(suanShuKuang, 'suanShuKuangBtnEvent')),
     node(
       'words',
       ...wordsOf(name).map((_, j, all) =>
@@ -34,7 +37,12 @@ const tub = (name: string, i: number) =>
 
 export const scene = prefab(
   'Level_217',
-  use(level217, { md, tubs: ref('tubs'), countdown: ref('clock', Countdown) }),
+  use(level217, {
+    md,
+    datiKuang: ref('datiKuang'),
+    moveNode: ref('tray'),
+    countdown: ref('clock', Countdown),
+  }),
   size(750, 1334),
   alsoUses('level217/image/daan_217', 'level217/image/daDaan'),
   node('backdrop', backdrop('farmyard')),
@@ -54,7 +62,7 @@ export const scene = prefab(
     shadow(110),
     button(click(level217, 'poke', 'poke-cat')),
   ),
-  node('tubs', at(0, -196), ...Object.keys(colours).map(tub)),
+  node('datiKuang', at(0, -196), ...Object.keys(colours).map(tub)),
   clock(0, 400, { seconds: 35, counts: false, ticks: 'once' }),
   tray({
     tiles: words.map(({ word }) => word),
@@ -62,6 +70,7 @@ export const scene = prefab(
     columns: 6,
     tile: 100,
     space: 16,
+    tilePiece: 'dragMove_217',
   }),
   guangGuang,
 );

@@ -3,8 +3,7 @@ import { noise, say } from '../../../kit/sounds';
 export const sounds = {
   ask: say('看字，别看颜色！', 'grandma'),
   'poke-cat': noise('meow'),
-  drop: noise('splash', { volume: 0.6 }),
-  'sound/error2': say('字说了算！', 'grandma'),
+  'sound/error2': say('哎，串色啦！', 'grandma'),
   'sound/error3': say('眼睛又骗你啦！', 'grandma'),
   'sound/error5': say('我也看花眼了！', 'grandma'),
   'sound/errorPlaySound': say('哎哟，全染花了！', 'grandma'),
