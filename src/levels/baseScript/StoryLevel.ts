@@ -248,7 +248,7 @@ export class StoryLevel extends LevelBase {
     if (this.hadEnd) return;
     this.hadEnd = true;
     this.canMove = false;
-    this.sound(clip);
+    if (clip) this.sound(clip);
     mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
     const { tips, level: index } = this.levelInfo;
     void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode: this.m_mode, loseText, tips, index });

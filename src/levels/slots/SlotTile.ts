@@ -17,6 +17,8 @@ export class SlotTile extends Drag {
   face = '';
   /** Its size in a slot, as a share of that at home. */
   slotScale = 1;
+  /** How far above the finger it is carried. */
+  lift = 0;
   /** The slot it was last sent to. */
   slot = -1;
   /** The tile in the tray that it is a copy of. */
@@ -63,18 +65,23 @@ export class SlotTile extends Drag {
     if (!this.isJustTapped) this.level.pressTile(this);
     tween(this.node).to(0.08, { scale: lifted }).start();
   }
+  /** The place it is held over. */
+  private over({ x, y }: Point): Point {
+    return { x, y: y + this.lift };
+  }
   override moveComponent({ location }: TouchEvent): void {
     this.travel = Math.max(this.travel, distance(location, this.pressedAt));
     const { parent } = this.node;
     if (this.travel <= firmTravel || !parent) return;
-    this.node.position = parent.fromWorld(location);
-    if (this.takesTouch()) this.level.carryTile(this, location);
+    const place = this.over(location);
+    this.node.position = parent.fromWorld(place);
+    if (this.takesTouch()) this.level.carryTile(this, place);
   }
   override moveComponentEnd({ location }: TouchEvent): void {
     const { level } = this;
     // The row was judged, or the level ended, while the finger was down.
     if (!this.takesTouch()) void level.settle(this);
-    else if (this.travel > tapTravel) level.dropTile(this, location);
+    else if (this.travel > tapTravel) level.dropTile(this, this.over(location));
     else if (this.isJustTapped) this.tappedTwice();
     else {
       this.rest();

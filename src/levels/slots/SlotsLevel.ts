@@ -3,7 +3,6 @@
 import { boxContains, boxDistance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage, thumbSize } from '../../stage/stage';
-import type { TouchEvent } from '../../stage/touch';
 import { Row, type Target } from './row';
 import { SlotTile } from './SlotTile';
 import { TileLevel } from './TileLevel';
@@ -160,7 +159,7 @@ export abstract class SlotsLevel extends TileLevel {
     // The second tap on a tile that has just left.
     const isLate = this.left.slot === i && stage.time - this.left.time < 0.3;
     if (!this.takesChoice || this.hadEnd || isLate || !this.row.choose(i)) return;
-    this.sound('mainSound/click');
+    this.sound(this.placeSound);
     this.reNewSelectEffect();
   }
   protected get takesChoice(): boolean {
@@ -186,21 +185,6 @@ export abstract class SlotsLevel extends TileLevel {
       away + (away > 0 && this.row.slots[i] ? thumb / 2 : 0);
     if (open.length > 0) return open.reduce((a, b) => (cost(b) < cost(a) ? b : a)).i;
     return boxContains(this.slotBoard.worldBox, place) ? 'beside' : 'away';
-  }
-
-  // ---- buttons that take tiles back
-
-  /** The last one goes home. */
-  clickCancel(_event?: TouchEvent): void {
-    this.takeBack(this.row.latest.slice(0, 1));
-  }
-  clickRefresh(_event?: TouchEvent): void {
-    this.takeBack(this.row.latest);
-  }
-  private takeBack(tiles: SlotTile[]): void {
-    if (!this.canMove || this.hadEnd) return;
-    if (tiles.length === 0) this.tells('无法继续撤回');
-    for (const tile of tiles) this.follow(tile, this.row.drop(tile, 'away'));
   }
 
   /** Tiles go where the row has them now; a full row is judged. */

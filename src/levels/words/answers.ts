@@ -1,6 +1,5 @@
 // What the tips say, read out of what each level accepts.
 import { idiomsOf } from './chain/read';
-import { rowsWith } from './gaps/read';
 import { sentencesOf } from './order/read';
 import type { LevelData } from './types';
 
@@ -15,13 +14,13 @@ export function answerTextOf(data: LevelData): string {
       return data.sentence.replace('/', '');
     case 'verse':
       return data.verse
-        .replace(/[[\]]/g, '')
+        .replace(/[[|\]]/g, '')
         .replace('/', '，')
         .replace('/', '。')
         .replace('/', '，');
     case 'chain':
       return listOf(idiomsOf(data));
     case 'runaways':
-      return listOf(data.sayings.map(([saying]) => rowsWith(saying)[0]));
+      return listOf(data.sayings.map(([saying]) => saying.replace(/[[\]]/g, '')));
   }
 }

@@ -4,6 +4,9 @@ import { answerTextOf } from './answers';
 import { endingsOf } from './order/read';
 import type { LevelData } from './types';
 
+/** These numbers belong to other levels. */
+const taken = ['34', '40', '41', '42', '78'];
+
 export const family: Family<LevelData> = {
   level(name, data) {
     const number = name.replace('level', '');
@@ -11,8 +14,7 @@ export const family: Family<LevelData> = {
     const record = {
       bundleName: 'normalMode',
       name: `Level_${number}`,
-      // Some of the plain numbers are taken.
-      level: `words${number}`,
+      level: taken.includes(number) ? `words${number}` : number,
       levelType: 1,
       title,
       levelTitle,

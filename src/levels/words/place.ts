@@ -8,19 +8,13 @@ import { button, type Click, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
 import { anchor, at, type NodeData, node, use } from '../../stage/scene';
 import { picture, plate, text } from '../../stage/words';
-import { tap } from '../../XqModuleRes/frame/btButton';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { pill } from '../../XqModuleRes/frame/words';
 import { Host } from '../baseScript/host';
-import type { Things, WordsData } from './types';
+import type { WordsData } from './types';
 
 /** Under the title of the page. */
 export const top = 462;
-
-export const pictures = (things: Things): NodeData[] =>
-  things.map(([name, x, y, width], i) =>
-    node(`thing${i + 1}`, at(x, y), anchor(0.5, 0), picture(name, width)),
-  );
 
 export function placeOf({ place, host, things = [] }: WordsData): NodeData[] {
   const isPerson = host.who in people;
@@ -50,7 +44,9 @@ export function placeOf({ place, host, things = [] }: WordsData): NodeData[] {
       use(Host, { asks: { sound: 'sound/asks' } }),
       button(click(Host, 'poke')),
     ),
-    ...pictures(things),
+    ...things.map(([name, x, y, width], i) =>
+      node(`thing${i + 1}`, at(x, y), anchor(0.5, 0), picture(name, width)),
+    ),
   ];
 }
 
@@ -71,4 +67,4 @@ export const tool = (
   act: Click,
   paint = paints.sky,
 ): NodeData =>
-  pill(name, words, Math.max(150, 38 * words.length + 60), 72, paint, at(x, y), button(tap, act));
+  pill(name, words, Math.max(150, 38 * words.length + 60), 72, paint, at(x, y), button(act));

@@ -5,6 +5,10 @@ import { orderPlays } from './order/play';
 import type { LevelData } from './types';
 import { versePlays } from './verses/play';
 
+/** What a level does not forgive a clumsy hand, and why. */
+export const notFor = ({ kind }: LevelData): Record<string, string> =>
+  kind === 'runaways' ? { holdsPhone: 'only one finger counts' } : {};
+
 export function plays(data: LevelData): Play[] {
   switch (data.kind) {
     case 'order':

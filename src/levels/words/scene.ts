@@ -9,7 +9,7 @@ import { CommaLevel } from './gaps/CommaLevel';
 import { MisreadLevel } from './gaps/MisreadLevel';
 import { RunawayLevel } from './gaps/RunawayLevel';
 import { orderBoard } from './order/board';
-import { OrderLevel } from './order/OrderLevel';
+import { scripts } from './order/levels';
 import { placeOf } from './place';
 import type { LevelData } from './types';
 import { verseBoard } from './verses/board';
@@ -17,17 +17,18 @@ import { VerseLevel } from './verses/VerseLevel';
 
 /** The level, and the board that it plays on. */
 function partsOf(name: string, data: LevelData): [Trait, NodeData[]] {
+  const { script = name } = data;
   const slots = { md, ...boardParts };
   const gaps = { md, ...gapParts, room: rooms.comma };
   switch (data.kind) {
     case 'order':
-      return [use(named(name, OrderLevel), { ...slots, data }), orderBoard(data)];
+      return [use(scripts[script], { ...slots, data }), orderBoard(data)];
     case 'verse':
       return [use(named(name, VerseLevel), { ...slots, data }), verseBoard(data)];
     case 'chain':
       return [use(named(name, ChainLevel), { ...slots, data }), chainBoard(data)];
     case 'commas':
-      return [use(named(name, CommaLevel), { ...gaps, data }), commaBoard(data)];
+      return [use(named(script, CommaLevel), { ...gaps, data }), commaBoard(data)];
     case 'misread':
       return [use(named(name, MisreadLevel), { ...gaps, data }), misreadBoard(data)];
     case 'runaways': {

@@ -28,31 +28,30 @@ export interface WordsData {
     x?: number;
     y?: number;
   };
+  /** The names by which script, tiles and slots are known, where they are not the usual ones. */
+  script?: string;
+  tilePiece?: string;
+  slotPiece?: string;
   /** Pictures around the host: place of the lower edge, and width. */
   things?: [picture: string, x: number, y: number, width: number][];
 }
 
-/** Words that can also say something else. */
-interface Silly {
-  /** What people may have in mind who write this, and what the host says to it. */
-  silly?: Record<string, string>;
-}
-
 /** Words to put into order. */
-export interface OrderData extends WordsData, Silly {
+export interface OrderData extends WordsData {
   kind: 'order';
   /** As they lie there, with spaces between. */
   words: string;
   /** What the tips answer, where it is not the first sentence. */
   answer?: string;
   /**
-   * What reads well, with its marks; the first one is the answer of the tips. What stands between two
-   * marks may change its place, and go with any other sentence: "a, b" and "c, d" also allow "d, a".
-   * One that is shorter than all words together leaves some over, and the row ends where it does.
+   * All that is right, with its marks. What is shorter than all words together leaves some over, and
+   * the row ends where it does.
    */
   sentences: (string | Ending)[];
-  /** Reads well too, but is not what is asked for. */
-  others?: string[];
+  /** What the host says to a wrong row with these words in it. */
+  silly?: Record<string, string>;
+  /** Words can be taken back one by one. */
+  hasUndo?: true;
 }
 
 /** A sentence with a last word of its own on the win page. */
@@ -63,19 +62,15 @@ export interface CommaData extends WordsData {
   kind: 'commas';
   /** As it reads with them. A "/" begins a new line, best where no comma stands. */
   sentence: string;
-  /** As many commas in other places that read well too. */
-  others?: string[];
+  /** What comes out of single words in the end, by their numbers. */
+  shows: Record<number, string>;
 }
-
-export type Things = NonNullable<WordsData['things']>;
 
 /** One comma, and two ways to read the sentence. */
 export interface MisreadData extends WordsData {
   kind: 'misread';
   sentence: string;
   misread: string;
-  /** What each of them means: pictures from the middle of a bubble. */
-  shows: { sentence: Things; misread: Things };
 }
 
 /** Sayings from which a character has run away. */
@@ -87,12 +82,14 @@ export interface RunawayData extends WordsData {
 }
 
 /** A verse with blanks. */
-export interface VerseData extends WordsData, Silly {
+export interface VerseData extends WordsData {
   kind: 'verse';
-  /** A "/" ends a line; what stands in one pair of brackets is missing, and is one tile. */
+  /** A "/" ends a line; what stands in brackets is missing (`verses/read.ts`). */
   verse: string;
   /** As they lie there, with spaces between. */
   tiles: string;
+  /** How far above the finger a tile is carried. */
+  lift: number;
 }
 
 /** Idioms in a chain. */

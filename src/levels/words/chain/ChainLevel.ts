@@ -15,8 +15,7 @@ export class ChainLevel extends WordsLevel {
   data!: ChainData;
   protected override readonly reusesTiles = true;
   protected override readonly judgesAfter = 0.2;
-  protected override readonly rightSound = 'mainSound/pvb1';
-  protected override readonly wrongSound = 'mainSound/zaojulose';
+  protected override readonly placeSound = 'click';
 
   get questions(): Question[] {
     return roundsOf(this.data);
@@ -43,54 +42,42 @@ export class ChainLevel extends WordsLevel {
       void this.settle(tile);
     }
     this.mix();
-    // They lie there at once: nobody can tap what flies about.
-    for (const { node, slot, prePos } of this.tiles) {
-      if (slot >= 0 || !prePos) continue;
-      tweens.stop(node);
-      Object.assign(node, prePos, { scale: 1, zIndex: 1 });
-    }
   }
 
-  /** The tiles lie in another order. */
+  /** The tiles lie there in another order, and at once: nobody can tap what flies about. */
   private mix(): void {
-    const tiles = this.tiles.filter(({ slot }) => slot < 0 || !this.row.closed.has(slot));
+    const tiles = this.tiles.filter((tile) => this.row.slotOf(tile) < 0);
     const homes = tiles.flatMap(({ prePos }) => prePos ?? []);
     for (const tile of tiles) {
       const [home] = homes.splice(Math.floor(stage.random() * homes.length), 1);
       tile.setPrePos(home);
-      if (this.row.slotOf(tile) < 0) void this.settle(tile);
+      tweens.stop(tile.node);
+      Object.assign(tile.node, home, { scale: 1, angle: 0, zIndex: 1 });
     }
   }
 
   /** It joins the chain, and somebody has lived through it. */
-  protected override async takes(tiles: SlotTile[]): Promise<void> {
-    const link = this.child(`chain/idiom_${this.asked + 1}`);
+  protected override async solved(tiles: SlotTile[]): Promise<void> {
+    const number = this.asked + 1;
+    const link = this.child(`chain/idiom_${number}`);
     const { x, y } = link;
+    this.sound('mainSound/pvb1');
+    if (this.isLast) this.Win(3);
     this.loop('host', 'glad');
+    this.sound(`sound/${number}`);
     Object.assign(link, { active: true, y: y + 90, opacity: 0 });
-    void this.move(link, 0.4, { x, y, opacity: 255 }, 'backOut');
-    if (this.isLast) {
-      await this.hears(`${this.asked + 1}`);
-      this.Win(1);
-      return;
-    }
-    this.sound(`sound/${this.asked + 1}`);
-    await this.wait(1);
+    await this.move(link, 0.5, { x, y, opacity: 255 }, 'backOut');
+    if (this.hadEnd) return;
     this.loop('host', 'rest');
     for (const { node } of tiles) node.opacity = 0;
   }
 
-  protected override replies(): void {
+  protected override missed(tiles: SlotTile[]): void {
     modules().uiControlModule.showMessageBox('错误');
-    this.interrupt('sound/again');
+    this.sound('mainSound/zaojulose');
     this.loop('host', 'cross');
     this.scheduleOnce(() => this.hadEnd || this.loop('host', 'rest'), 1.5);
-  }
-
-  /** What begins the idiom stays. */
-  protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
-    const { answer } = this.questions[this.asked];
-    const first = tiles.findIndex(({ face }, i) => face !== answer[i]);
-    return tiles.slice(first);
+    this.sendHome(tiles);
+    this.mix();
   }
 }

@@ -3,10 +3,10 @@ import { anchor, at, hidden, type NodeData, node } from '../../../stage/scene';
 import { widthOf } from '../../../stage/text';
 import { plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
-import { SlotsLevel } from '../../slots/SlotsLevel';
-import { trayTop, wordSlots, wordTray } from '../../slots/words';
 import { tool, top } from '../place';
+import { trayTop, wordSlots, wordTray } from '../tiles';
 import type { ChainData } from '../types';
+import { WordsLevel } from '../WordsLevel';
 import { idiomsOf, roundsOf } from './read';
 
 const letter = 36;
@@ -35,12 +35,12 @@ export function chainBoard(data: ChainData): NodeData[] {
   const [{ answer, others }] = roundsOf(data);
   // One is given at the start and lies in its slot.
   const faces = [...answer, ...others];
-  const tray = wordTray(faces.slice(1));
-  const [given] = wordTray([answer[0]]).words.slice(-1) as NodeData[];
+  const tray = wordTray(data, faces.slice(1));
+  const [given] = wordTray(data, [answer[0]]).words.slice(-1) as NodeData[];
   return [
-    ...wordSlots(answer.length, answer, top),
+    ...wordSlots(data, answer, top),
     chain(idiomsOf(data)),
-    tool('withdraw', '撤回', 284, trayTop(faces.slice(1)) + 62, click(SlotsLevel, 'clickRefresh')),
+    tool('withdraw', '撤回', 284, trayTop(faces.slice(1)) + 62, click(WordsLevel, 'clickRefresh')),
     { ...tray, words: [tray.words[0], { ...given, name: 'given' }, ...tray.words.slice(1)] },
   ];
 }

@@ -13,7 +13,7 @@ export function chainPlays(data: ChainData): Play[] {
     wins(
       'after three that make none, and some that were taken back',
       lay([one, two, three]),
-      wait(1.5),
+      wait(0.3),
       lay([two]),
       tap('withdraw'),
       first,

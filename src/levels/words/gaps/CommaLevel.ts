@@ -1,67 +1,64 @@
-// Every comma of a sentence in its gap, in any order.
+// Every comma of a sentence in its gap, in any order. One in a wrong gap ends it.
+import type { Point } from '../../../stage/geometry';
 import type { SlotTile } from '../../slots/SlotTile';
 import type { CommaData } from '../types';
 import { GapLevel } from './GapLevel';
-import { commasOf, readingsOf, rowOf } from './read';
+import { commasOf, rowOf } from './read';
 
 export class CommaLevel extends GapLevel {
   data!: CommaData;
+  protected override readonly rippleBelow = 62;
   private readonly placed = new Set<number>();
-  private hasMissed = false;
 
   protected get written(): string {
     return rowOf(this.data.sentence);
   }
 
-  /** The comma itself stays; what lies in the row is a copy. */
+  /** Two words make a gap. Beyond the first or the last one, that beside it stays open. */
+  protected override gapFor(place: Point): number {
+    const { opened } = this.row;
+    const gap = super.gapFor(place);
+    const isEnd = gap === 1 || gap > this.written.replace('/', '').length;
+    if (!isEnd) return gap;
+    return Math.abs(opened - gap) === 1 ? opened : 0;
+  }
+
+  override carryTile(tile: SlotTile, place: Point): void {
+    const before = this.row.opened;
+    super.carryTile(tile, place);
+    const { opened } = this.row;
+    if (opened && opened !== before) this.sound('mainSound/douhao');
+  }
+
+  /** The comma itself goes back; what lies in the row is a copy. */
   protected override put(tile: SlotTile, gap: number): void {
     void this.settle(tile);
     if (tile.isCopy || this.placed.has(gap)) return;
-    const copy = tile.copy();
-    void this.lay(copy, gap);
-    const reading = this.readingWith([...this.placed, gap]);
-    if (reading < 0) {
-      void this.locked(() => this.fails(copy));
-      return;
-    }
     this.placed.add(gap);
-    const { length } = commasOf(this.data.sentence);
-    if (this.placed.size === length) void this.locked(() => this.succeeds(reading + 1));
+    void this.lay(tile.copy(), gap);
+    const commas = commasOf(this.data.sentence);
+    if (!commas.includes(gap)) this.fails();
+    else if (this.placed.size === commas.length) void this.locked(() => this.doWin());
   }
 
-  /** The first way to read it that has commas in all of these gaps. */
-  private readingWith(gaps: number[]): number {
-    const readings = readingsOf(this.data).map(commasOf);
-    return readings.findIndex((commas) => gaps.every((gap) => commas.includes(gap)));
+  /** What lies in the row stays there. */
+  protected override putNowhere(tile: SlotTile): void {
+    void this.settle(tile);
   }
 
-  /** A right one stays where it is. */
-  protected override takeOut(tile: SlotTile): Promise<void> {
-    return this.settle(tile);
-  }
-
-  private async succeeds(reading: number): Promise<void> {
-    await this.wait(0.3);
-    this.sound('mainSound/zaojuwin');
-    this.loop('host', 'glad');
-    await this.hearsSome(`reads${reading}`);
-    this.Win(1);
-  }
-
-  /** The first wrong one comes back; the second one ends it. */
-  private async fails(comma: SlotTile): Promise<void> {
+  private fails(): void {
+    this.sound('mainSound/lose');
+    this.Lose();
     this.loop('host', 'cross');
-    if (this.hasMissed) {
-      this.sound('mainSound/lose');
-      this.Lose();
-      return;
-    }
-    this.hasMissed = true;
-    await this.wait(0.3);
-    comma.refuse();
-    this.interrupt('sound/again');
-    await this.wait(0.5);
-    this.loop('host', 'rest');
-    await super.takeOut(comma);
+  }
+
+  /** What the words tell of comes out of them. */
+  private async doWin(): Promise<void> {
+    this.loop('host', 'glad');
+    const shown = this.row.node.children.flatMap((word) => word.find('showChild') ?? []);
+    await this.together(...shown.map((one) => this.move(one, 1, { y: 37, opacity: 255 })));
+    this.sound('mainSound/win');
+    this.Win();
+    this.sound('sound/reads');
   }
 }

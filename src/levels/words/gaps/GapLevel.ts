@@ -25,22 +25,25 @@ export abstract class GapLevel extends TileLevel {
 
   /** It was let go over this gap. */
   protected abstract put(tile: SlotTile, gap: number): void;
+  /** It was only tapped, or let go beside the row. */
+  protected putNowhere(tile: SlotTile): void {
+    void this.takeOut(tile);
+  }
 
   protected override opens(): void {
     if (this.canMove) this.sound('sound/asks');
   }
 
-  /** The gap that a tile held there is meant for; 0 for none. */
-  protected gapFor(_tile: SlotTile, place: Point): number {
+  /** The gap that a place is meant for; 0 for none. */
+  protected gapFor(place: Point): number {
     return this.row.gapAt(place);
   }
 
   override carryTile(tile: SlotTile, place: Point): void {
-    const gap = this.gapFor(tile, place);
+    const gap = this.gapFor(place);
     if (gap === this.row.opened) return;
     this.row.open(gap, this.room);
     this.align(tile);
-    if (gap) this.sound('mainSound/douhao');
   }
 
   /** What lies in the row moves along with the letters. */
@@ -49,24 +52,21 @@ export abstract class GapLevel extends TileLevel {
   }
 
   override dropTile(tile: SlotTile, place: Point): void {
-    const gap = this.gapFor(tile, place);
+    const gap = this.gapFor(place);
     this.row.open(0);
     if (gap) this.put(tile, gap);
-    else void this.takeOut(tile);
+    else this.putNowhere(tile);
   }
-
-  /** It has to be carried; one that lies in the row comes out. */
   override tapTile(tile: SlotTile): void {
-    if (tile.slot < 0) this.sound('sound/how');
-    void this.takeOut(tile);
+    this.putNowhere(tile);
   }
 
   /** A tick or a cross over the row. */
-  protected async marks(name: 'dui' | 'cuo'): Promise<void> {
+  protected async marks(name: 'dui' | 'cuo', seconds: number): Promise<void> {
     const mark = this.child(name);
     Object.assign(mark, { active: true, scale: 0.3 });
-    await this.move(mark, 0.25, { scale: 1 }, 'backOut');
-    await this.wait(0.9);
+    void this.move(mark, 0.25, { scale: 1 }, 'backOut');
+    await this.wait(seconds);
     mark.active = false;
   }
 

@@ -3,7 +3,6 @@ import { Component } from '../../../stage/component';
 import { boxDistance, type Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
-import { thumbSize } from '../../../stage/stage';
 import { tween, tweens } from '../../../stage/tween';
 import { type Letters, layOut, nearest } from './spots';
 
@@ -55,13 +54,6 @@ export class GapRow extends Component {
     const last = spots.find(({ gap, y }) => gap === this.opened && y === best.y);
     const isCalm = last && Math.abs(last.x - point.x) - Math.abs(best.x - point.x) < calm;
     return isCalm ? last.gap : best.gap;
-  }
-
-  /** Whether a point is no more than a thumb's width beside a gap. */
-  isBeside(gap: number, place: Point): boolean {
-    const { x } = this.node.fromWorld(place);
-    const { spots } = this.layOut(false);
-    return spots.some((spot) => spot.gap === gap && Math.abs(spot.x - x) < thumbSize.units);
   }
 
   /** Where a thing in this gap stands, in the space around the row. */

@@ -8,16 +8,16 @@ import {
   layer,
   type NodeData,
   node,
+  opacity,
   ref,
   size,
   use,
 } from '../../../stage/scene';
 import { picture, plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
-import { SlotTile } from '../../slots/SlotTile';
-import { side, wordTray } from '../../slots/words';
-import { counter, pictures, tool, top } from '../place';
-import type { CommaData, MisreadData, RunawayData, Things } from '../types';
+import { counter, tool, top } from '../place';
+import { side, tileOf, wordTray } from '../tiles';
+import type { CommaData, MisreadData, RunawayData, WordsData } from '../types';
 import { GapRow } from './GapRow';
 import { MisreadLevel } from './MisreadLevel';
 import { commasOf, rowOf, rowOfRunaway } from './read';
@@ -30,8 +30,16 @@ export const rooms = { comma: 46, character: side };
 
 export const gapParts = { row: ref('row', GapRow), tray: ref('tray') };
 
+/** What a word tells of. */
+const showChild = (name: string): NodeData =>
+  node('showChild', at(0, 0), anchor(0.5, 0), opacity(0), picture(name, 38));
+
 /** Room is what comes into a line. */
-function rowBoard(rows: string[], room: number, ...more: NodeData[]): NodeData[] {
+function rowBoard(
+  rows: string[],
+  room: number,
+  { shows = {}, more = [] }: { shows?: CommaData['shows']; more?: NodeData[] } = {},
+): NodeData[] {
   const lines = rows.flatMap((row) => row.split('/'));
   const longest = Math.max(...lines.map(({ length }) => length));
   const letters = Math.max(...rows.map((row) => row.replaceAll('/', '').length));
@@ -46,7 +54,11 @@ function rowBoard(rows: string[], room: number, ...more: NodeData[]): NodeData[]
       'row',
       at(0, middle),
       ...Array.from({ length: letters }, (_, i) =>
-        node(`letter${i + 1}`, text('', Math.min(80, pitch * 0.92), { ink })),
+        node(
+          `letter${i + 1}`,
+          text('', Math.min(80, pitch * 0.92), { ink }),
+          ...(shows[i + 1] ? [showChild(shows[i + 1])] : []),
+        ),
       ),
       use(GapRow, { board: ref('rowBoard'), pitch, step }),
     ),
@@ -56,51 +68,41 @@ function rowBoard(rows: string[], room: number, ...more: NodeData[]): NodeData[]
 }
 
 /** Its sign lies low and to the left in the square of a letter. */
-const comma = node(
-  'tray',
-  layer(1),
+const comma = (data: WordsData): NodeData =>
   node(
-    'comma',
+    'tray',
     layer(1),
-    at(0, -440),
-    size(130, 130),
-    node('disc', plate(130, 130, paints.white, { radius: 65, depth: 9 })),
-    node('face', at(52, 76), text('，', 230, { ink: '#d1442c' })),
-    use(SlotTile, { face: '，', slotScale: 0.42 }),
-  ),
-);
-
-export const commaBoard = ({ sentence }: CommaData): NodeData[] => [
-  ...rowBoard([rowOf(sentence)], rooms.comma * commasOf(sentence).length),
-  comma,
-];
-
-const bubble = (name: string, things: Things): NodeData =>
-  node(
-    name,
-    hidden,
-    layer(2),
-    at(110, -50),
-    plate(430, 220, paints.cream, { radius: 80 }),
-    ...pictures(things),
+    node(
+      'DouHao',
+      layer(1),
+      at(0, -440),
+      size(130, 130),
+      node('disc', plate(130, 130, paints.white, { radius: 65, depth: 9 })),
+      node('face', at(52, 76), text('，', 230, { ink: '#d1442c' })),
+      tileOf(data, { face: '，', slotScale: 0.42 }),
+    ),
   );
 
-export const misreadBoard = ({ sentence, shows }: MisreadData): NodeData[] => [
-  ...rowBoard([rowOf(sentence)], rooms.comma),
-  comma,
+export function commaBoard(data: CommaData): NodeData[] {
+  const { sentence, shows } = data;
+  const room = rooms.comma * commasOf(sentence).length;
+  return [...rowBoard([rowOf(sentence)], room, { shows }), comma(data)];
+}
+
+export const misreadBoard = (data: MisreadData): NodeData[] => [
+  ...rowBoard([rowOf(data.sentence)], rooms.comma),
+  comma(data),
   tool('chexiao', '撤回', -250, -440, click(MisreadLevel, 'Reset')),
   tool('tijiao', '就这么念', 250, -440, click(MisreadLevel, 'nextSub'), paints.gold),
-  bubble('reading', shows.sentence),
-  bubble('misreading', shows.misread),
 ];
 
-export const runawayBoard = ({ sayings, tiles }: RunawayData): NodeData[] => [
+export const runawayBoard = (data: RunawayData): NodeData[] => [
   ...rowBoard(
-    sayings.map(([saying]) => rowOfRunaway(saying)),
+    data.sayings.map(([saying]) => rowOfRunaway(saying)),
     rooms.character,
-    counter(280),
+    { more: [counter(280)] },
   ),
-  ...sayings.map(([, name], i) =>
+  ...data.sayings.map(([, name], i) =>
     node(
       `guest${i + 1}`,
       hidden,
@@ -110,5 +112,5 @@ export const runawayBoard = ({ sayings, tiles }: RunawayData): NodeData[] => [
     ),
   ),
   node('mouth', size(10, 10), speaks('tiny')),
-  wordTray([...tiles]),
+  wordTray(data, [...data.tiles]),
 ];

@@ -1,6 +1,4 @@
 // Rows and their right gaps, read out of whole sentences.
-import type { CommaData } from '../types';
-
 /** The letters alone; "/" stays, since a new line begins there. */
 export const rowOf = (sentence: string): string => sentence.replaceAll('，', '');
 
@@ -15,15 +13,8 @@ export function commasOf(sentence: string): number[] {
   return gaps;
 }
 
-/** A sentence as it reads with its commas, and the other ways that read well. */
-export const readingsOf = ({ sentence, others = [] }: CommaData): string[] =>
-  [sentence, ...others].map((text) => text.replace('/', ''));
-
 /** "狐假[虎]威" without whoever ran away. */
-export const rowOfRunaway = (saying: string): string => saying.split('|')[0].replace(/\[.\]/, '');
+export const rowOfRunaway = (saying: string): string => saying.replace(/\[.\]/, '');
 
 /** Where whoever ran away belongs. */
 export const gapOf = (saying: string): number => saying.indexOf('[') + 1;
-
-/** The whole saying, or several that read well, with "|" between. */
-export const rowsWith = (saying: string): string[] => saying.replace(/[[\]]/g, '').split('|');

@@ -1,31 +1,25 @@
-// Words that make a sentence in the right order. Often there are several.
+// Words that make a sentence in the right order. The row is judged when it is full.
 import type { Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
-import { flow } from '../../slots/flow';
 import type { Target } from '../../slots/row';
 import type { Question } from '../../slots/SlotsLevel';
 import type { SlotTile } from '../../slots/SlotTile';
-import { page } from '../../slots/words';
+import { answerTextOf } from '../answers';
+import { flow } from '../flow';
+import { page } from '../tiles';
 import type { OrderData } from '../types';
 import { WordsLevel } from '../WordsLevel';
-import {
-  answerOf,
-  endingFor,
-  isNonsense,
-  isOther,
-  plain,
-  readAloud,
-  readingsOf,
-  readsUpTo,
-  sillyIn,
-} from './read';
+import { answerOf, endingOf, plain, sentencesOf } from './read';
 import { SentenceRow } from './SentenceRow';
-
-const facesOf = (tiles: SlotTile[]): string[] => tiles.map(({ face }) => face);
 
 export class OrderLevel extends WordsLevel {
   data!: OrderData;
+  protected override readonly rippleBelow: number = 62;
   protected override readonly slotsGrow = true;
+  protected readonly rightSound: string = 'mainSound/zaojuwin';
+  protected readonly wrongSound: string = 'mainSound/zaojulose';
+  /** Seconds until the win page comes. */
+  protected readonly praised: number = 2;
 
   get questions(): Question[] {
     return [{ answer: answerOf(this.data) }];
@@ -35,16 +29,18 @@ export class OrderLevel extends WordsLevel {
     return new SentenceRow(count);
   }
 
-  /** Over the right half of a word it comes behind that. */
   protected override targetAt(place: Point, tile: SlotTile): Target {
     const target = super.targetAt(place, tile);
     if (typeof target === 'string') return target;
+    const lies = this.row.slots[target];
+    return lies && lies !== tile ? this.targetOver(target, place, tile) : target;
+  }
+  /** Over the right half of a word another one comes behind it, else before it. */
+  protected targetOver(slot: number, { x }: Point, tile: SlotTile): Target {
     const { row, datiKuang } = this;
-    const lies = row.slots[target];
-    if (!lies || lies === tile) return target;
     const from = row.slotOf(tile);
-    const isBehind = place.x > datiKuang.children[target].worldPosition.x;
-    const moved = target + Number(isBehind) - Number(from >= 0 && from < target);
+    const isBehind = x > datiKuang.children[slot].worldPosition.x;
+    const moved = slot + Number(isBehind) - Number(from >= 0 && from < slot);
     return Math.min(moved, row.slots.length - 1);
   }
 
@@ -64,34 +60,24 @@ export class OrderLevel extends WordsLevel {
   }
 
   protected override isRight(faces: string[]): boolean {
-    return readingsOf(this.data).has(faces.join(''));
+    return sentencesOf(this.data).map(plain).includes(faces.join(''));
   }
 
-  protected override async takes(tiles: SlotTile[]): Promise<void> {
-    const faces = facesOf(tiles);
-    this.loop('host', 'glad');
-    const aloud = readAloud(this.data).map(plain);
-    await this.hearsSome(`reads${aloud.indexOf(faces.join('')) + 1}`);
-    const ending = endingFor(this.data, faces);
-    if (ending < 0) this.Win(1);
-    else this.Win(1, '', ending);
-  }
-
-  /** Only what is surely no sentence counts against whoever wrote it. */
-  protected override replies(tiles: SlotTile[]): void {
+  protected override solved(tiles: SlotTile[]): void {
     const { data } = this;
-    const faces = facesOf(tiles);
-    const text = faces.join('');
-    const says = sillyIn(data, text) ?? (isOther(data, text) ? 'other' : 'unclear');
-    if (says === 'unclear' && isNonsense(data, faces)) {
-      super.replies(tiles);
-      return;
-    }
-    this.objects(says);
+    const text = tiles.map(({ face }) => face).join('');
+    this.sound(this.rightSound);
+    this.Win(this.praised, '', endingOf(data, text));
+    this.loop('host', 'glad');
+    this.sound(text === plain(answerTextOf(data)) ? 'sound/reads' : 'sound/right');
   }
 
-  /** As far as it reads well, it stays. */
-  protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
-    return tiles.slice(readsUpTo(this.data, facesOf(tiles)));
+  protected override missed(tiles: SlotTile[]): void {
+    const text = tiles.map(({ face }) => face).join('');
+    const joke = Object.keys(this.data.silly ?? {}).find((one) => text.includes(one));
+    this.sound(this.wrongSound);
+    this.Lose(2);
+    this.loop('host', 'cross');
+    if (joke) this.sound(`sound/${joke}`);
   }
 }

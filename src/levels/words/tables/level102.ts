@@ -2,6 +2,7 @@ import type { RunawayData } from '../types';
 
 export const table: RunawayData = {
   kind: 'runaways',
+  tilePiece: 'dragTianZi',
   place: 'morning-market',
   host: { who: 'farmer', voice: 'man', asks: '谁跑丢了？', x: -250 },
   title: '老话里的动物跑了，送它们回家',

@@ -2,6 +2,7 @@ import type { RunawayData } from '../types';
 
 export const table: RunawayData = {
   kind: 'runaways',
+  tilePiece: 'dragTianZi_2',
   place: 'peaks',
   host: { who: 'fairy', voice: 'woman', asks: '谁出走了？', x: -250 },
   title: '风花雪雨出走了，请它们回来',
@@ -11,7 +12,7 @@ export const table: RunawayData = {
     ['独钓寒江[雪]', 'snowflake', '老爷爷，不冷吗？'],
     ['万事俱备只欠东[风]', 'wind-face', '来了来了！'],
     ['雷声大[雨]点小', 'cloud-with-rain', '我尽力了！'],
-    ['三个和尚没有[水]喝|三个和尚没有喝[水]', 'droplet', '谁去挑？'],
+    ['三个和尚没有[水]喝', 'droplet', '谁去挑？'],
     ['大漠孤[烟]直', 'dashing-away', '今天没风，站得直！'],
     ['人闲桂[花]落', 'blossom', '接住我！'],
     ['井水不犯[河]水', 'water-wave', '各流各的！'],

@@ -2,6 +2,9 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
+  tilePiece: 'timuGeZi127',
+  slotPiece: 'daanGeZi127',
+  hasUndo: true,
   place: 'living-room',
   host: { who: 'grandma', voice: 'grandma', asks: '乖孙，再吃一碗！', holds: 'steaming-bowl' },
   title: '奶奶又端着碗来了，这叫什么？',

@@ -2,6 +2,9 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
+  tilePiece: 'timuGeZi128',
+  slotPiece: 'daanGeZi128',
+  hasUndo: true,
   place: 'bathroom',
   host: { who: 'grandpa', voice: 'grandpa', asks: '啊——啊——啊——', holds: 'microphone', x: -80 },
   things: [['bathtub', 150, -222, 200]],
@@ -14,7 +17,7 @@ export const table: OrderData = {
     '爷爷洗澡，楼下邻居都以为一楼上开了一家KTV',
     '爷爷一洗澡，楼下邻居都以为一家KTV楼上开了',
   ],
-  silly: { '楼下邻居都一洗澡，爷爷以为楼上开了一家KTV': '反了，是我在唱！' },
+  silly: { 楼下邻居都一洗澡: '反了，是我在唱！' },
   tip: '谁一进浴室就开唱？',
   winText: '楼下邻居：再来一首！',
   loseText: '爷爷跑调了，重唱！',

@@ -2,6 +2,9 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
+  tilePiece: 'timuGeZi130',
+  slotPiece: 'daanGeZi130',
+  hasUndo: true,
   place: 'beach',
   host: {
     who: 'grandpa',
@@ -31,7 +34,7 @@ export const table: OrderData = {
     '爷爷一天钓了鱼，倒喂饱了蚊子',
     '爷爷钓了鱼，倒喂饱了一天蚊子',
     '爷爷喂饱了一天蚊子，倒钓了鱼',
-    '爷爷钓了一天，鱼倒喂饱了蚊子',
+    '钓了一天鱼，爷爷倒喂饱了蚊子',
   ],
   silly: {
     蚊子钓了一天鱼: '蚊子还会钓鱼？',

@@ -2,6 +2,7 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
+  script: 'level34',
   place: 'temple',
   host: { who: 'monk', voice: 'man', asks: '钟声真大，你说什么？', x: -70 },
   things: [['bell', 190, -60, 170]],
@@ -10,7 +11,6 @@ export const table: OrderData = {
   words: '一天 耳朵 一天 撞 当 嗡嗡响 和尚 钟',
   sentences: [
     '当一天和尚撞一天钟，耳朵嗡嗡响',
-    '当一天和尚，撞一天钟，耳朵嗡嗡响',
     '当和尚一天，撞钟一天，耳朵嗡嗡响',
     '和尚当一天，钟撞一天，耳朵嗡嗡响',
     '一天当和尚，一天撞钟，耳朵嗡嗡响',

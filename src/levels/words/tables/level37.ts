@@ -2,6 +2,7 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
+  script: 'level31',
   place: 'old-study',
   host: {
     who: 'snake',
@@ -14,23 +15,6 @@ export const table: OrderData = {
   levelTitle: '多画几笔',
   words: '先 添 喝 一 口 回 画 蛇 家 睡 大 足 觉',
   sentences: ['画蛇添足'],
-  others: [
-    '先添蛇足',
-    '先画蛇足',
-    '画添蛇足',
-    '添画蛇足',
-    '添大蛇足',
-    '画大蛇足',
-    '画蛇大足',
-    '画蛇先足',
-    '先画大蛇',
-    '先画一蛇',
-    '画一大蛇',
-    '画蛇一口',
-    '先画一口',
-    '大蛇添足',
-    '画家先添',
-  ],
   silly: { 喝: '那他就赢了，可惜没忍住！', 睡: '别睡，画还没交呢！', 回家: '别走，画还没交呢！' },
   tip: '蛇本来没有的，他给画上了',
   winText: '蛇：正好，我去买双鞋！',

@@ -2,6 +2,7 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
+  script: 'level34',
   place: 'country-road',
   host: { who: 'donkey', voice: 'pig', asks: '坐稳了，别看书！', x: -60, size: 260 },
   things: [['open-book', 150, -250, 120]],
@@ -10,9 +11,7 @@ export const table: OrderData = {
   words: '看 唱本 走着 驴 骑 瞧',
   sentences: [
     '骑驴看唱本，走着瞧',
-    '骑驴，看唱本，走着瞧',
     '骑驴瞧唱本，走着看',
-    '骑驴，瞧唱本，走着看',
     '瞧，骑驴走着，看唱本',
     '看，骑驴走着，瞧唱本',
   ],

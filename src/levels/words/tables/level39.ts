@@ -2,6 +2,7 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
+  script: 'level34',
   place: 'old-lane',
   host: { who: 'pig', voice: 'pig', asks: '镜子里是谁？真丑！', x: -80 },
   things: [['mirror', 150, -222, 180]],
@@ -10,18 +11,9 @@ export const table: OrderData = {
   words: '人 照 猪八戒 镜子 里外 不是',
   sentences: [
     '猪八戒照镜子，里外不是人',
-    '猪八戒，照镜子，里外不是人',
     '镜子照猪八戒，里外不是人',
     '猪八戒，里外照镜子，不是人',
     '镜子里外照猪八戒，不是人',
-  ],
-  others: [
-    '人照镜子，里外不是猪八戒',
-    '镜子照人，里外不是猪八戒',
-    '里外照镜子，人不是猪八戒',
-    '镜子里外照人，不是猪八戒',
-    '不是猪八戒照镜子，里外人',
-    '不是人照镜子，里外猪八戒',
   ],
   tip: '镜子里一个，镜子外一个',
   winText: '八戒：镜子该换了！',

@@ -2,6 +2,7 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
+  script: 'level31',
   place: 'city-gate',
   host: { who: 'scholar', voice: 'man', asks: '太阳快下山了！' },
   things: [['long-ladder', 170, -222, 90]],
@@ -16,15 +17,6 @@ export const table: OrderData = {
     '上个楼，望远',
     '上一层，望远',
     '上一楼，望远',
-  ],
-  others: [
-    '上更一层楼',
-    '更上一楼层',
-    '上一个楼层',
-    '更上个楼层',
-    '一层楼更上',
-    '一个楼更远',
-    '更远一层楼',
   ],
   silly: { 望远镜: '那要等一千年！', 买: '我没带钱！' },
   tip: '诗人腿脚好，舍得爬',

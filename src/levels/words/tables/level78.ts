@@ -2,6 +2,7 @@ import type { ChainData } from '../types';
 
 export const table: ChainData = {
   kind: 'chain',
+  tilePiece: 'geziSprit',
   place: 'lantern-street',
   host: {
     who: 'teenager',

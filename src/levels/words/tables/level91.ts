@@ -2,6 +2,7 @@ import type { OrderData } from '../types';
 
 export const table: OrderData = {
   kind: 'order',
+  hasUndo: true,
   place: 'farmyard',
   host: { who: 'pig', voice: 'pig', asks: '我懒，可我听得懂！', x: -50, size: 250 },
   things: [['carrot', 150, -250, 110]],

@@ -1,12 +1,10 @@
 // A verse with holes. Who thinks of supper finds tiles for that too.
-import { distance, type Point } from '../../../stage/geometry';
-import type { Target } from '../../slots/row';
 import type { Question } from '../../slots/SlotsLevel';
 import type { SlotTile } from '../../slots/SlotTile';
-import { wordWidth } from '../../slots/words';
+import { wordWidth } from '../tiles';
 import type { VerseData } from '../types';
 import { WordsLevel } from '../WordsLevel';
-import { blanksOf, cellsOf, opensPair } from './read';
+import { blanksOf, pairsOf } from './read';
 import { VerseRow } from './VerseRow';
 
 export class VerseLevel extends WordsLevel {
@@ -16,44 +14,20 @@ export class VerseLevel extends WordsLevel {
     return [{ answer: blanksOf(this.data.verse).map(({ letter }) => letter) }];
   }
 
-  protected override changed(): void {}
-
-  /** The button that says that the verse is done. */
-  submitBtnEvent(): void {
-    if (!this.canMove || this.hadEnd || this.judgeFull()) return;
-    this.tells('请填完空');
-  }
-
   /** Every blank stands in its place in the verse. */
   protected override lay(): void {}
+  /** Nothing is judged until the button says so. */
+  protected override changed(): void {}
 
   protected override newRow(count: number): VerseRow<SlotTile> {
-    const blanks = blanksOf(this.data.verse);
-    const isWide = ({ face }: SlotTile) => face.length > 1;
-    return new VerseRow(count, isWide, (slot) => opensPair(blanks, slot));
+    return new VerseRow(count, ({ face }) => face.length > 1, pairsOf(this.data.verse));
   }
 
-  /** A wide one is held by its middle: the two blanks around that are meant, or free ones close by. */
-  protected override targetAt(place: Point, tile: SlotTile): Target {
-    const target = super.targetAt(place, tile);
-    if (typeof target === 'string' || tile.face.length === 1) return target;
-    const { row, datiKuang } = this;
-    const blanks = blanksOf(this.data.verse);
-    const cost = (first: number) => {
-      const [a, b] = [first, first + 1].map((slot) => datiKuang.children[slot].worldPosition);
-      const isFree = [first, first + 1].every((slot) => [null, tile].includes(row.slots[slot]));
-      return distance(place, { x: (a.x + b.x) / 2, y: a.y }) + (isFree ? 0 : 24);
-    };
-    const pairs = [target - 1, target].filter((slot) => opensPair(blanks, slot));
-    return pairs.reduce((a, b) => (cost(b) < cost(a) ? b : a), pairs[0] ?? target);
-  }
-
-  override tapTile(tile: SlotTile): void {
-    const wasHome = tile.slot < 0;
-    super.tapTile(tile);
-    if (!wasHome || tile.slot >= 0) return;
-    this.sound('mainSound/error');
-    tile.refuse();
+  protected override follow(tile: SlotTile, hasChanged: boolean, sound?: string): void {
+    // It was at home, and is there again.
+    const isRefused = hasChanged && tile.slot < 0 && this.row.slotOf(tile) < 0;
+    super.follow(tile, hasChanged, sound);
+    if (isRefused) this.sound('mainSound/error');
   }
 
   override settle(tile: SlotTile): Promise<void> {
@@ -68,39 +42,25 @@ export class VerseLevel extends WordsLevel {
     return tile.goTo({ x: x + (first.x + second.x) / 2, y: y + first.y });
   }
 
-  protected override isRight(): boolean {
-    const { slots } = this.row;
-    // A wide tile lies in two.
-    const faces = slots.map((tile, i) => (tile === slots[i - 1] ? '' : tile?.face));
-    return faces.join('') === this.questions[0].answer.join('');
+  /** The button that says that the verse is done, also when something is missing. */
+  tiJiaoBtnEvent(): void {
+    if (!this.canMove || this.hadEnd) return;
+    this.canMove = false;
+    // A wide tile lies in two blanks.
+    const written = [...new Set(this.row.slots)].map((tile) => tile?.face).join('');
+    if (written === this.questions[0].answer.join('')) this.solved();
+    else this.missed();
   }
 
-  protected override async takes(): Promise<void> {
+  protected override solved(): void {
+    this.sound('mainSound/pvb1');
+    this.Win(2);
     this.loop('host', 'glad');
-    await this.hearsSome('reads');
-    this.Win(1);
+    this.sound('sound/reads');
   }
 
-  protected override get silly(): Record<string, string> {
-    return this.data.silly ?? {};
-  }
-  /** The whole verse with what lies in its blanks. */
-  protected override written(tiles: SlotTile[]): string {
-    const left = [...tiles];
-    const letters = cellsOf(this.data.verse).map(({ letter, isBlank }) => {
-      if (!isBlank) return letter;
-      const tile = left.shift();
-      return tile === left[0] ? '' : tile?.face;
-    });
-    return letters.join('');
-  }
-
-  /** What stands in its place stays. */
-  protected override wrongOnes(tiles: SlotTile[]): SlotTile[] {
-    const { answer } = this.questions[0];
-    return tiles.filter((tile) => {
-      const slot = this.row.slotOf(tile);
-      return tile.face !== answer.slice(slot, slot + tile.face.length).join('');
-    });
+  protected override missed(): void {
+    this.sound('mainSound/error');
+    this.directLose(undefined, 'mainSound/lose');
   }
 }

@@ -3,9 +3,8 @@ import { at, type NodeData, node } from '../../../stage/scene';
 import { plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { slot } from '../../slots/board';
-import { SlotsLevel } from '../../slots/SlotsLevel';
-import { side, trayTop, wordTray } from '../../slots/words';
 import { tool, top } from '../place';
+import { side, trayTop, wordTray } from '../tiles';
 import type { VerseData } from '../types';
 import { cellsOf } from './read';
 import { VerseLevel } from './VerseLevel';
@@ -13,7 +12,8 @@ import { VerseLevel } from './VerseLevel';
 /** From blank to blank. */
 export const pitch = side + 4;
 
-export function verseBoard({ verse, tiles }: VerseData): NodeData[] {
+export function verseBoard(data: VerseData): NodeData[] {
+  const { verse, tiles, lift, slotPiece } = data;
   const cells = cellsOf(verse);
   const lines = verse.split('/').length;
   const columns = cells.length / lines;
@@ -23,7 +23,6 @@ export function verseBoard({ verse, tiles }: VerseData): NodeData[] {
     [(column - (columns - 1) / 2) * pitch, ((lines - 1) / 2 - line) * pitch] as const;
   const blanks = cells.filter(({ isBlank }) => isBlank);
   const words = tiles.split(' ');
-  const buttons = trayTop(words) + 62;
   return [
     node('slotBoard', at(0, middle), plate(width, height, paints.cream, { radius: 30 })),
     node(
@@ -33,9 +32,19 @@ export function verseBoard({ verse, tiles }: VerseData): NodeData[] {
         .filter(({ isBlank }) => !isBlank)
         .map((cell) => node(cell.letter, at(...placeOf(cell)), text(cell.letter, 66, { ink }))),
     ),
-    node('slots', at(0, middle), ...blanks.map((cell, i) => slot(i, side - 2, ...placeOf(cell)))),
-    tool('shuangxin', '重来', -284, buttons, click(SlotsLevel, 'clickRefresh')),
-    tool('submit', '写好了', 270, buttons, click(VerseLevel, 'submitBtnEvent'), paints.gold),
-    wordTray(words),
+    node(
+      'slots',
+      at(0, middle),
+      ...blanks.map((cell, i) => slot(i, side - 2, ...placeOf(cell), slotPiece)),
+    ),
+    tool(
+      'submit',
+      '写好了',
+      270,
+      trayTop(words) + 62,
+      click(VerseLevel, 'tiJiaoBtnEvent'),
+      paints.gold,
+    ),
+    wordTray(data, words, lift),
   ];
 }

@@ -1,37 +1,29 @@
-import {
-  drag,
-  goesOn,
-  loses,
-  type Play,
-  type Step,
-  sees,
-  tap,
-  wait,
-  wins,
-} from '../../../play/script';
+import { drag, goesOn, loses, type Play, type Step, tap, wins } from '../../../play/script';
 import { ready } from '../../slots/solve';
 import type { VerseData } from '../types';
 import { pitch } from './board';
-import { answerTiles } from './read';
+import { answerTiles, pairsOf } from './read';
 
-export function versePlays({ verse, tiles }: VerseData): Play[] {
+export function versePlays({ verse, tiles, lift }: VerseData): Play[] {
   const answer = answerTiles(verse);
   const lay = (faces: string[]) => faces.map((face) => tap(face, 1, 0.1));
   const others = tiles.split(' ').filter((face) => !answer.includes(face));
   const decoy = others.find((face) => face.length === 1) ?? '';
   const wide = answer.filter((face) => face.length > 1).at(-1) ?? '';
-  const one = answer.findIndex((face) => face.length === 1);
-  /** Let go a little beside the middle of what it fills. */
+  const [one] = answer;
+  /** Let go a little beside the middle of what it fills; the finger is lower than the tile. */
   const carried = (dx = 0, dy = 0): Step[] => {
     let slot = 1;
     return answer.map((face) => {
-      const step = drag(face, [`slot${slot}`, dx + (face.length - 1) * (pitch / 2), dy]);
+      const step = drag(face, [`slot${slot}`, dx + (face.length - 1) * (pitch / 2), dy - lift]);
       slot += face.length;
       return step;
     });
   };
+  const [pair] = pairsOf(verse).at(-1) ?? [];
   return [
     wins('from the first blank to the last', ready, lay(answer), tap('submit')),
+    wins('two characters fit in no single blank', ready, lay([wide, ...answer]), tap('submit')),
     ...[
       [0, 0],
       [-34, 0],
@@ -49,34 +41,22 @@ export function versePlays({ verse, tiles }: VerseData): Play[] {
       tap('submit'),
     ),
     wins(
-      'after supper',
+      'a pair takes what belongs to both of its blanks',
       ready,
-      lay([wide]),
-      wait(0.3),
-      lay([wide, decoy]),
-      tap('shuangxin'),
-      lay(answer),
-      tap(answer[one], 1, 0.3),
-      lay([answer[one]]),
+      tap(`slot${pair + 2}`),
+      tap(decoy),
+      tap(`slot${pair + 1}`),
+      tap(wide),
+      lay(answer.filter((face) => face !== wide)),
       tap('submit'),
     ),
     loses(
-      'twice a word that is not in it',
+      'a word that is not in it',
       ready,
-      lay(answer.map((face, i) => (i === one ? decoy : face))),
-      tap('submit'),
-      wait(2),
-      ready,
-      tap(decoy),
+      lay(answer.map((face) => (face === one ? decoy : face))),
       tap('submit'),
     ),
-    goesOn(
-      'not yet full',
-      lay(answer.slice(1)),
-      tap('submit'),
-      wait(1),
-      sees(answer[0]),
-      tap('host'),
-    ),
+    loses('one is missing', ready, lay(answer.slice(0, -1)), tap('submit')),
+    goesOn('nothing is handed in', lay(answer), tap(one), tap('host')),
   ];
 }

@@ -1,4 +1,5 @@
-// A verse with holes: "床前明[月]光/[疑]是地上[霜]". What stands in one pair of brackets is one tile.
+// A verse with holes: "床前明[月]光/[疑]是地上[霜]". Two characters in one pair of brackets are one tile;
+// with "|" between them they are two, in blanks that one tile could fill as well.
 
 interface Cell {
   line: number;
@@ -12,8 +13,8 @@ export function cellsOf(verse: string): Cell[] {
     let isBlank = false;
     let column = 0;
     return [...text].flatMap((letter) => {
-      if (letter === '[' || letter === ']') {
-        isBlank = letter === '[';
+      if ('[|]'.includes(letter)) {
+        isBlank = letter !== ']';
         return [];
       }
       return [{ line, column: column++, letter, isBlank }];
@@ -23,10 +24,16 @@ export function cellsOf(verse: string): Cell[] {
 
 export const blanksOf = (verse: string): Cell[] => cellsOf(verse).filter(({ isBlank }) => isBlank);
 
-/** The tiles that fill it, one after the other. */
-export const answerTiles = (verse: string): string[] =>
-  [...verse.matchAll(/\[(.+?)\]/g)].map(([, tile]) => tile);
+/** What stands in each pair of brackets, tile by tile. */
+const missingIn = (verse: string): string[][] =>
+  [...verse.matchAll(/\[(.+?)\]/g)].map(([, text]) => text.split('|'));
 
-/** Whether a tile of two characters can begin at this blank. */
-export const opensPair = (blanks: Cell[], i: number): boolean =>
-  blanks[i + 1]?.line === blanks[i]?.line && blanks[i + 1]?.column === blanks[i]?.column + 1;
+/** The tiles that fill it, one after the other. */
+export const answerTiles = (verse: string): string[] => missingIn(verse).flat();
+
+/** The blanks that one tile of two characters can fill. */
+export function pairsOf(verse: string): number[][] {
+  let next = 0;
+  const places = missingIn(verse).map((tiles) => [...tiles.join('')].map(() => next++));
+  return places.filter(({ length }) => length > 1);
+}

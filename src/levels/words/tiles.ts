@@ -3,9 +3,11 @@ import { at, layer, type NodeData, node, use } from '../../stage/scene';
 import { widthOf } from '../../stage/text';
 import { plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
-import { lowest, namesOf, slot } from './board';
+import { named } from '../baseScript/named';
+import { lowest, namesOf, slot } from '../slots/board';
+import { SlotTile } from '../slots/SlotTile';
 import { flow, linesFor, type Page } from './flow';
-import { SlotTile } from './SlotTile';
+import type { WordsData } from './types';
 
 /** The side of a tile with one character, and so the height of all. */
 export const side = 90;
@@ -22,7 +24,11 @@ const heightOf = (lines: number): number => lines * page.step - 12;
 export const trayTop = (words: string[]): number =>
   lowest + heightOf(linesFor(words.map(wordWidth), page).length);
 
-export function wordTray(words: string[]): NodeData {
+/** A tile under the name that the level knows it by. */
+export const tileOf = ({ tilePiece = 'SlotTile' }: WordsData, how: Partial<SlotTile>) =>
+  use(named(tilePiece, SlotTile), how);
+
+export function wordTray(data: WordsData, words: string[], lift = 0): NodeData {
   const names = namesOf(words);
   const widths = words.map(wordWidth);
   const places = flow(widths, page);
@@ -37,7 +43,7 @@ export function wordTray(words: string[]): NodeData {
         at(places[i].x, places[i].y + middle),
         plate(widths[i], side, paints.white, { radius: 22, depth: 8 }),
         node('face', at(0, 3), text(word, letters, { ink })),
-        use(SlotTile, { face: word }),
+        tileOf(data, { face: word, lift }),
       ),
     ),
   );
@@ -45,7 +51,7 @@ export function wordTray(words: string[]): NodeData {
 
 /** Slots on a board that has room for all of these words. The upper edge is where it hangs. */
 export function wordSlots(
-  count: number,
+  { slotPiece }: WordsData,
   words: string[],
   top: number,
   ...more: NodeData[]
@@ -55,6 +61,6 @@ export function wordSlots(
   const middle = top - height / 2;
   return [
     node('slotBoard', at(0, middle), plate(746, height, paints.cream, { radius: 30 }), ...more),
-    node('slots', at(0, middle + 2), ...Array.from({ length: count }, (_, i) => slot(i, side))),
+    node('slots', at(0, middle + 2), ...words.map((_, i) => slot(i, side, 0, 0, slotPiece))),
   ];
 }
