@@ -27,11 +27,6 @@ export abstract class TileLevel extends StoryLevel {
     if (this.canMove) this.sound(line);
   }
 
-  override timeIsUp(): void {
-    this.canMove = false;
-    this.Lose(3);
-  }
-
   /** A short message: something can't be done. */
   protected tells(message: string): void {
     this.sound('mainSound/tuoline');

@@ -1,6 +1,8 @@
 // How a row is taken: what is heard, and how long it takes to the page.
 import { afterEach, expect, test, vi } from 'vitest';
 import { managers } from '../../engines/gameEngine';
+import { mainRoot } from '../../Game/MainRoot';
+import { InGamePage } from '../../Game/Page/inGame/InGamePage';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
@@ -71,4 +73,15 @@ test('a wrong saying lies there for a second, and half of it can be changed', as
   expect(now()).toEqual([true, 4]);
   await player.pass(0.5);
   expect(now()).toEqual([true, 0]);
+});
+
+test('from the second riddle on, the title of the page tells what is wanted', async () => {
+  await openForTest('level136');
+  const player = new Player();
+  await player.pass(1);
+  const title = () => mainRoot.UIRoot.getBelow(InGamePage)?.tipsShow?.text;
+  expect(title()).toContain('猜灯谜');
+  for (const word of '火车') await tap(word).run(player);
+  await player.pass(2);
+  expect(title()).toBe('打一人名');
 });

@@ -15,7 +15,7 @@ export const level: LevelFile = {
     levelTitle: '唱反调的鹦鹉',
     tips: `它说“没了”，就是还有：往下拉拉看#${answers.join(' ')}`,
     winText: '反话全翻出来了！',
-    loseText: '最下面还有牌子没翻呢！',
+    loseText: '谁把我灯关了？',
   },
   winLine: '鹦鹉：你输了！嘿嘿，反着听！',
   hero: 'parrot',

@@ -51,7 +51,8 @@ export class level136 extends SlotsLevel {
   }
 
   override timeIsUp(): void {
+    this.canMove = false;
     this.sound('late');
-    super.timeIsUp();
+    this.Lose(3);
   }
 }

@@ -2,7 +2,6 @@ import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
   bun: noise('pop'),
-  pile: noise('thud'),
   order: say('阿姨，来十个包子！', 'boy'),
   'poke-aunt': say('符号放对再出锅！', 'woman'),
   'poke-boy': say('我家十口人呢！', 'boy'),
