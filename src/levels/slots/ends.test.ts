@@ -1,6 +1,6 @@
 // How a row is taken: what is heard, and how long it takes to the page.
 import { afterEach, expect, test, vi } from 'vitest';
-import { managers } from '../../engines/gameEngine';
+import { managers, modules } from '../../engines/gameEngine';
 import { mainRoot } from '../../Game/MainRoot';
 import { InGamePage } from '../../Game/Page/inGame/InGamePage';
 import { openForTest } from '../../play/open-for-test';
@@ -59,6 +59,20 @@ test('the fourth trick has its picture, and the homework comes three seconds lat
     'sound/OHOHOH': 3,
     'mainSound/win': 7,
   });
+});
+
+test('a row with a gap is refused once a second, and can be filled after that', async () => {
+  const level = (await openForTest('level180')).get(SlotsLevel) as SlotsLevel;
+  const player = new Player();
+  const tells = vi.spyOn(modules().uiControlModule, 'showMessageBox');
+  await player.pass(1);
+  await tap('submit', 3, 0.2).run(player);
+  await tap('×', 1, 0.1).run(player);
+  expect([tells.mock.calls, level.row.slots[0]]).toEqual([[['请填完空']], null]);
+  await player.pass(0.5);
+  await tap('submit').run(player);
+  expect(tells).toHaveBeenCalledTimes(2);
+  expect(level.hadEnd).toBe(false);
 });
 
 test('a wrong saying lies there for a second, and half of it can be changed', async () => {
