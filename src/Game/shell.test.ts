@@ -344,6 +344,30 @@ describe('pages', () => {
     expect(video).toHaveBeenCalledTimes(2);
   });
 
+  test('who leaves the video before its last word has skipped the level', async () => {
+    const player = await startShell([
+      testLevel('one', { normal: 1 }, level),
+      testLevel('two', { normal: 2 }, level),
+    ]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    let end = () => {};
+    vi.spyOn(
+      services().miniGameSrv.getAppApiInstance(),
+      'loadAndShowVideoAd',
+    ).mockImplementationOnce((earned, _failed, over) => {
+      earned?.();
+      end = () => over?.();
+    });
+    await press(player, 'SkipBtn');
+    await settle(player);
+    expect([mainRoot.levelSystem.GetCurrLevel(0), stage.paused]).toEqual([2, true]);
+    end();
+    await settle(player);
+    expect([running(player)?.levelInfo.id, stage.paused]).toEqual([2, false]);
+    expect(player.find('TopRoot/LevelNum')?.get(Label)?.text).toBe('2');
+  });
+
   test('whoever speaks in a level is not heard in the menu', async () => {
     const player = await startShell([testLevel('one', { normal: 1 }, level)]);
     await press(player, 'startBtnAni');

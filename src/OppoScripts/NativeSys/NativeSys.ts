@@ -48,6 +48,7 @@ export class NativeSys extends Component {
   // ---- loading
 
   LoadNativeAd(index: number, loaded?: () => void): void {
+    console.debug('原生广告', index);
     if (NativeSys.m_currNativeAd) return;
     NativeSys.AdPos = (NativeSys.AdPos + 1) % this.NativeAdId.length;
     const adUnitId = this.NativeAdId[index];

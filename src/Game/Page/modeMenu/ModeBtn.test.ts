@@ -5,9 +5,11 @@ import { late } from '../../../engines/late';
 import { tap } from '../../../play/script';
 import { startShell, testLevel } from '../../../play/start-shell';
 import { Label } from '../../../stage/looks';
+import { Node } from '../../../stage/node';
 import { prefab } from '../../../stage/scene';
 import { PAGE } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
+import { DragonBtn } from './DragonBtn';
 
 test('a locked mode opens after its videos, and only an open one costs power', async () => {
   const player = await startShell([testLevel('one', { normal: 1 }, async () => prefab('level'))]);
@@ -34,4 +36,23 @@ test('a locked mode opens after its videos, and only an open one costs power', a
   await player.pass(1);
   expect(player.find('LevelMenu')).not.toBeNull();
   expect(services().userSrv.getPower()).toBe(14);
+});
+
+test('the mode that is still to come wants its videos and its power, and takes none', async () => {
+  const player = await startShell([]);
+  Object.assign(gameConfig.MODE_POWER, { CALLDRAGON: 15 });
+  Object.assign(gameConfig.MODE_VIDEO_COUNT, { CALLDRAGON: 2 });
+  const dragon = mainRoot.UIRoot.addChild(new Node('dragon')).add(DragonBtn);
+  const press = async () => {
+    await dragon.OnEnterBtn();
+    await player.pass(0.5);
+    return player.find('xqMessageBox/message')?.get(Label)?.text;
+  };
+  expect([await press(), await press()]).toEqual([undefined, '敬请期待CALLDRAGON']);
+  expect(services().userSrv.getPower()).toBe(15);
+  services().userSrv.setPower(-1, true, true);
+  await player.pass(2);
+  await press();
+  expect(player.find('xqMessageBox')).toBeNull();
+  expect(player.find('addUserProp')).not.toBeNull();
 });

@@ -61,15 +61,18 @@ test('unlimited power ends after half an hour and never leaves less than ten', (
 });
 
 test('what the player has is there again at the next start', async () => {
-  Object.assign(gameConfig.MODE_VIDEO_COUNT, { 2: 1, 3: 1 });
-  user().addModeAdCount(2);
-  user().UnlockMode(2);
+  Object.assign(gameConfig.MODE_VIDEO_COUNT, { 2: 1, 3: 1, CALLDRAGON: 1 });
+  for (const mode of [2, 'CALLDRAGON'] as const) {
+    user().addModeAdCount(mode);
+    user().UnlockMode(mode);
+  }
   user().setUnlockLevel(3, true);
   user().addPowerOfVideo();
   const next = new userService();
   await next.loadService();
-  expect([1, 2, 3].map((mode) => next.getModeUnlocked(mode))).toEqual([true, true, false]);
-  expect(next.getModeAdCount(2)).toBe(1);
+  const modes = [1, 2, 3, 'CALLDRAGON'] as const;
+  expect(modes.map((mode) => next.getModeUnlocked(mode))).toEqual([true, true, false, true]);
+  expect(modes.map((mode) => next.getModeAdCount(mode))).toEqual([0, 1, 0, 1]);
   expect([next.getUnlockLevel(), next.getPower()]).toEqual([4, 20]);
 });
 
