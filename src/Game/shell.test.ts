@@ -421,6 +421,7 @@ describe('pages', () => {
     const failing = vi.spyOn(Bundle.prototype, 'loadPrefab').mockImplementation(broken);
     await press(player, 'TIpsBtn');
     expect(player.find('TipsShowPage')).toBeNull();
+    await expect(mainRoot.uiSystem.OpenPage(PAGE.PAUSEPAGE, { mode: 0 })).rejects.toThrow();
     failing.mockRestore();
     await press(player, 'TIpsBtn');
     expect(player.find('TipsShowPage')).not.toBeNull();

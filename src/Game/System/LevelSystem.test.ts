@@ -42,6 +42,15 @@ test('every change is stored at once and read again at the next start', async ()
   expect(second.unlockLevleList).toEqual([1, 2, 3]);
 });
 
+test('a step back counts and is stored; a level that is not there fails to load', async () => {
+  await startShell(three);
+  const { levelSystem } = mainRoot;
+  levelSystem.ChangeLevel(3, 0);
+  levelSystem.AddLevel(0, -1);
+  expect(JSON.parse(device.storage.getItem(key) ?? '')[0].currLevel).toBe(2);
+  await expect(levelSystem.LoadLevel('normalMode', 2)).rejects.toThrow();
+});
+
 test('a save that cannot be read is kept beside the new one', async () => {
   await startShell(three, { [key]: '{"0":{"currLe' });
   expect(mainRoot.levelSystem.GetCurrLevel(0)).toBe(1);

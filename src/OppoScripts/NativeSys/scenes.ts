@@ -30,7 +30,7 @@ export const nativeView = prefab(
       at(0, -238),
       plate(380, 92, paints.gold, { radius: 46 }),
       button(tap, click(NativeAdView, 'OnBtnNext')),
-      node('BtnText', text('点击关闭', 42, { outline: paints.gold.rim })),
+      node('BtnText', text('点击关闭', 42, { ink: '#ffffff', outline: paints.gold.rim })),
     ),
     closeButton('guanbiX', [click(NativeAdView, 'OnBtnX')], at(290, 300)),
   ),
