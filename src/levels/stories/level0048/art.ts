@@ -1,4 +1,4 @@
-// A pond in spring, a goose that wears its own character, its eggs and its children.
+// A pond in spring, a goose that wears its own character, and its eggs.
 import { hills } from '../../../../art/pictures/places/land';
 import { falling, water, willow } from '../../../../art/pictures/places/nature';
 import { place } from '../../../../art/pictures/places/place';
@@ -7,7 +7,6 @@ import { type Drawing, drawing, shade } from '../../../../art/pictures/svg';
 import { written } from '../../../../art/pictures/things/parts';
 import {
   at,
-  box,
   dice,
   disc,
   faint,
@@ -21,7 +20,6 @@ import {
 } from '../../../../art/pictures/things/shapes';
 
 const beak = '#f28a1c';
-/** The poem says so: 红掌. */
 const red = '#e8402a';
 
 const upper = shape('M0-14Q40-12 70 12Q72 22 60 22L0 20z', lit(beak));
@@ -67,19 +65,6 @@ const foot = {
   ),
   goesOn: true,
 };
-
-const gosling = drawing(
-  130,
-  120,
-  shape('M8 62Q30 74 44 66Q84 56 108 78Q108 116 62 116Q20 114 8 62z', '#ffe067 #f5b92e') +
-    disc(90, 42, 29, '#ffe67a #f9c840') +
-    shape('M112 36L130 46L112 56z', beak) +
-    disc(98, 36, 5.5, '#33262a') +
-    disc(100, 34, 1.8, '#fff') +
-    line('M36 82Q56 100 80 86', '#dfa01f', 6) +
-    // Still with its shell on.
-    shape('M60 34Q62 2 90 1T121 32L110 25L101 35L90 25L80 36L70 26z', '#ffffff #e4dccb'),
-);
 
 const egg = drawing(
   64,
@@ -131,12 +116,6 @@ const reeds = (seed: number): string => {
   );
 };
 
-const paper =
-  box(6, 16, 268, 352, '#9c8a62', 4) +
-  box(0, 10, 268, 352, '#fffdf2 #f7eed6', 4) +
-  box(-12, 0, 292, 20, lit('#8a4f30'), 10) +
-  box(-12, 352, 292, 20, lit('#8a4f30'), 10);
-
 export const drawings: Record<string, Drawing> = {
   'backdrop-goose-pond': place(
     sky('#86cdea #c9ecef #fbf6dc', 60),
@@ -153,12 +132,10 @@ export const drawings: Record<string, Drawing> = {
   'goose-head-2': head(30),
   'goose-body': body,
   'goose-foot': foot,
-  'goose-child': gosling,
   'goose-egg': egg,
   'goose-nest': nest,
   'goose-reeds-1': drawing(400, 270, reeds(1)),
   'goose-reeds-2': drawing(400, 270, mirrored(400, reeds(2))),
-  'goose-paper': drawing(304, 380, at(18, 4, paper)),
   // What lies in front of the goose is under water.
   'goose-water': drawing(
     460,

@@ -11,6 +11,8 @@ const rider = 'afantiNode/figure';
 const broom = 'afantiNode/sao';
 
 export class level119 extends StoryLevel {
+  protected override readonly clipFolder = 'sound/';
+  protected override readonly rippleBelow = 0;
   /** 1 until there is a broom. */
   currentStartNum = 1;
   /** The horse has turned out to be a donkey. */
@@ -18,23 +20,19 @@ export class level119 extends StoryLevel {
 
   override start(): void {
     super.start();
-    // Some would rather lead the horse to the gate.
+    // Some would rather lead the donkey to the gate.
     this.child('afantiNode/maNode').on('touchcancel', ({ location }) => {
-      if (boxContains(this.child('menNode').worldBox, location)) void this.clickMenEvent();
+      if (this.isDonkey && boxContains(this.child('menNode').worldBox, location))
+        void this.clickMenEvent();
     });
   }
 
   protected override opens(): void {
-    if (!this.canMove) return;
-    this.sound('scan');
-    this.scheduleOnce(() => this.canMove && this.sound('noCode'), 2.2);
+    if (this.canMove) this.sound('scan');
   }
 
   // ---- who answers a tap
 
-  clickNotice(): void {
-    if (this.canMove) this.sound('paper');
-  }
   clickGuard(): void {
     if (this.canMove) this.sound(this.isDonkey ? 'please' : 'scan');
   }
@@ -50,15 +48,11 @@ export class level119 extends StoryLevel {
   letPart(piece: dragAFanTi): void {
     const { node, prePos } = piece;
     if (!piece.isMove && prePos && distance(node.position, prePos) < 50) {
-      piece.goHome();
-      this.sound('out');
-      return;
-    }
-    piece.isMove = true;
+      node.position = prePos;
+    } else piece.isMove = true;
     const [hand, sun] = parts.map((name) => this.piece(name) as dragAFanTi);
-    if (!hand.isMove || !sun.isMove) this.sound('more');
-    else if (areTogether(hand.node, sun.node)) void this.composeSao();
-    else this.sound('join');
+    const other = piece === hand ? sun : hand;
+    if (other.isMove && areTogether(hand.node, sun.node)) void this.composeSao();
   }
 
   composeSao(): Promise<void> {
@@ -79,8 +73,8 @@ export class level119 extends StoryLevel {
 
   // ---- the horse is swept
 
-  sweepHorse(): Promise<void> {
-    return this.locked(async () => {
+  async sweepHorse(): Promise<void> {
+    await this.locked(async () => {
       const { x, y } = this.child('afantiNode/maNode').position;
       await this.move(broom, 0.5, { x: x - 70, y: y - 30 });
       await this.play(broom, 'Sao');
@@ -94,16 +88,18 @@ export class level119 extends StoryLevel {
         await this.wait(0.9);
       }
       this.hide(broom);
-      this.sound('saoma');
+      this.sound('level119/saoma');
       await this.wait(0.5);
       this.hide('afantiNode/dust');
       this.isDonkey = true;
-      await this.play(rider, 'Ma_BianLv');
-      this.loop(rider, 'Lv_Stand');
-      this.sound('known');
-      this.loop('bing_left', 'Bin_Hao');
-      this.sound('please');
     });
+    await this.play(rider, 'Ma_BianLv');
+    // He may already be on his way.
+    if (!this.canMove) return;
+    this.loop(rider, 'Lv_Stand');
+    this.sound('known');
+    this.loop('bing_left', 'Bin_Hao');
+    this.sound('please');
   }
 
   private earsPop(): void {
@@ -115,7 +111,7 @@ export class level119 extends StoryLevel {
   // ---- to the gate
 
   async clickMenEvent(): Promise<void> {
-    if (!this.canMove || (!this.isDonkey && this.warnsFirst('scan'))) return;
+    if (!this.canMove) return;
     this.canMove = false;
     await (this.isDonkey ? this.Ma_BianLvEvent() : this.isStopped());
   }
@@ -129,16 +125,8 @@ export class level119 extends StoryLevel {
     }
   }
 
-  /** What was taken out of 提 is in it again before he rides. */
-  private async gathers(): Promise<void> {
-    const home = this.child(rider).position;
-    const loose = [...parts, broom].filter((name) => this.child(name).active);
-    await this.together(...loose.map((name) => this.move(name, 0.25, { ...home, scale: 0.4 })));
-    this.hide(...loose);
-  }
-
   private async isStopped(): Promise<void> {
-    await this.gathers();
+    this.hide(...parts, broom);
     await this.walk('Ti_Walk');
     this.loop(rider, 'Whole_Stand');
     await this.wait(0.7);
@@ -149,7 +137,7 @@ export class level119 extends StoryLevel {
     await this.wait(0.5);
     await this.kicks();
     this.loop('bing_left', 'Bin_Ti2');
-    this.Lose(2, '没扫码，不让进！可他只有马……');
+    this.Lose(2);
   }
 
   private async jumps(guard: string): Promise<void> {

@@ -5,16 +5,25 @@ const sun = drag('afantiNode/ti_3', { x: 220, y: -380 });
 const compose = [hand, wait(0.5), sun, waitFor('afantiNode/sao'), wait(0.5)];
 const sweep = [drag('afantiNode/sao', 'afantiNode/maNode'), wait(5.2), wait(3.8)];
 
+/** The sun lies below the hand, which is still in its character. */
+const halfOut = [
+  drag('afantiNode/ti_3', 'afantiNode/ti_2'),
+  tap('afantiNode/ti_2'),
+  waitFor('afantiNode/sao'),
+  wait(0.5),
+];
+
 const ride = drag('afantiNode/maNode', 'menNode');
 
 export const plays = [
   wins('a broom out of 提, the horse swept, and in', compose, sweep, tap('menNode')),
-  loses('nobody rides in on a horse', tap('menNode', 2, 1.5)),
-  loses('a broom alone opens no gate', tap('menNode'), compose, tap('menNode')),
-  loses('led to the gate, a horse is still a horse', ride, wait(1.5), ride),
+  wins('a second part that is only tapped', halfOut, sweep, ride),
+  loses('nobody rides in on a horse', tap('menNode')),
+  loses('one part outside changes nothing', hand, tap('menNode')),
+  loses('a broom alone opens no gate', compose, tap('menNode')),
   goesOn(
     'everything answers, and parts lie where they are let go',
-    tap('notice'),
+    ride,
     tap('bing_left'),
     tap('bing_right'),
     tap('afantiNode/maNode'),

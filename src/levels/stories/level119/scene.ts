@@ -14,8 +14,6 @@ import { level119 } from './level119';
 // ---- the rider: 提 on a horse
 
 const robe = '#2f6fb0*26';
-const hand = '#e8742a*26';
-const sun = '#e0392e*26';
 /** How wide the character is, and where its middle lies above the hoofs. */
 const width = 215;
 const [x, y] = [-18, 276];
@@ -49,8 +47,8 @@ const rider = ensemble(
   {
     mount: { picture: 'code-horse-1', at: [18, (-y * 256) / width], width: 390, foot: 0 },
     body: `part:提/3,7-11${robe}`,
-    hand: { picture: `part:提/0-2${hand}`, hidden: true },
-    sun: { picture: `part:提/4-6${sun}`, hidden: true },
+    hand: { picture: `part:提/0-2${robe}`, hidden: true },
+    sun: { picture: `part:提/4-6${robe}`, hidden: true },
     head: { picture: 'code-rider', at: [42, 166], width: 136 },
   },
   {
@@ -90,7 +88,7 @@ const broom = (seconds: number, moves: Moves, loop = true): Clip => ({
 const sao = ensemble(
   {
     stick: { picture: 'broom', at: [104, -10], width: 270 },
-    zi: `loose:扫#e8742a*26`,
+    zi: `loose:扫#2f6fb0*26`,
   },
   {
     Sao_Stand: broom(1.4, { y: [0, 8, 0], angle: [0, 4, 0] }),
@@ -136,7 +134,7 @@ export const scene = prefab(
     size(250, 340),
     button(click(level119, 'clickMenEvent')),
   ),
-  node('notice', at(-205, 228), size(200, 250), button(click(level119, 'clickNotice'))),
+  node('notice', at(-205, 228), size(200, 250)),
   node('bing_left_target', at(-12, -180)),
   node('bing_right_target', at(212, -180)),
   node(
@@ -175,8 +173,8 @@ export const scene = prefab(
       box(1, 320, 230, 20, 30),
       button(click(level119, 'clickHorse')),
     ),
-    node('ti_3', strokes('提', `4-6${sun}`, width, x, y), thumb(100), dragAFanTi),
-    node('ti_2', strokes('提', `0-2${hand}`, width, x, y), thumb(100), dragAFanTi),
+    node('ti_3', strokes('提', `4-6${robe}`, width, x, y), thumb(100), dragAFanTi),
+    node('ti_2', strokes('提', `0-2${robe}`, width, x, y), thumb(100), dragAFanTi),
     node('dust', hidden, layer(1), at(20, 90), figure(effect('dust'), 'animation', 380)),
     node(
       'sao',

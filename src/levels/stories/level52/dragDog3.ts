@@ -7,8 +7,8 @@ export class dragDog3 extends ScenePiece<level52> {
   private readonly fed = { 0: () => this.level.objectInDog(this.node.name) };
   private readonly meets = () => void this.level.changeWang();
   protected readonly rules: Record<string, Gestures> = {
-    Wang1: { contact: { 3: this.meets }, tap: () => this.level.sound('join'), stays: true },
-    Wang2: { contact: { 2: this.meets }, tap: () => this.level.sound('join'), stays: true },
+    Wang1: { contact: { 3: this.meets }, stays: true },
+    Wang2: { contact: { 2: this.meets }, stays: true },
     GouLiang: { drop: this.fed, tap: () => this.level.sound('smells'), stays: true },
     '*': { drop: this.fed, tap: () => this.level.touchObject(this.node.name), tapTravel: 30 },
   };

@@ -1,13 +1,11 @@
 import { drag, goesOn, loses, sees, seesNo, tap, wait, waitFor, wins } from '../../../play/script';
 
-const barks = [tap('Dog', 4, 2.6), waitFor('Wang2'), wait(1)];
+const barks = [tap('Dog', 4, 4), waitFor('Wang2'), wait(1)];
 const joined = [barks, drag('Wang1', 'Wang2'), waitFor('GouLiang'), wait(1)].flat();
 
 export const plays = [
   wins('two barks are a biscuit', joined, drag('GouLiang', 'Dog')),
-  ...['Rou', 'Yu', 'Shi'].map((food) =>
-    loses(`${food} is no dog food`, drag(food, 'Dog'), wait(1.5), drag(food, 'Dog')),
-  ),
+  ...['Rou', 'Yu', 'Shi'].map((food) => loses(`${food} is no dog food`, drag(food, 'Dog'))),
   goesOn(
     'barks lie about until they meet',
     tap('Rou'),

@@ -5,7 +5,7 @@ import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
-import { box, picture } from '../../../stage/words';
+import { box } from '../../../stage/words';
 import { dragDog3 } from './dragDog3';
 import { level52 } from './level52';
 
@@ -65,7 +65,6 @@ export const scene = prefab(
   food('Rou', 'cut-of-meat', -250, 150),
   food('Yu', 'fish', -30, 150),
   food('Shi', 'socks', 200, 130),
-  node('faint', hidden, layer(2), brush('汪#3b8fd1', 170)),
   bark2('Wang1', 2),
   bark2('Wang2', 3),
   node(
@@ -73,7 +72,7 @@ export const scene = prefab(
     hidden,
     layer(2),
     at(-230, 150),
-    picture('bark-biscuit', 230),
+    figure(actor('bark-biscuit', { Wang_Stand: idle(), Wang_Wang: wobble() }), 'Wang_Stand', 230),
     box(4, 150, 90),
     dragDog3,
     node('words', at(0, 4), brush('汪#7a4316', 84)),

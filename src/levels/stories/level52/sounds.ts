@@ -2,12 +2,8 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   hungry: say('饿！不给狗粮我就叫！', 'dog'),
-  picky: say('不吃！我只吃狗粮！', 'dog'),
-  again: say('再叫一声？点我！', 'dog'),
-  nudge: say('汪！点我，我会叫！', 'dog'),
-  join: say('汪和汪，放一块儿！', 'dog'),
   smells: say('狗粮！快喂我！', 'dog'),
-  clickDog1: say('汪！我能叫更响！', 'dog'),
+  clickDog1: say('汪！饿死我了！', 'dog'),
   clickDog2: say('汪！还不给？', 'dog'),
   clickDog3: noise('bark'),
   appears: noise('pop'),

@@ -1,59 +1,54 @@
+import { Drag } from '../../../Game/Base/Drag';
+import { loosen } from '../../../kit/pieces';
+import { distance, type Point } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
-import type { Gestures } from '../../baseScript/gestures';
-import { ScenePiece } from '../../baseScript/ScenePiece';
-import type { level68 } from './level68';
+import { level68 } from './level68';
 
-/** What stands around the pot, and the rice that has to come out of 咪 first. */
-export class dragZhuZhou extends ScenePiece<level68> {
-  protected readonly rules: Record<string, Gestures> = {
-    jiao: { drop: { 1: () => this.level.moveJiaoToTarget() }, tap: () => this.calls('hot') },
-    yan: { drop: { 1: () => this.level.moveYanToTarget() }, tap: () => this.calls('salt') },
-    shi: {
-      // Without its rice it stays where it is.
-      stuck: () => this.level.isSureClickShi,
-      drop: { 1: () => this.level.isSureClickShi || this.level.moveShiToTarget() },
-      tap: () => this.calls(this.level.isSureClickShi ? 'whiskers' : 'miao'),
-    },
-    wei: {
-      fixed: true,
-      hold: { seconds: 0.5, steady: true, run: () => this.pulls() },
-      swipe: { to: 'any', over: 50, run: () => this.pulls() },
-      tap: () => this.level.isSureClickShi || this.calls('tickles'),
-    },
-    mi: {
-      grab: () => {
-        this.isPulled = false;
-      },
-      drop: { 1: () => this.level.moveShiToTarget() },
-      tap: () => this.isPulled || this.level.moveShiToTarget(),
-      tapTravel: 30,
-      answers: { ren: 'riceReady', shi: 'whiskers' },
-      stays: true,
-    },
-  };
+/** Seconds until the rice gives way. */
+const held = 0.5;
 
-  /** Still in the finger that has pulled it out. */
-  private isPulled = false;
-  private finger: TouchEvent | undefined;
+/** The rice in 咪: a finger that rests on it pulls it out, a quick one sends the whole kitten. */
+export class dragZhuZhou extends Drag {
+  startCount = false;
+  startTouchTime = 0;
+  startTouchPos: Point = { x: 0, y: 0 };
 
-  override moveComponentStart(event: TouchEvent): void {
-    this.finger = event;
-    super.moveComponentStart(event);
+  private get level(): level68 {
+    return this.node.getAbove(level68) as level68;
   }
+
+  override start(): void {
+    super.start();
+    this.node.on('touchstart', (event) => event.stopPropagation(), this);
+  }
+
+  override update(dt: number): void {
+    if (this.startCount) this.startTouchTime += dt;
+  }
+
+  override moveComponentStart({ location }: TouchEvent): void {
+    this.startTouchPos = location;
+    this.startCount = true;
+  }
+
   override moveComponent(event: TouchEvent): void {
-    this.finger = event;
+    const { isMove, hadEnd } = this.level;
+    if (this.startTouchTime < held || isMove || hadEnd) return;
+    loosen(this.node);
     super.moveComponent(event);
   }
 
-  /** One drag can bring the rice from the kitten into the pot. */
-  private pulls(): void {
-    if (!this.level.pullOut()) return;
-    const rice = this.level.piece('mi') as dragZhuZhou;
-    if (this.finger) rice.takeOver(this.finger);
-    rice.isPulled = true;
-  }
-
-  private calls(line: string): void {
-    this.level.sound(line);
+  override moveComponentEnd({ location }: TouchEvent): void {
+    const { level, startTouchTime } = this;
+    const isTap = distance(location, this.startTouchPos) < 30;
+    this.startCount = false;
+    this.startTouchTime = 0;
+    if (level.hadEnd) return;
+    if (level.isSureClickShi) level.moveShiToTarget();
+    else if (startTouchTime > held && !level.isMove) {
+      level.pullOut();
+      if (isTap) level.moveShiToTarget();
+    } else if (isTap) level.moveShiToTarget();
+    else if (!level.isMove) level.sound('tickles');
   }
 }

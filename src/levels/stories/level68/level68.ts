@@ -1,125 +1,123 @@
 // A porridge (粥) of water: its 米 is gone. It sits in 咪, as the whiskers of a kitten.
+import { loosen } from '../../../kit/pieces';
+import { Button } from '../../../stage/button';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-
-interface Dish {
-  /** What becomes of the porridge, and of whoever tastes it. */
-  zhou: string;
-  ren: string;
-  splash: string;
-  says: string;
-  why: string;
-}
-
-const dishes: Record<string, Dish> = {
-  jiao: {
-    zhou: 'Zhou_Hong',
-    ren: 'Ren_La',
-    splash: 'lajiao_fangjin_zhou',
-    says: 'he_la_keshou',
-    why: '辣椒配开水，那叫辣椒水',
-  },
-  yan: {
-    zhou: 'Zhou_Lv',
-    ren: 'Ren_Xian',
-    splash: 'yan_shayan',
-    says: 'he_xianzhou',
-    why: '盐放再多，也还是盐水',
-  },
-  shi: {
-    zhou: 'Zhou_He',
-    ren: 'Ren_Mao',
-    splash: 'shi_za_zhou',
-    says: 'he_shizhou',
-    why: '猫洗了个澡，粥长了毛。只要它身上的米！',
-  },
-};
 
 /** Over the pot, and in it. */
 const over = { x: 100, y: 210 };
-const inside = { x: 100, y: 70 };
+const inside = { x: 100, y: 70, scale: 0 };
 
 export class level68 extends StoryLevel {
+  protected override readonly rippleBelow = 0;
   /** Something is on its way into the porridge, or the rice is out. */
   isMove = false;
+  /** The rice is out, and goes in when it is let go. */
   isSureClickShi = false;
 
   protected override opens(): void {
-    this.sound(this.isSureClickShi ? 'riceReady' : 'thin');
+    if (!this.isMove) this.sound('thin');
   }
 
   moveJiaoToTarget(): void {
-    void this.season('jiao');
+    if (this.isMove) return;
+    this.isMove = true;
+    this.sound('hot');
+    void this.steps('jiao', [
+      [0.6, () => void this.move('jiao', 1, over, 'quadOut')],
+      [2.1, () => void this.move('jiao', 0.7, inside, 'quadIn')],
+      [2.6, () => this.sound('lajiao_fangjin_zhou')],
+      [3.1, () => this.loop('zhou', 'Zhou_Hong')],
+      [4.6, () => this.taste()],
+      [5.9, () => this.spoilt('he_la_keshou', 'Ren_La')],
+    ]);
   }
+
   moveYanToTarget(): void {
-    void this.season('yan');
+    if (this.isMove) return;
+    this.isMove = true;
+    this.sound('salt');
+    void this.move('yan', 1, over, 'quadOut');
+    void this.steps('yan', [
+      [1.3, () => void this.move('yan', 0.4, { angle: 130 })],
+      [1.8, () => this.sound('yan_shayan')],
+      [3.45, () => this.loop('zhou', 'Zhou_Lv')],
+      [3.45, () => void this.move('yan', 0.4, { angle: 0 })],
+      [4.45, () => this.taste()],
+      [6.45, () => this.spoilt('he_xianzhou', 'Ren_Xian')],
+    ]);
   }
 
   /** The kitten goes in as a whole, or only its rice when that is out. */
   moveShiToTarget(): void {
-    void (this.isSureClickShi ? this.addRice() : this.season('shi'));
+    if (this.isSureClickShi) this.addRice();
+    else if (!this.isMove) this.addKitten();
   }
 
-  private async season(name: string): Promise<void> {
-    if (this.hadEnd) return;
-    // Once the rice is out, nothing else goes in before it.
-    if (this.isSureClickShi || this.warnsFirst('useless')) {
-      this.piece(name).goHome();
-      if (this.isSureClickShi) this.sound('riceReady');
-      return;
-    }
+  private addKitten(): void {
     this.isMove = true;
-    this.canMove = false;
-    const { zhou, ren, splash, says, why } = dishes[name];
-    await this.move(name, 0.6, { ...over, scale: 0.8 }, 'quadOut');
-    await this.move(name, 0.4, { angle: 130 });
-    this.sound(splash);
-    await this.move(name, 0.5, { ...inside, scale: 0 }, 'quadIn');
-    this.loop('zhou', zhou);
-    await this.taste();
-    this.sound(says);
-    this.loop('ren', ren);
-    this.Lose(3, why);
+    this.sound('miao');
+    void this.move('shi', 1, { ...over, scale: 0.7 }, 'quadOut');
+    void this.steps('shi', [
+      [2, () => void this.move('shi', 0.2, { ...inside, scale: 0.4 }, 'quadIn')],
+      [2.1, () => this.sound('shi_za_zhou')],
+      [2.2, () => this.bathes()],
+      [2.8, () => this.taste()],
+      [4.25, () => this.spoilt('he_shizhou', 'Ren_Mao')],
+    ]);
   }
-
-  private async taste(): Promise<void> {
-    await this.wait(0.8);
-    this.sound('hezhou');
-    await this.play('ren', 'Ren_He');
+  private bathes(): void {
+    this.child('shi').opacity = 0;
+    this.loop('zhou', 'Zhou_He');
   }
 
   /** The whiskers come off, and are rice. */
-  pullOut(): boolean {
-    if (this.isMove || this.hadEnd) return false;
+  pullOut(): void {
     this.isMove = true;
     this.isSureClickShi = true;
-    this.child('mi').worldPosition = this.child('shi/wei').worldPosition;
-    this.hide('shi/wei');
-    this.show('mi');
+    // What is left of the kitten stays where it is.
+    Object.assign(this.child('shi/tou').get(Button) ?? {}, { interactable: false });
+    const rice = this.child('shi/wei');
+    const place = rice.worldPosition;
+    this.node.addChild(rice);
+    rice.worldPosition = place;
+    loosen(rice);
     this.sound('m_nachu');
     this.sound('whiskers');
-    this.loop('mi', 'hop');
-    return true;
   }
 
-  private async addRice(): Promise<void> {
-    if (!this.canMove || this.hadEnd) return;
-    this.canMove = false;
-    this.sound('jump');
-    await this.move('mi', 0.5, over, 'quadOut');
-    await this.move('mi', 0.3, { ...inside, scale: 0.4 }, 'quadIn');
-    this.hide('mi');
-    this.sound('lajiao_fangjin_zhou');
+  private addRice(): void {
+    this.isSureClickShi = false;
+    void this.move('wei', 1, { ...over, scale: 0.7 }, 'quadOut');
+    void this.steps('zhou', [
+      [2, () => void this.move('wei', 0.2, inside, 'quadIn')],
+      [2.1, () => this.sound('lajiao_fangjin_zhou')],
+      [3.7, () => this.boils()],
+      [6.2, () => this.taste()],
+      [8.7, () => this.enjoys()],
+    ]);
+  }
+  private boils(): void {
     this.loop('zhou', 'Zhou_FeiTeng');
     void this.move('zhou/full', 0.6, { opacity: 255 });
-    await this.wait(0.8);
     this.sound('m_fang_zhou');
-    await this.taste();
+  }
+
+  private taste(): void {
+    this.sound('hezhou');
+    this.loop('ren', 'Ren_He');
+  }
+  private spoilt(says: string, clip: string): void {
+    this.sound(says);
+    this.loop('ren', clip);
+    this.Lose(3);
+  }
+  private enjoys(): void {
     this.sound('he_rezhou');
     this.loop('ren', 'Ren_Le');
     this.Win(3);
   }
 
-  poke(_event: unknown, line: string): void {
-    if (this.canMove) this.sound(line);
+  pokeTaster(): void {
+    this.opens();
   }
 }

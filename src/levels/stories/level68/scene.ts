@@ -1,22 +1,21 @@
 import { speaks } from '../../../kit/captions';
-import { actor, figure, letter, person } from '../../../kit/figures';
+import { actor, figure, person } from '../../../kit/figures';
 import {
   cheer,
   drink,
   feeling,
   flicker,
-  hop,
   idle,
   motion,
   showing,
   sneeze,
   spit,
 } from '../../../kit/motions';
-import { brush, looseInSquare, strokes, strokesInSquare } from '../../../kit/pieces';
+import { brush, strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import { at, hidden, layer, node, opacity, prefab, size, use } from '../../../stage/scene';
-import { box, picture } from '../../../stage/words';
+import { at, layer, type NodeData, node, opacity, prefab, size, use } from '../../../stage/scene';
+import { picture } from '../../../stage/words';
 import { dragZhuZhou } from './dragZhuZhou';
 import { level68 } from './level68';
 
@@ -39,8 +38,23 @@ const taster = person('grandpa', {
 });
 
 const kitten = 210;
-const orange = '#e8701a*26';
+const ink = '#5a2410*26';
 const label = '#fff3d6*12';
+
+const seasoning = (
+  name: string,
+  what: string,
+  x: number,
+  tapped: 'moveJiaoToTarget' | 'moveYanToTarget',
+): NodeData =>
+  node(
+    name,
+    layer(1),
+    at(x, -400),
+    speaks('tiny'),
+    brush(what, 170),
+    button(click(level68, tapped)),
+  );
 
 export const scene = prefab(
   'Level_68',
@@ -53,53 +67,31 @@ export const scene = prefab(
     shadow(170),
     speaks('grandpa'),
     figure(taster, 'Ren_Stand', 430),
-    button(click(level68, 'poke', 'thin')),
+    button(click(level68, 'pokeTaster')),
   ),
   node('flame', at(100, -262), figure(actor('fire', { burn: flicker() }), 'burn', 230)),
   node(
     'zhou',
     at(100, -150),
     figure(porridge, 'stand', 400),
-    node('pot', at(0, 170), size(330, 330), box(1, 330, 330)),
+    node('pot', at(0, 170), size(330, 330)),
     node('letters', layer(1), at(0, 102), strokesInSquare('粥', `0-2,9-11${label}`, 200)),
     node('full', layer(1), at(0, 102), opacity(0), strokesInSquare('粥', '3-8#ffd84f*18', 200)),
   ),
-  node(
-    'jiao',
-    at(-260, -400),
-    speaks('tiny'),
-    brush('椒#d9382b', 170),
-    box(0, 110, 110),
-    dragZhuZhou,
-  ),
+  seasoning('jiao', '椒#d9382b', -260, 'moveJiaoToTarget'),
   node(
     'shi',
     at(0, -400),
+    size(kitten, kitten),
     speaks('cat'),
-    strokesInSquare('咪', `0-2${orange}`, kitten),
-    box(0, 130, 130),
-    dragZhuZhou,
-    node('kou', looseInSquare(`咪/0-2${orange}`, kitten)),
-    node('ears', at(-58, 52), picture('kitten-ears', 84)),
-    node('wei', strokes('咪', '3-8#fff3d6*18', kitten), dragZhuZhou),
+    node(
+      'tou',
+      strokesInSquare('咪', `0-2${ink}`, kitten),
+      node('ears', at(-58, 52), picture('kitten-ears', 84)),
+      button(click(level68, 'moveShiToTarget')),
+    ),
+    node('wei', strokes('咪', `3-8${ink}`, kitten), dragZhuZhou),
   ),
-  node(
-    'yan',
-    at(260, -400),
-    speaks('tiny'),
-    brush('盐#5d86a8', 170),
-    box(0, 110, 110),
-    dragZhuZhou,
-  ),
-  node(
-    'mi',
-    hidden,
-    layer(1),
-    at(60, -400),
-    size(150, 150),
-    figure(letter('米', { hop: hop() }), 'hop', 150),
-    box(0, 90, 90),
-    dragZhuZhou,
-  ),
+  seasoning('yan', '盐#5d86a8', 260, 'moveYanToTarget'),
   guangGuang,
 );

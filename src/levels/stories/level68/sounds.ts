@@ -2,15 +2,12 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   thin: say('这粥里，米呢？', 'grandpa'),
-  riceReady: say('米！快下锅！', 'grandpa'),
-  useless: say('没米，加啥都没用！', 'grandpa'),
   hot: say('要我辣一下吗？', 'tiny'),
-  salt: say('少了米，加我没用！', 'tiny'),
+  salt: say('要我咸一下吗？', 'tiny'),
   miao: say('咪——！', 'cat'),
-  tickles: say('别扯我胡子！', 'cat'),
+  tickles: say('喵！痒！', 'cat'),
   whiskers: say('我的胡子！', 'cat'),
   m_nachu: noise('pop'),
-  jump: noise('boing'),
   lajiao_fangjin_zhou: noise('splash'),
   yan_shayan: noise('pour'),
   shi_za_zhou: noise('cat-scream'),
