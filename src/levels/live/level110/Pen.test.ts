@@ -7,11 +7,13 @@ const silent = (): PenShow => ({
   spawned: vi.fn(),
   landed: vi.fn(),
   joins: vi.fn(),
+  merged: vi.fn(),
   grown: vi.fn(),
+  hides: vi.fn(),
+  comesOut: vi.fn(),
   gone: vi.fn(),
   done: vi.fn(),
   changes: vi.fn(),
-  counts: vi.fn(),
   ended: vi.fn(),
 });
 
@@ -43,28 +45,49 @@ test.each([
   expect(group?.map(({ cell }: Tile) => cell)).toEqual(cells);
 });
 
-test('whoever is about to come can be led, and so can one on top of a full column', () => {
-  const { pen, show } = penWith(['..b.', '..a.', '..b.', '..a.', '..b.', '..a.'], 'b', 2);
-  pen.update(1.4);
-  expect(show.landed).not.toHaveBeenCalled();
-  pen.shift(-1);
-  pen.update(4);
-  expect(pen.geziArray[25]?.tag).toBe(1);
-  const coming = new Pen(makeRandom(1), silent());
-  coming.update(0.35);
-  expect([coming.shift(1), coming.shift(1)]).toEqual([true, false]);
-  coming.update(0.1);
-  expect(coming.falling?.cell).toBe(3);
+/** Seconds pass; tells which cells are taken then, by their letters. */
+const after = (pen: Pen, seconds: number) => {
+  pen.update(seconds);
+  return pen.geziArray.flatMap((tile, cell) => (tile ? `${'abcdeABCDE'[tile.tag]}${cell}` : []));
+};
+
+test('one comes 1.5 seconds after the last has landed, and is led by what was pressed meanwhile', () => {
+  const show = silent();
+  const pen = new Pen(makeRandom(1), show);
+  pen.update(0.35);
+  expect([vi.mocked(show.next).mock.calls, pen.shift(1), pen.shift(1)]).toEqual([[], true, false]);
+  pen.update(1.1);
+  expect([vi.mocked(show.next).mock.calls, pen.falling]).toEqual([[[0]], null]);
+  pen.update(0.1);
+  expect(pen.falling).toMatchObject({ tag: 0, cell: 3 });
 });
 
-test('the second half begins with herds alone, and tells how many are together', () => {
+test('on top of a full column there is half a second, and then no room for the next one', () => {
+  const { pen, show } = penWith(['..b.', '..a.', '..b.', '..a.', '..b.', '..a.'], 'b', 2);
+  pen.update(0.6);
+  expect(show.landed).toHaveBeenCalled();
+  pen.update(1.3);
+  expect(show.ended).not.toHaveBeenCalled();
+  pen.update(0.2);
+  expect(show.ended).toHaveBeenCalledWith('lost');
+});
+
+test('a herd that hangs in the air sinks too late to make room', () => {
+  const { pen, show } = penWith(['..a.', '.ba.', '.ab.', '.ba.', '.ab.', '.ba.'], 'a', 2);
+  pen.update(0.6);
+  expect(show.joins).not.toHaveBeenCalled();
+  pen.update(1.6);
+  expect(show.ended).toHaveBeenCalledWith('lost');
+  expect(after(pen, 0.6)).toContain('A10');
+});
+
+test('between the stages all stay where they are, and nobody falls', () => {
   const { pen, show } = penWith(['a..e', 'cdAe', 'bBAc'], 'e', 3);
   for (const kind of [0, 1, 2, 3]) pen.done.add(kind);
-  pen.update(8);
-  const left = pen.geziArray.flatMap((tile) => tile?.tag ?? []);
+  pen.update(4.2);
   expect(show.changes).toHaveBeenCalledOnce();
-  expect(left.filter((tag) => tag < 5)).toEqual([]);
-  expect(vi.mocked(show.counts).mock.lastCall).toEqual([[2, 1, 0, 0, 1]]);
+  expect(pen.falling).toBeNull();
+  expect(after(pen, 1)).toEqual(['a16', 'c20', 'd21', 'A22', 'E23', 'b24', 'B25', 'A26', 'c27']);
 });
 
 test('whoever plays by chance loses nobody on the way, and now and then reaches the second stage', () => {

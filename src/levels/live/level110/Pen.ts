@@ -22,37 +22,31 @@ export interface PenShow {
   landed(tile: Tile): void;
   /** The last two go to the first one. */
   joins(group: Tile[]): void;
+  /** Three of a kind have come together. */
+  merged(kind: number): void;
   /** Three have become a herd. */
   grown(tile: Tile): void;
+  /** A herd hides before it sinks, and comes out again. */
+  hides(tile: Tile): void;
+  comesOut(tile: Tile): void;
   gone(tiles: Tile[]): void;
   /** The kind is done in this stage. */
   done(kind: number): void;
   changes(): void;
-  /** Of a kind, so many are together: three are what is wanted. */
-  counts(most: number[]): void;
   ended(how: 'won' | 'lost'): void;
 }
 
-interface Merge {
-  time: number;
-  /** What is still to come, by its time. */
-  steps: [time: number, step: () => void][];
-}
+/** What is to come, by the seconds until then. */
+type Plan = [seconds: number, step: () => void][];
 
-/** The hint between the stages, and when those go home meanwhile who have found no herd. */
-const changeSeconds = 3.8;
-const straysGo = 2.2;
-
-/** From one that has landed to the first step of the next one: it is there before, and can be led. */
+/** From one that has landed to the next one. */
 const creatorSeconds = 1.5;
-const seenAfter = 0.4;
-/** While others join, the next one waits for the kinds that are done. */
-const seenAfterJoining = 0.9;
 /** A press so soon after a landing was meant for the one that has landed. */
 const tooLate = 0.3;
-/** Seconds for a step down; on top of a full column there is more time to get away. */
+/** For a step down. */
 const stepSeconds = 0.5;
-const edgeSeconds = 1.5;
+/** The hint between the stages. */
+const changeSeconds = 3.8;
 
 const neighbours = (cell: number): number[] => [
   ...(cell % row > 0 ? [cell - 1] : []),
@@ -67,7 +61,10 @@ export class Pen {
   falling: Tile | null = null;
   /** 3 when all is done. */
   currentStart = 1;
+  /** The kind of the next one. */
   newSpriteTag = -1;
+  /** The tag of the one that came last. */
+  private oldSpriteTag = -1;
   private isLost = false;
   readonly done = new Set<number>();
   private picks = 0;
@@ -75,15 +72,15 @@ export class Pen {
   private creatorTime = 0;
   /** The column to which the next one is led before it is there. */
   private wanted = spawnCell;
-  private changing = 0;
-  private merges: Merge[] = [];
+  private isChanging = false;
+  private plans: { time: number; plan: Plan }[] = [];
   private readonly ticks = new Ticks((dt) => this.step(dt));
 
   constructor(
     private readonly random: () => number,
     private readonly show: PenShow,
   ) {
-    this.pickNext();
+    this.follow([[0.4, () => this.renewShowNextZi()]]);
   }
 
   update(dt: number): void {
@@ -91,28 +88,28 @@ export class Pen {
   }
 
   private step(dt: number): void {
-    for (const merge of [...this.merges]) this.advance(merge, dt);
-    if (this.changing > 0) {
-      this.changing -= dt;
-      if (this.changing <= 0) this.pickNext();
-      this.wanted = spawnCell;
-      return;
+    for (const one of [...this.plans]) {
+      one.time += dt;
+      while (one.plan.length > 0 && one.time >= one.plan[0][0]) one.plan.shift()?.[1]();
     }
-    if (this.isLost) return;
+    this.plans = this.plans.filter(({ plan }) => plan.length > 0);
+    if (this.isChanging || this.isLost) return;
     if (this.falling) {
       this.fallTime += dt;
-      const isOnEdge = this.falling.cell < row && this.isTaken(this.falling.cell + row);
-      if (this.fallTime >= (isOnEdge ? edgeSeconds : stepSeconds)) this.geziDrop();
+      if (this.fallTime >= stepSeconds) this.geziDrop();
     } else if (this.currentStart < 3) {
       this.creatorTime += dt;
-      const isJoining = this.merges.length > 0;
-      if (this.creatorTime >= (isJoining ? seenAfterJoining : seenAfter)) this.creatorGeZi();
+      if (this.creatorTime >= creatorSeconds) this.creatorGeZi();
     }
+  }
+
+  private follow(plan: Plan): void {
+    this.plans.push({ time: 0, plan });
   }
 
   // ---- the next one
 
-  private pickNext(): void {
+  private renewShowNextZi(): void {
     if (this.currentStart > 2) return;
     if (this.picks < kinds) this.newSpriteTag = this.picks++;
     else {
@@ -126,18 +123,16 @@ export class Pen {
   }
 
   private creatorGeZi(): void {
+    this.creatorTime = 0;
     if (this.geziArray[spawnCell]) {
-      // Who joins may still make room.
-      if (this.merges.length > 0 || this.creatorTime < creatorSeconds) return;
       this.isLost = true;
       this.show.ended('lost');
       return;
     }
-    this.fallTime = Math.min(0, this.creatorTime - creatorSeconds);
-    this.creatorTime = 0;
+    this.oldSpriteTag = this.nextTag;
     this.falling = { tag: this.nextTag, cell: spawnCell, isMerging: false };
     this.show.spawned(this.falling);
-    this.pickNext();
+    this.renewShowNextZi();
     const { wanted } = this;
     this.wanted = spawnCell;
     while (this.column !== wanted && this.shift(wanted < this.column ? -1 : 1));
@@ -151,7 +146,6 @@ export class Pen {
   }
   /** Somebody is there to be led, or about to come. */
   get canLead(): boolean {
-    if (this.isLost || this.changing > 0 || this.currentStart > 2) return false;
     return this.falling !== null || this.creatorTime >= tooLate;
   }
 
@@ -182,7 +176,6 @@ export class Pen {
     this.falling = null;
     this.geziArray[tile.cell] = tile;
     this.show.landed(tile);
-    this.count();
     this.judgeAroundIsDis(tile);
   }
 
@@ -205,45 +198,41 @@ export class Pen {
 
   private RemoveEffect(group: Tile[]): void {
     for (const tile of group) tile.isMerging = true;
-    const [first, ...others] = group;
-    const steps: Merge['steps'] = [[0.5, () => this.show.joins(group)]];
-    if (this.currentStart === 1) {
-      steps.push(
-        [
-          0.8,
-          () => {
-            const { tag } = first;
-            // Three herds of a kind are still a herd.
-            first.tag = tag < kinds ? tag + kinds : tag;
-            this.show.grown(first);
-            this.isAllOk(tag, 1);
-          },
-        ],
-        [1.6, () => this.remove(others)],
-        [this.isTaken(first.cell + row) ? 1.6 : 1.9, () => this.free(first)],
-      );
-    } else {
-      steps.push([
-        0.8,
-        () => {
-          this.remove(group);
-          this.isAllOk(first.tag, 2);
-          if (this.done.has(this.newSpriteTag)) this.pickNext();
-          this.AllgeziDrop();
-        },
-      ]);
+    const ends = this.currentStart === 1 ? () => this.becomeHerd(group) : () => this.goHome(group);
+    this.follow([
+      [0.5, () => this.show.joins(group)],
+      [0.8, ends],
+    ]);
+  }
+
+  private becomeHerd([first, ...others]: Tile[]): void {
+    const { tag } = first;
+    if (tag < kinds) {
+      this.show.merged(tag);
+      first.tag += kinds;
     }
-    this.merges.push({ time: 0, steps });
+    // Three herds of a kind are still a herd.
+    this.show.grown(first);
+    this.isAllOk(tag);
+    const sinks = () => {
+      first.isMerging = false;
+      this.AllgeziDrop();
+    };
+    const isLeft = () => {
+      this.remove(others);
+      if (this.isTaken(first.cell + row)) return sinks();
+      this.show.hides(first);
+      this.follow([[0.3, sinks]]);
+    };
+    this.follow([[0.8, isLeft]]);
   }
 
-  private advance(merge: Merge, dt: number): void {
-    merge.time += dt;
-    while (merge.steps.length > 0 && merge.time >= merge.steps[0][0]) merge.steps.shift()?.[1]();
-    if (merge.steps.length === 0) this.merges = this.merges.filter((one) => one !== merge);
-  }
-
-  private free(tile: Tile): void {
-    tile.isMerging = false;
+  private goHome(group: Tile[]): void {
+    const { tag } = group[0];
+    if (tag >= kinds) this.show.merged(tag - kinds);
+    this.isAllOk(tag);
+    if (this.oldSpriteTag === this.newSpriteTag) this.renewShowNextZi();
+    this.remove(group);
     this.AllgeziDrop();
   }
 
@@ -252,67 +241,44 @@ export class Pen {
     this.show.gone(tiles);
   }
 
-  private isAllOk(tag: number, stage: number): void {
-    const kind = stage === 1 ? tag : tag - kinds;
-    if (stage !== this.currentStart || kind < 0 || kind >= kinds || this.done.has(kind)) return;
+  private isAllOk(tag: number): void {
+    const kind = this.currentStart === 1 ? tag : tag - kinds;
+    if (this.currentStart > 2 || kind < 0 || kind >= kinds || this.done.has(kind)) return;
     this.done.add(kind);
     this.show.done(kind);
     if (this.done.size < kinds) return;
-    this.done.clear();
     this.currentStart++;
-    if (this.currentStart === 2) {
-      this.changing = changeSeconds;
-      this.merges.push({ time: 0, steps: [[straysGo, () => this.sendStraysHome()]] });
-      this.show.changes();
-    } else this.show.ended('won');
+    if (this.currentStart === 2) this.changeStage();
+    else this.show.ended('won');
   }
 
-  private count(): void {
-    const most: number[] = Array(kinds).fill(0);
-    const seen = new Set<Tile>();
-    const together = (tile: Tile): number => {
-      seen.add(tile);
-      const same = neighbours(tile.cell).map((cell) => this.geziArray[cell]);
-      return same.reduce(
-        (sum, other) => sum + (other?.tag === tile.tag && !seen.has(other) ? together(other) : 0),
-        1,
-      );
+  private changeStage(): void {
+    this.done.clear();
+    this.isChanging = true;
+    this.show.changes();
+    const goesOn = () => {
+      this.isChanging = false;
+      this.renewShowNextZi();
     };
-    for (const tile of this.geziArray) {
-      const kind = tile ? tile.tag - (this.currentStart > 1 ? kinds : 0) : -1;
-      if (tile && kind in most && !seen.has(tile))
-        most[kind] = Math.max(most[kind], together(tile));
-    }
-    this.show.counts(most);
-  }
-
-  /** Only herds are wanted now: all others make room for them. */
-  private sendStraysHome(): void {
-    const isStray = (tile: Tile | null) => tile !== null && tile.tag < kinds && !tile.isMerging;
-    this.remove(this.geziArray.filter((tile) => tile !== null).filter(isStray));
-    if (this.falling && isStray(this.falling)) {
-      this.show.gone([this.falling]);
-      this.falling = null;
-    }
-    this.AllgeziDrop();
+    this.follow([[changeSeconds, goesOn]]);
   }
 
   /** Everybody sinks as far as they can, but not into the one that falls; then others may join. */
   private AllgeziDrop(): void {
     for (let cell = (line - 1) * row - 1; cell >= 0; cell--) {
       const tile = this.geziArray[cell];
-      if (!tile || tile.isMerging) continue;
-      while (!this.isTaken(tile.cell + row) && this.falling?.cell !== tile.cell + row) {
+      while (tile && !this.isTaken(tile.cell + row) && this.falling?.cell !== tile.cell + row) {
         this.geziArray[tile.cell] = null;
         tile.cell += row;
         this.geziArray[tile.cell] = tile;
       }
     }
-    this.count();
     for (let column = 0; column < row; column++) {
-      for (let down = line - 1; down > 0; down--) {
+      for (let down = line - 1; down >= 0; down--) {
         const tile = this.geziArray[down * row + column];
-        if (tile && this.judgeAroundIsDis(tile)) return;
+        if (!tile || tile.isMerging) continue;
+        this.show.comesOut(tile);
+        if (down > 0 && this.judgeAroundIsDis(tile)) return;
       }
     }
   }

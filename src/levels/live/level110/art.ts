@@ -1,7 +1,7 @@
 // Animals as blocks, alone and as herds.
 import { icon } from '../../../../art/pictures/icons';
 import { type Drawing, drawing, inside, shade } from '../../../../art/pictures/svg';
-import { box, line } from '../../../../art/pictures/things/shapes';
+import { box, line, shape } from '../../../../art/pictures/things/shapes';
 import { arrow, sign } from '../me';
 
 const animals: [character: string, colour: string, head: string][] = [
@@ -47,6 +47,19 @@ export const drawings: Record<string, Drawing> = {
     ]),
   ),
   ...arrow,
+  /** Around the feet of those who have arrived. */
+  'pen-grass': drawing(
+    88,
+    22,
+    [4, 18, 34, 52, 68, 82]
+      .map((x, i) =>
+        shape(
+          `M${x - 7} 22Q${x - 6} 8 ${x - 9} 2Q${x + 1} 6 ${x + 1} 14Q${x + 3} 4 ${x + 9} 0Q${x + 7} 10 ${x + 8} 22z`,
+          i % 2 ? '#7cc850' : '#5fae3f',
+        ),
+      )
+      .join(''),
+  ),
   'herd-done': drawing(
     48,
     44,

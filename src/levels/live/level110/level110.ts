@@ -1,5 +1,6 @@
 // Animals fall into a pen; three of a kind become a herd, and three herds go home.
-import { Label, Sprite } from '../../../stage/looks';
+import type { Point } from '../../../stage/geometry';
+import { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
 import { stage } from '../../../stage/stage';
@@ -8,7 +9,6 @@ import { tween, tweens } from '../../../stage/tween';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { Pen, type PenShow, row, type Tile } from './Pen';
-import { secondTips } from './tips';
 
 export const cellSize = 98;
 /** Where a tile stands, from the middle of the first cell. */
@@ -18,8 +18,6 @@ export const placeOf = (cell: number) => ({
 });
 export const pictureOf = (tag: number): string => `hecheng_${tag < 5 ? 1 : 2}_${(tag % 5) + 1}`;
 
-/** The way to its cell that a tile makes in a second. */
-const glide = 22;
 /** An arrow that leads nobody, and how fast it changes in a second. */
 const dim = 105;
 const lighting = 1500;
@@ -31,6 +29,7 @@ export class level110 extends StoryLevel implements PenShow {
   targetNode!: Node;
   TiShiNode!: Node;
   pen!: Pen;
+  protected override readonly rippleBelow = 0;
   private readonly nodes = new Map<Tile, Node>();
 
   override start(): void {
@@ -49,11 +48,8 @@ export class level110 extends StoryLevel implements PenShow {
     this.pen.update(dt);
     this.lightArrows(dt);
     for (const [tile, node] of this.nodes) {
-      if (tile.isMerging && tweens.of(node).length > 0) continue;
-      const { x, y } = placeOf(tile.cell);
-      const share = Math.min(1, glide * dt);
-      node.x += (x - node.x) * share;
-      node.y += (y - node.y) * share;
+      const isOnTheWay = tile.isMerging && tweens.of(node).length > 0;
+      if (!isOnTheWay) Object.assign(node, placeOf(tile.cell));
     }
   }
 
@@ -99,6 +95,7 @@ export class level110 extends StoryLevel implements PenShow {
 
   next(tag: number): void {
     this.dress(this.next_zi.child('nextBg'), tag);
+    this.show(this.next_zi.child('nextBg'));
     void this.pulse(this.next_zi.child('nextBg'), 1.15, 0.12);
   }
 
@@ -114,6 +111,7 @@ export class level110 extends StoryLevel implements PenShow {
     const node = this.nodes.get(tile);
     if (!node) return;
     this.sound('lands');
+    this.show(node.child('nextSprite1'));
     const face = node.child('nextSprite');
     tween(face).to(0.07, { scaleX: 1.12, scaleY: 0.84 }).to(0.12, { scaleX: 1, scaleY: 1 }).start();
   }
@@ -121,49 +119,45 @@ export class level110 extends StoryLevel implements PenShow {
   joins([first, ...others]: Tile[]): void {
     this.sound('mainSound/pvb1');
     const to = placeOf(first.cell);
-    for (const tile of others) {
-      const node = this.nodes.get(tile);
-      if (node)
-        tween(node)
-          .to(0.3, { ...to, scale: 0 })
-          .start();
-    }
-    const node = this.nodes.get(first);
-    if (node) tween(node).to(0.3, { scale: 0 }).start();
+    for (const tile of others) this.resize(tile, 0, to);
+    this.resize(first, 0);
+  }
+  private resize(tile: Tile, scale: 0 | 1, place?: Point): void {
+    const node = this.nodes.get(tile);
+    if (!node) return;
+    tweens.stop(node);
+    void this.move(node, 0.3, { scale, ...place });
   }
 
   grown(tile: Tile): void {
     const node = this.nodes.get(tile);
-    if (!node) return;
-    this.dress(node.child('nextSprite'), tile.tag);
-    tween(node).to(0.3, { scale: 1 }, 'backOut').start();
+    if (node) this.dress(node.child('nextSprite'), tile.tag);
+    this.resize(tile, 1);
     this.sound(`animal${tile.tag % 5}`);
+  }
+
+  hides(tile: Tile): void {
+    this.resize(tile, 0);
+  }
+  comesOut(tile: Tile): void {
+    if (this.nodes.get(tile)?.scale !== 1) this.resize(tile, 1);
   }
 
   gone(tiles: Tile[]): void {
     for (const tile of tiles) {
-      const node = this.nodes.get(tile);
+      this.nodes.get(tile)?.destroy();
       this.nodes.delete(tile);
-      if (node)
-        tween(node)
-          .to(0.25, { scale: 0 })
-          .call(() => node.destroy())
-          .start();
     }
   }
 
-  counts(most: number[]): void {
-    for (const [kind, count] of most.entries()) {
-      const label = this.targetNode.child(`targetNodes/nextBg${kind + 1}/count`).get(Label);
-      if (label) label.text = `${Math.min(count, 3)}/3`;
-    }
+  private frame(kind: number): Node {
+    return this.targetNode.child(`targetNodes/nextBg${kind + 1}`);
   }
-
+  merged(kind: number): void {
+    void this.pulse(this.frame(kind), 1.5, 0.3);
+  }
   done(kind: number): void {
-    const frame = this.targetNode.child(`targetNodes/nextBg${kind + 1}`);
-    this.show(frame.child('nextSprite2'), frame.child('dui'));
-    this.hide(frame.child('count'));
-    void this.pulse(frame, 1.5, 0.3);
+    this.show(this.frame(kind).child('nextSprite2'), this.frame(kind).child('dui'));
     this.sound(this.pen.currentStart === 1 ? `joke${kind}` : `animal${kind}`);
   }
 
@@ -177,22 +171,23 @@ export class level110 extends StoryLevel implements PenShow {
   }
   private async showChange(): Promise<void> {
     const { targetNode, TiShiNode } = this;
-    this.tips = secondTips;
-    await this.wait(0.9);
     for (const frame of targetNode.child('targetNodes').children) {
       this.hide(frame.child('nextSprite2'), frame.child('dui'));
-      this.show(frame.child('count'));
       this.dress(frame.child('want'), 4 + Number(frame.name.slice(-1)));
     }
+    const heading = targetNode.child('targetLabel1');
     this.hide(targetNode.child('targetLabel'));
-    this.show(targetNode.child('targetLabel1'), TiShiNode);
-    this.sound('second');
-    await this.pulse(TiShiNode, 1.2, 0.3);
-    await this.wait(2.8);
+    this.show(heading, TiShiNode);
+    await this.pulse(TiShiNode, 1.5, 0.3);
+    // Until then the farmer is glad of the last herd.
+    this.scheduleOnce(() => this.sound('second'), 0.8);
+    await this.pulse(heading, 1.5, 0.8);
+    await this.pulse(heading, 1.5, 0.8);
     this.hide(TiShiNode);
   }
 
   ended(how: 'won' | 'lost'): void {
+    if (this.hadEnd) return;
     if (how === 'won') {
       this.loop('farmer', 'cheer');
       this.sound('home');

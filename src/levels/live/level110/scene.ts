@@ -24,7 +24,11 @@ import { line, row } from './Pen';
 const tags = Array.from({ length: 10 }, (_, tag) => tag);
 const farmer = person('farmer', { rest: idle(), talk: talk(), cheer: cheer(), sad: cry() });
 
-const item = prefab('Level_110_item', node('nextSprite', picture(pictureOf(0), 94)));
+const item = prefab(
+  'Level_110_item',
+  node('nextSprite', picture(pictureOf(0), 94)),
+  node('nextSprite1', hidden, at(0, -38), picture('pen-grass', 88)),
+);
 
 const left = -306;
 const top = 390;
@@ -49,13 +53,12 @@ const frame = (kind: number) =>
     node('want', opacity(110), picture(pictureOf(kind), 78)),
     node('nextSprite2', hidden, picture(pictureOf(kind + 5), 82)),
     node('dui', hidden, at(30, -28), picture('herd-done', 44)),
-    node('count', at(24, -30), text('0/3', 26, { outline: '#fffdf4' })),
   );
 
 const heading = (name: string, step: string, words: string, ink: string, ...more: Trait[]) =>
   node(
     name,
-    at(0, 112),
+    at(0, 103),
     ...more,
     node('step', at(0, 20), text(step, 26, { ink })),
     node('words', at(0, -16), text(words, 34, { ink })),
@@ -98,14 +101,14 @@ export const scene = prefab(
     at(216, 378),
     plate(290, 132, paints.cream, { radius: 30, depth: 9 }),
     node('caption', at(-58, 2), text('下一个', 38)),
-    node('nextBg', at(76, 2), node('nextSprite', picture(pictureOf(0), 94))),
+    node('nextBg', hidden, at(76, 2), node('nextSprite', picture(pictureOf(0), 94))),
   ),
   node(
     'targetNode',
     at(214, 126),
     plate(298, 322, paints.wood, { radius: 30, depth: 10 }),
     heading('targetLabel', '第一步', '三个凑一群', '#fff6dc'),
-    heading('targetLabel1', '第二步', '三个一样的群回家', '#ffe27a', hidden),
+    heading('targetLabel1', '第二步', '三群回家去', '#ffe27a', hidden),
     node('targetNodes', at(0, 10), ...[0, 1, 2, 3, 4].map(frame)),
   ),
   node(
@@ -122,12 +125,12 @@ export const scene = prefab(
     'TiShiNode',
     hidden,
     layer(3),
-    at(left + (wide - cellSize) / 2, 120),
-    plate(400, 304, paints.gold, { radius: 36, depth: 12 }),
+    at(-110, 120),
+    plate(350, 304, paints.gold, { radius: 36, depth: 12 }),
     node('words', at(0, 60), text('还有第二步！\n三个一样的群\n挨在一起就回家', 40)),
-    ...[-150, -78, -6].map((x) => node('herd', at(x, -76), picture(pictureOf(5), 70))),
-    node('way', at(66, -76), scale(-1, 1), picture('left-arrow-sign', 50)),
-    node('home', at(142, -76), picture('house', 84)),
+    ...[-132, -70, -8].map((x) => node('herd', at(x, -76), picture(pictureOf(5), 60))),
+    node('way', at(54, -76), scale(-1, 1), picture('left-arrow-sign', 44)),
+    node('home', at(122, -76), picture('house', 78)),
   ),
   guangGuang,
 );
