@@ -12,10 +12,6 @@ const wet = 160;
 export class Surface extends Component {
   /** Finished strokes, the oldest first. */
   readonly strokes: Node[] = [];
-  /** Of these, how many are more than a dot. */
-  get lines(): number {
-    return this.strokes.filter(({ name }) => name === 'line').length;
-  }
   private open: { stroke: Node; pen: Pen; brush: Brush; colour: string } | null = null;
 
   private sheet(stroke: Node, colour: string): Pen {
@@ -36,6 +32,12 @@ export class Surface extends Component {
     open.brush.to(open.pen, point, seconds);
   }
 
+  /** An open stroke goes on in this colour. */
+  dip(colour: string): void {
+    const { open } = this;
+    if (open) Object.assign(open, { colour, pen: this.sheet(open.stroke, colour) });
+  }
+
   /** Whether there was one. */
   finish(atEdge = false): boolean {
     const { open } = this;
@@ -51,6 +53,19 @@ export class Surface extends Component {
   undo(): boolean {
     const last = this.strokes.pop();
     last?.destroy();
+    for (const stroke of this.strokes) inOneColour(stroke);
     return last !== undefined;
+  }
+}
+
+/** What is drawn again has the colour that it ended with. */
+function inOneColour({ children }: Node): void {
+  const inks = children.flatMap((ink) => ink.get(Pen) ?? []);
+  const colour = inks[inks.length - 1].fillColour;
+  for (const ink of inks) {
+    if (ink.fillColour === colour) continue;
+    ink.fillColour = colour;
+    for (const step of ink.steps) if ('fill' in step) step.fill = colour;
+    ink.page++;
   }
 }

@@ -1,6 +1,6 @@
 // The paper: one finger at a time writes on the surface that the level names.
 import { Component } from '../../stage/component';
-import { boxContains } from '../../stage/geometry';
+import { boxContains, type Point } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { OneFinger } from '../baseScript/OneFinger';
@@ -8,6 +8,8 @@ import { drawLevel } from './drawLevel';
 
 export class bgDraw extends Component {
   private finger!: OneFinger;
+  /** Where a finger came down that has not moved yet. */
+  private from: Point | null = null;
   /** When the finger was last heard of. */
   private time = 0;
 
@@ -23,8 +25,8 @@ export class bgDraw extends Component {
       moves: (event) => this.moveComponentMove(event),
       ends: () => this.letGo(),
       givesWay: () => {
-        this.level.drawingBoard.finish();
-        this.level.drawingBoard.undo();
+        const { drawingBoard } = this.level;
+        if (drawingBoard.finish()) drawingBoard.undo();
       },
     });
   }
@@ -32,18 +34,24 @@ export class bgDraw extends Component {
   private moveComponentStart(event: TouchEvent): void {
     event.stopPropagation();
     this.time = stage.time;
-    const { currentDrawColor, data, drawingBoard } = this.level;
-    drawingBoard.begin(this.node.fromWorld(event.location), currentDrawColor, data.brush);
-    this.level.sound('brush');
+    this.from = this.node.fromWorld(event.location);
   }
 
   private moveComponentMove(event: TouchEvent): void {
-    const { level, node } = this;
+    const { level, node, from } = this;
     const point = node.fromWorld(event.location);
-    if (level.canDraw && boxContains(node.rect, point)) {
-      level.drawingBoard.drawTo(point, stage.time - this.time);
-      this.time = stage.time;
-    } else this.letGo(true);
+    if (!level.canDraw || !boxContains(node.rect, point)) {
+      this.letGo(true);
+      return;
+    }
+    const { currentDrawColor, data, drawingBoard } = level;
+    if (from) {
+      drawingBoard.begin(from, currentDrawColor, data.brush);
+      level.sound('brush');
+      this.from = null;
+    }
+    drawingBoard.drawTo(point, stage.time - this.time);
+    this.time = stage.time;
   }
 
   /** The stroke ends here, also when a second finger goes on to the next step. */

@@ -1,5 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { modules } from '../../engines/gameEngine';
+import { beforeEach, expect, test } from 'vitest';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { type Step, swipe, tap, trace } from '../../play/script';
@@ -32,8 +31,9 @@ test('only strokes of the open step can be taken back', async () => {
   expect(strokes()).toEqual([2, 0, 0, 0]);
 });
 
-test('a dot alone is not yet the first step', async () => {
+test('a tap draws nothing, and is not yet the first step', async () => {
   await does(tap('paper'), tap('nextLevel'));
+  expect(strokes()).toEqual([0, 0, 0, 0]);
   expect(level.currentTiMuNum).toBe(1);
   await does(swipe('paper', 60, 0), tap('nextLevel'));
   expect(level.currentTiMuNum).toBe(2);
@@ -73,11 +73,26 @@ test('a hand that rests on the paper leaves no dot', async () => {
   expect(strokes()[0]).toBe(1);
 });
 
-test('who goes on without a stroke is told that it can still be added', async () => {
-  const tells = vi.spyOn(modules().uiControlModule, 'showMessageBox');
-  await does(swipe('paper', 60, 0), tap('nextLevel', 1, 1.2));
-  expect(tells).not.toHaveBeenCalled();
-  await does(tap('nextLevel'));
-  expect(level.currentTiMuNum).toBe(3);
-  expect(tells.mock.calls).toEqual([['没动笔？随时能补！']]);
+test('a new colour is for what comes; drawn again, a stroke has the one that it ended with', async () => {
+  level = (await openForTest('level214')).get(drawLevel) as drawLevel;
+  await player.pass(0.5);
+  const colours = () =>
+    level.drawingBoard.strokes.map(({ children }) => {
+      const fills = children.flatMap((ink) => ink.get(Pen)?.steps ?? []);
+      return [...new Set(fills.map((step) => ('fill' in step ? step.fill : '')))];
+    });
+  const [brown, yellow] = level.data.colours as string[];
+  const place = await player.place('paper');
+  const on = (x: number) => ({ x: place.x + x, y: place.y });
+  await player.press(on(0));
+  await player.move(0.2, [on(0), on(60)]);
+  const pot = await player.place('colour2');
+  await player.press(pot, 2);
+  await player.up(pot, 2);
+  await player.move(0.2, [on(60), on(120)]);
+  await player.up(on(120));
+  await does(swipe(['paper', 0, 90], 80, 0));
+  expect(colours()).toEqual([[brown, yellow], [yellow]]);
+  await does(tap('chehui'));
+  expect(colours()).toEqual([[yellow]]);
 });

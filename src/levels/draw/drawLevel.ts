@@ -1,10 +1,8 @@
 // Somebody dictates a character, stroke by stroke. What was drawn is never judged: it only helps to
 // find the right one among four.
 import { modules } from '../../engines/gameEngine';
-import { wiggle } from '../../kit/wiggle';
 import { Label, Plate } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { Given } from '../baseScript/Given';
@@ -17,20 +15,13 @@ import type { DrawData, Letter } from './types';
 const many = 7;
 const warningRest = 2;
 const fade = 1.5;
-/** Seconds in which the answers come up. */
-const appears = 1;
-/** So long they stay closed to a thumb that still taps where the button was. */
-const haste = 0.6;
 /** Whoever taps the button twice means the step that was there. */
 const glance = 1;
-/** Seconds until a step is said again. */
-const patience = 12;
-/** Seconds for each step when all of them are read once more. */
-const reading = 2.2;
 /** Seconds in which a guest who speaks first is listened to. */
 const trouble = 1.8;
 
 export class drawLevel extends StoryLevel {
+  protected override readonly rippleBelow = 0;
   data!: DrawData;
   paper!: bgDraw;
   /** Where the strokes of this step go. */
@@ -46,12 +37,6 @@ export class drawLevel extends StoryLevel {
   private isTips = false;
   /** The step has just been told, and nothing is drawn yet. */
   private isNew = false;
-  /** Until then no answer is taken. */
-  private closed = Number.POSITIVE_INFINITY;
-  /** The answer that was wrong; the second one loses. */
-  private wrong: Letter | null = null;
-  /** The step that is read once more while answers are looked at. */
-  private reread = 0;
 
   get canDraw(): boolean {
     return this.canMove && !this.isInTiJiao && !this.hadEnd;
@@ -75,22 +60,14 @@ export class drawLevel extends StoryLevel {
     } else this.speak();
   }
 
-  /** The reader says what the step is, as long as it takes. */
-  private speak(line = `step${this.currentTiMuNum}`): void {
+  /** The reader says what the step is, as long as it takes; after the last one comes the question. */
+  private speak(line = `step${this.currentTiMuNum + Number(this.isInTiJiao)}`): void {
     if (this.hadEnd) return;
     this.sound(line);
     this.loop('reader', 'talk');
     this.unschedule(this.calm);
     this.scheduleOnce(this.calm, 2);
-    this.unschedule(this.again);
-    this.scheduleOnce(this.again, patience);
   }
-  /** Who has not begun hears it once more. */
-  private readonly again = () => {
-    if (!this.canMove || this.hadEnd) return;
-    if (this.isInTiJiao) this.ask();
-    else if (this.drawingBoard.strokes.length === 0) this.speak();
-  };
   /** Whoever waits shows what is the matter. */
   private twitch(): void {
     if (this.canDraw) void this.react('guest', { sound: 'noise', clip: 'poked', idle: 'rest' });
@@ -110,23 +87,18 @@ export class drawLevel extends StoryLevel {
   /** A stroke has ended. */
   drawn(): void {
     this.isNew = false;
-    const { length } = this.drawingBoard.strokes;
-    if (length === many) this.speak('enough');
-    else if (length === 1) this.scheduleOnce(() => wiggle(this.child('nextLevel'), 3), 1.2);
+    if (this.drawingBoard.strokes.length === many) this.speak('enough');
   }
 
-  private warn(words: string): void {
-    if (this.tells(words)) this.sound('mainSound/tuoline');
-  }
   /** Not twice in a row. */
-  private tells(words: string): boolean {
-    if (this.isTips) return false;
+  private warn(words: string): void {
+    if (this.isTips) return;
     this.isTips = true;
     this.scheduleOnce(() => {
       this.isTips = false;
     }, warningRest);
+    this.sound('mainSound/tuoline');
     modules().uiControlModule.showMessageBox(words);
-    return true;
   }
 
   revokeDraw(_event?: TouchEvent): void {
@@ -138,9 +110,10 @@ export class drawLevel extends StoryLevel {
 
   switchColorBtnEvent(_event: TouchEvent, k: string): void {
     const colour = this.data.colours?.[Number(k) - 1];
-    if (!colour || !this.canDraw) return;
+    if (!colour) return;
     this.sound('mainSound/click');
     this.currentDrawColor = colour;
+    this.drawingBoard.dip(colour);
     const [marker, ...swatches] = this.child('colorNodes').children;
     marker.position = swatches[Number(k) - 1].position;
   }
@@ -149,7 +122,7 @@ export class drawLevel extends StoryLevel {
     if (!this.canDraw || this.isNew) return;
     this.paper.letGo();
     const { currentTiMuNum: step, stepCount } = this;
-    if (step === 1 && this.drawingBoard.lines === 0) {
+    if (step === 1 && this.drawingBoard.strokes.length === 0) {
       this.warn('按照提示完成笔画');
       return;
     }
@@ -159,7 +132,6 @@ export class drawLevel extends StoryLevel {
   }
 
   private goOn(step: number): void {
-    if (this.drawingBoard.strokes.length === 0) this.tells('没动笔？随时能补！');
     this.showStep(step + 1);
     // A step without a surface of its own goes on with the last one.
     const next = this.paper.node.find(`DrawingBoard_${step}`)?.get(Surface);
@@ -188,74 +160,66 @@ export class drawLevel extends StoryLevel {
     const tools = ['chehui', 'nextLevel', ...(this.data.colours ? ['colorNodes'] : [])];
     this.speak('verdict');
     void this.move(paper.node, 1.2, { y: -22, scale: 0.52 }, 'quadInOut');
-    for (const tool of tools) void this.move(tool, 0.5, { opacity: 0 });
+    for (const tool of tools) void this.move(tool, fade, { opacity: 0 });
     await this.move(tiMuNode.node, fade, { opacity: 0 });
     this.hide(...tools);
-    if (this.jindu) this.jindu.text = '';
-    tiMuNode.node.y = 4;
-    this.ask();
+    tiMuNode.text = this.tiShiStringArray[this.stepCount];
+    this.speak();
     daanNode.opacity = 0;
     daanNode.active = true;
     void this.move(tiMuNode.node, fade, { opacity: 255 });
-    await this.move(daanNode, appears, { opacity: 255 });
-    this.closed = stage.time + haste;
+    await this.move(daanNode, fade, { opacity: 255 });
   }
 
-  private ask(): void {
-    this.reread = 0;
-    this.tiMuNode.text = this.tiShiStringArray[this.stepCount];
-    this.speak(`step${this.stepCount + 1}`);
+  daanA_btnEvent(event: TouchEvent): void {
+    this.choose(event, 'A');
+  }
+  daanB_btnEvent(event: TouchEvent): void {
+    this.choose(event, 'B');
+  }
+  daanC_btnEvent(event: TouchEvent): void {
+    this.choose(event, 'C');
+  }
+  daanD_btnEvent(event: TouchEvent): void {
+    this.choose(event, 'D');
   }
 
-  /** What was dictated, one step after the other, and the question again; a tap goes on at once. */
-  private readonly rereads = (): void => {
-    this.unschedule(this.rereads);
-    if (!this.canMove || this.hadEnd) return;
-    if (this.reread === this.stepCount) {
-      this.ask();
-      return;
-    }
-    this.tiMuNode.text = this.tiShiStringArray[this.reread++];
-    this.speak(`step${this.reread}`);
-    this.scheduleOnce(this.rereads, reading);
-  };
-
-  daan_btnEvent(event: TouchEvent, letter: string): void {
-    if (stage.time < this.closed) {
-      if (this.canMove) this.closed = stage.time + haste;
-      wiggle(event.target, 4);
-      return;
-    }
-    if (!this.canMove || this.hadEnd || event.target.get(Given)?.isPutBack) return;
-    if (letter === this.wrong) {
-      wiggle(event.target, 6);
-      this.sound('mainSound/error');
-      return;
-    }
+  private choose({ target }: TouchEvent, letter: Letter): void {
+    if (!this.canMove || target.get(Given)?.isPutBack) return;
     this.canMove = false;
     this.sound('mainSound/click');
-    void this.judge(letter as Letter);
+    void this.judge(letter);
   }
 
   private async judge(letter: Letter): Promise<void> {
     const isRight = letter === this.data.right;
-    const card = this.child(daan(letter));
-    const mark = card.child(isRight ? 'dui' : 'cuo');
+    const mark = this.child(`daanNode/${letter}/${isRight ? 'dui' : 'cuo'}`);
     this.show(mark);
     mark.scale = 2;
     this.sound(isRight ? 'mainSound/zaojuwin' : 'mainSound/error');
+    void this.comesOut(letter, isRight);
     await this.move(mark, 0.2, { scale: 1 });
-    const out = card.child('out');
+    if (isRight) {
+      this.Win(2);
+      return;
+    }
+    await this.wait(0.5);
+    this.directLose();
+  }
+
+  /** What the answer means lands on somebody's head. */
+  private async comesOut(letter: Letter, isRight: boolean): Promise<void> {
+    const { taker, answers, rises = 0 } = this.data;
+    const out = this.child(`daanNode/${letter}/out`);
     this.show(out);
     out.moveInto(this.node);
     out.zIndex = 3;
     const head = this.child('head');
     const { x } = head;
-    const y = head.y - (this.data.answers[letter].low ?? 0);
+    const y = head.y - (answers[letter].low ?? 0);
     this.sound('out');
-    await this.move(out, 0.5, { x: x * 0.6, y: head.y + 50, scale: 1.5 }, 'quadOut');
-    await this.move(out, 0.25, { x, y, scale: 1 }, 'quadIn');
-    const { taker, rises = 0 } = this.data;
+    await this.move(out, 0.3, { x: x * 0.6, y: head.y + 50, scale: 1.5 }, 'quadOut');
+    await this.move(out, 0.15, { x, y, scale: 1 }, 'quadIn');
     this.unschedule(this.calm);
     for (const one of ['reader', 'guest']) {
       this.loop(one, isRight ? 'glad' : one === taker ? 'sad' : 'shock');
@@ -266,33 +230,12 @@ export class drawLevel extends StoryLevel {
       void this.move(out, 0.5, { y: y + rises }, 'backOut');
     }
     this.sound(`answer${letter}`);
-    if (isRight) {
-      this.Win(2);
-      return;
-    }
-    await this.wait(2);
-    if (this.wrong) this.directLose();
-    else this.choosesAgain(letter, out);
-  }
-
-  /** The drawing still lies there, and whoever has dictated it reads it once more. */
-  private choosesAgain(letter: Letter, out: Node): void {
-    this.wrong = letter;
-    out.destroy();
-    this.child(daan(letter)).opacity = 130;
-    this.loop('guest', 'rest');
-    this.canMove = true;
-    this.speak('again');
-    this.reread = 0;
-    this.scheduleOnce(this.rereads, reading);
   }
 
   // ---- what else can be tapped
 
   askReader(_event?: TouchEvent): void {
-    if (!this.canMove) return;
-    if (this.isInTiJiao) this.rereads();
-    else this.speak();
+    if (this.canMove) this.speak();
   }
   pokeGuest(_event: TouchEvent): void {
     if (this.canMove && !this.hadEnd) this.beg();
@@ -302,5 +245,3 @@ export class drawLevel extends StoryLevel {
     void this.react('guest', { sound: 'begs', clip: 'poked', idle: 'rest' });
   }
 }
-
-const daan = (letter: Letter) => `daanNode/${letter}`;

@@ -11,7 +11,6 @@ import {
   tap,
   trace,
   wait,
-  waitFor,
   wins,
 } from '../../play/script';
 import { distance } from '../../stage/geometry';
@@ -61,38 +60,18 @@ export function plays(data: DrawData): Play[] {
       sees(`${wrong[0]}/letter`),
       seesNo(`${wrong[0]}/cuo`),
     ),
+    ...wrong.map((letter) => loses(`${letter} is wrong`, ...write(data), tap(letter))),
     // The last answer lies where the button was.
-    wins(
+    goesOn(
       'who still taps the button has not answered',
       ...write(data).slice(0, -1),
-      waitFor('daanNode'),
-      tap('D', 10, 0.4),
+      wait(2),
+      tap('D', 2),
       seesNo('D/cuo', 0),
       seesNo('D/dui', 0),
-      wait(0.7),
-      tap(data.right),
-    ),
-    wins(
-      'the right one after a wrong one',
-      ...write(data),
-      tap(wrong[1]),
-      wait(4),
-      tap(wrong[1]),
-      tap('hint'),
-      tap(data.props[0][0]),
-      tap(data.right),
-    ),
-    ...wrong.map((letter, i) =>
-      loses(
-        `neither ${letter} nor another wrong one`,
-        ...write(data),
-        tap(letter),
-        wait(4),
-        tap(wrong[(i + 1) % wrong.length]),
-      ),
     ),
     goesOn(
-      'dots, a stroke taken back, and nothing written',
+      'taps, a stroke taken back, and nothing written',
       tap('nextLevel'),
       tap('chehui'),
       tap('paper'),

@@ -79,7 +79,7 @@ const answer = (letter: Letter, { face, out }: Answer, card: string, isRight: bo
     at(i % 2 ? 180 : -180, i < 2 ? -264 : -436),
     picture(card, 340),
     Given,
-    button(click(drawLevel, 'daan_btnEvent', letter)),
+    button(click(drawLevel, `daan${letter}_btnEvent`)),
     faceOf(face),
     node('letter', at(-142, 52), picture(`tag-${letter.toLowerCase()}`, 50)),
     node('out', hidden, picture(out, 104)),
@@ -130,6 +130,10 @@ const palette = (colours: string[]): NodeData => {
   );
 };
 
+/** Each level knows its paper by a name of its own. */
+const paperOf = (level: string) =>
+  level === 'level171' ? bgDraw : named(level.replace('level', 'bgDraw_'), bgDraw);
+
 export function drawScene(level: string, name: string, data: DrawData): NodeData {
   const { answers, right, card, showsProgress } = data;
   const surfaces = Math.min(5, data.hints.split(',').length - 2);
@@ -167,7 +171,7 @@ export function drawScene(level: string, name: string, data: DrawData): NodeData
       node('sheet', picture(data.sheet ?? 'writing-sheet', 520)),
       node('DrawingBoard', Surface),
       ...Array.from({ length: surfaces }, (_, i) => node(`DrawingBoard_${i + 1}`, Surface)),
-      bgDraw,
+      paperOf(level),
     ),
     ...(data.colours ? [palette(data.colours)] : []),
     tool('chehui', '撤回', -220, 200, 'revokeDraw'),

@@ -15,7 +15,6 @@ export function soundsOf({
     noise: noise(guest.noise),
     begs: say(guest.begs, guest.voice),
     verdict: say(data.verdict, reader.voice),
-    again: say('不对，再认一次！', reader.voice),
     enough: say(data.enough, reader.voice),
   };
   for (const [i, words] of data.says.entries()) sounds[`step${i + 1}`] = say(words, reader.voice);

@@ -11,6 +11,7 @@ const sheetSize = 200;
 const praises = 3;
 
 export class level146 extends StoryLevel {
+  protected override readonly rippleBelow = 0;
   DrawingBoard!: Node;
   tianZiGe!: Node;
   private pen: Pen | null = null;

@@ -5,14 +5,13 @@ import type { DrawData } from '../types';
 export const table: DrawData = {
   places: { normal: 67, rmhj: 17 },
   record: {
-    title: '听他说样子，画出妖怪',
-    levelTitle: '画妖怪',
+    levelTitle: '猜字6',
     winText: '妖怪抓到了，原来是来问路的！',
     loseText: '你画的啥你自己都不知道吗？',
   },
   tip: '眼睛、角、身子、腿，一样一样对着看',
   winLine: '妖怪抓到了，原来是来问路的！',
-  hints: '褐色眼睛即是头,一对棕黄色\n三叉戟的角,黑色L形的身躯,一双红色人字腿,请选择正确答案',
+  hints: '褐色眼睛即是头,一对棕黄色三叉戟的角,黑色L形的身躯,一双红色人字腿,请选择正确答案',
   says: [
     '一只褐眼，瞪着我！',
     '头上顶着叉子！',
