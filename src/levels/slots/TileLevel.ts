@@ -38,9 +38,4 @@ export abstract class TileLevel extends StoryLevel {
     const path = this.pathOf(clip.includes('/') ? clip : `sound/${clip}`);
     return new Promise((resolve) => void managers().soundMgr.playSound(path, resolve));
   }
-
-  /** The same for a sentence; a long one is read faster than it is spoken. */
-  protected async hearsSome(clip: string): Promise<void> {
-    await Promise.race([this.hears(clip), this.wait(3)]);
-  }
 }

@@ -32,7 +32,7 @@ export const gapParts = { row: ref('row', GapRow), tray: ref('tray') };
 
 /** What a word tells of. */
 const showChild = (name: string): NodeData =>
-  node('showChild', at(0, 0), anchor(0.5, 0), opacity(0), picture(name, 38));
+  node('showChild', at(0, 0), anchor(0.5, 0), opacity(0), picture(name, 32));
 
 /** Room is what comes into a line. */
 function rowBoard(
