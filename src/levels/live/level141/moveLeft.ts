@@ -5,9 +5,14 @@ import type { level141 } from './level141';
 /** A button that walks for as long as it is held. */
 export class moveLeft extends Drag {
   protected readonly flag: 'isStartLeftMove' | 'isStartRightMove' = 'isStartLeftMove';
+  protected readonly way: 1 | -1 = -1;
 
-  private get level(): level141 {
+  protected get level(): level141 {
     return this.node.getAbove(StoryLevel) as level141;
+  }
+  protected isFree(): boolean {
+    const { player, node } = this.level;
+    return player.x > (player.width - node.width) / 2;
   }
 
   override start(): void {
@@ -27,11 +32,19 @@ export class moveLeft extends Drag {
   override moveComponentEnd(): void {
     this.level[this.flag] = false;
   }
-  override update(): void {
-    this.node.opacity = this.level[this.flag] ? 255 : 180;
+  override update(dt: number): void {
+    const { level } = this;
+    if (!level.canMove) return;
+    const isWalking = level[this.flag] && this.isFree();
+    this.node.opacity = isWalking ? 255 : 180;
+    if (isWalking) level.player.x += this.way * level.moveSpeed * dt;
   }
 }
 
 export class moveRight extends moveLeft {
   protected override readonly flag = 'isStartRightMove';
+  protected override readonly way = 1;
+  protected override isFree(): boolean {
+    return true;
+  }
 }

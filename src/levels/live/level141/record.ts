@@ -12,6 +12,6 @@ export const level: LevelFile = {
     levelTitle: '平安出门',
     tips: '“女”头上有了屋顶，就成了“安”#走到“宀”下面站着别动，等尖刺缩回去，再往右走进门',
     winText: '女子头上有屋顶，走到哪里都平安',
-    loseText: '头上没有屋顶，哪来的安',
+    loseText: '没在屋顶下站稳，哪来的安',
   },
 };

@@ -20,6 +20,7 @@ import { picture, plate } from '../../../stage/words';
 import { paints } from '../../../XqModuleRes/frame/paints';
 import { level141 } from './level141';
 import { moveLeft, moveRight } from './moveLeft';
+import { play_141 } from './play_141';
 
 const floor = -310;
 const roof = 10;
@@ -51,8 +52,8 @@ export const scene = prefab(
   size(750, 1334),
   use(level141, {
     md,
-    moveSpeed: 84,
-    ciMoveTime: 8,
+    moveSpeed: 125,
+    ciMoveTime: 4.5,
     player: ref('play'),
     groundNode: ref('ground'),
     ciNode: ref('ci'),
@@ -68,6 +69,7 @@ export const scene = prefab(
     'play',
     at(-318, floor + 160),
     size(110, 0),
+    play_141,
     shadow(120),
     node('nv', figure(girl, 'Stand', 150)),
     node('mouth', size(150, 172), anchor(0.5, 0), speaks('girl')),
