@@ -1,6 +1,5 @@
 // One wave: a countdown to hide in, then the seeker comes, and walks past or finds somebody.
 import { comSpSkeleton } from '../../../engines/components/comSpSkeleton';
-import { wiggle } from '../../../kit/wiggle';
 import { audio } from '../../../stage/audio';
 import { Component } from '../../../stage/component';
 import { PolygonCollider } from '../../../stage/contacts';
@@ -39,7 +38,9 @@ export class HideSeekWaveBase extends Component {
     this.nohideSeekAreaList = outlinesOf(node.find('nohideSeekNode'));
     this.nowCountDownTime = this.countDownTime;
     this.showCountDownLab();
-    for (const [i, child] of [...node.child('hideSeekPresonGroup').children].entries()) {
+    // From the last to the first: hider 0 stands in front.
+    const people = [...node.child('hideSeekPresonGroup').children.entries()].reverse();
+    for (const [i, child] of people) {
       const hider = child.get(hidePersonBase);
       if (hider) this.serIndexPerson(i, hider, false);
       this.hideSeekAreaNode.addChild(child);
@@ -65,7 +66,7 @@ export class HideSeekWaveBase extends Component {
 
   /** Who stands lower is in front. */
   rankChid(): void {
-    const sorted = [...this.hideSeekAreaNode.children].sort((a, b) => b.y - a.y);
+    const sorted = [...this.hideSeekAreaNode.drawOrder].sort((a, b) => b.y - a.y);
     for (const [rank, child] of sorted.entries()) if (child.zIndex !== rank) child.zIndex = rank;
   }
 
@@ -119,25 +120,8 @@ export class HideSeekWaveBase extends Component {
   }
 
   /** Shadows make dark. */
-  looksIn(area: PolygonCollider | undefined): string {
-    return area ? 'dark' : 'stand';
-  }
-
-  /** Who is only tapped asks for help, or for silence. */
-  answers(hider: hidePersonBase): void {
-    wiggle(hider.node);
-    if (this.findsSpot(hider)) this.levelBase.clip(`hidden${hider.personIndex}`);
-    else this.levelBase.hints(hider);
-  }
-
-  /** What helps somebody who is not hidden yet. */
-  hintFor({ personIndex, isCanChange }: hidePersonBase): string {
-    return `${isCanChange ? 'pose' : 'like'}${personIndex}`;
-  }
-
-  /** Nothing is left to do but wait. */
-  get isReady(): boolean {
-    return this.hidePresonList.every((hider) => !hider.touch && this.findsSpot(hider));
+  protected looksIn(area: PolygonCollider | undefined): string {
+    return area ? 'dark' : 'scared';
   }
 
   // ---- the seeker
@@ -147,7 +131,7 @@ export class HideSeekWaveBase extends Component {
     this.isFinding = true;
     const caught = this.hidePresonList.filter((hider) => !this.findsSpot(hider));
     for (const hider of this.hidePresonList) {
-      hider.look(caught.includes(hider) ? 'scared' : undefined);
+      hider.look(this.looksIn(this.findsSpot(hider)));
       hider.patrol();
     }
     if (caught.length > 0) this.finds(caught);

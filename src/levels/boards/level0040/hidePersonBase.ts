@@ -1,5 +1,6 @@
 // A hero who hides: dragged into a shadow, tapped into another pose, and breathless once the seeker comes.
 import { comSpSkeleton } from '../../../engines/components/comSpSkeleton';
+import { wiggle } from '../../../kit/wiggle';
 import { Component } from '../../../stage/component';
 import { PolygonCollider } from '../../../stage/contacts';
 import { distance, type Point, polygonsOverlap } from '../../../stage/geometry';
@@ -10,7 +11,7 @@ import type { TouchEvent } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
 import type { HideSeekWaveBase } from './HideSeekWaveBase';
 
-/** Who is let go this near to a fitting shadow slips into it. */
+/** Who is let go this near to a shadow slips into it, whether or not he fits. */
 const slip = 80;
 /** A finger that travels less has tapped. */
 const tapTravel = 20;
@@ -24,6 +25,7 @@ export class hidePersonBase extends Component {
   changIndex = 1;
   waveBase!: HideSeekWaveBase;
   personIndex = 0;
+  clickNode: Node | null = null;
   eyeNode: Node | null = null;
   eyeNodeList: Node[] = [];
   touchStartPos: Point | null = null;
@@ -40,6 +42,8 @@ export class hidePersonBase extends Component {
 
   override onLoad(): void {
     const { node } = this;
+    if (this.isCanChange) this.clickNode = node.find('click');
+    this.clickNode?.on('touchstart', () => this.onClickChange(), this);
     node.on('touchstart', (event) => this.touchStart(event), this);
     node.on('touchmove', (event) => this.touchMove(event), this);
     node.on('touchend', (event) => this.touchEnd(event), this);
@@ -55,7 +59,6 @@ export class hidePersonBase extends Component {
     if (!check) return;
     this.scheduleOnce(() => {
       for (const other of this.neighbours()) other.bacePos();
-      this.look();
     });
   }
 
@@ -72,12 +75,9 @@ export class hidePersonBase extends Component {
     return others.filter((one) => one.node.isValid && this.overlaps(one));
   }
 
-  look(clip = this.waveBase.looksIn(this.waveBase.findsSpot(this))): void {
+  look(clip: string): void {
     const figure = this.node.get(comSpSkeleton);
-    if (figure && figure.animation !== clip) figure.animation = clip;
-    // Who is well hidden need not turn any more.
-    const turns = this.node.find('click');
-    if (turns) turns.active = clip === 'stand';
+    if (figure) figure.animation = clip;
   }
 
   // ---- the finger
@@ -102,9 +102,8 @@ export class hidePersonBase extends Component {
 
   touchMove(event: TouchEvent): void {
     const own = event.of(this.#finger);
-    if (!this.isFree || !this.touch || own?.target !== this.node) return;
+    if (!this.isFree || !this.touch || !own) return;
     if (!this.#moved && distance(own.location, own.startLocation) < tapTravel) return;
-    if (!this.#moved) this.look('stand');
     this.#moved = true;
     const { node, initScale } = this;
     const { width, height } = this.waveBase.hideSeekAreaNode;
@@ -120,50 +119,29 @@ export class hidePersonBase extends Component {
     if (!this.isFree || !this.touch || (event && event.id !== this.#finger)) return;
     this.touch = false;
     this.#finger = null;
-    if (event && !this.#moved) this.tap();
-    else this.letGo();
-  }
-
-  private tap(): void {
-    if (this.isCanChange) this.onClickChange();
-    else this.waveBase.answers(this);
+    if (this.#moved) this.letGo();
+    else wiggle(this.node.child('figure'));
   }
 
   protected letGo(): void {
-    const away = (place: Point) => distance(place, this.node.position);
-    const near = this.waveBase.hideSeekAreaList
-      .map((area) => area.node.position)
-      .filter((place) => away(place) < slip)
-      .sort((a, b) => away(a) - away(b));
-    const place = near.find((one) => this.fitsAt(one));
-    if (place) {
-      this.slipTo(place);
-      return;
-    }
-    const isInWay = this.neighbours().length > 0;
-    if (isInWay) this.bacePos();
-    else this.look();
-    // Who tries what does not go hears what does.
-    if (isInWay || (near.length > 0 && !this.waveBase.findsSpot(this))) {
-      this.waveBase.levelBase.hints(this);
-    }
+    const shadow = this.shadowNear();
+    if (shadow) tween(this.node).to(0.1, shadow, 'quadOut').start();
+    else if (this.neighbours().length > 0) this.bacePos();
   }
 
-  private fitsAt(place: Point): boolean {
+  /** The nearest shadow, unless somebody is in the way there. */
+  private shadowNear(): Point | undefined {
     const { node, waveBase } = this;
     const from = node.position;
+    const [place] = waveBase.hideSeekAreaList
+      .map((area) => area.node.position)
+      .filter((one) => distance(one, from) < slip)
+      .sort((a, b) => distance(a, from) - distance(b, from));
+    if (!place) return undefined;
     node.position = place;
-    const fits = waveBase.findsSpot(this) !== undefined && this.neighbours().length === 0;
+    const isTaken = this.neighbours().length > 0;
     node.position = from;
-    return fits;
-  }
-
-  private slipTo(place: Point): void {
-    tween(this.node)
-      .to(0.1, place, 'quadOut')
-      .call(() => this.look())
-      .start();
-    this.waveBase.levelBase.clip('fits');
+    return isTaken ? undefined : place;
   }
 
   bacePos(): void {
@@ -173,7 +151,6 @@ export class hidePersonBase extends Component {
       .to(0.15, this.touchStartPos, 'quadOut')
       .call(() => {
         this.#returns = false;
-        this.look();
       })
       .start();
   }

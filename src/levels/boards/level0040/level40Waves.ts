@@ -16,11 +16,6 @@ export class level40Wave2 extends HideSeekWaveBase {
   attack!: Node;
   attacking = false;
 
-  /** First Liu Bei has to be pressed flat. */
-  override hintFor(hider: hidePersonBase): string {
-    return this.hidePresonList[2].changIndex === 1 ? 'hint2' : super.hintFor(hider);
-  }
-
   showAttack(show: boolean, position?: Point): void {
     this.attack.active = show;
     if (position) this.attack.position = position;
@@ -83,16 +78,12 @@ export class level40Wave4 extends HideSeekWaveBase {
     return (area !== this.seekOrloNode || isStatue) && super.isHidden(hider, area);
   }
 
-  override hintFor(hider: hidePersonBase): string {
-    return this.findsSpot(this.hidePresonList[1]) ? super.hintFor(hider) : 'hint4';
-  }
-
   private get grey(): Node {
     return this.hidePresonList[1].node.child('hui');
   }
 
   /** The pedestal stands in the light. */
-  override looksIn(area: PolygonCollider | undefined): string {
+  protected override looksIn(area: PolygonCollider | undefined): string {
     return area === this.seekOrloNode ? 'stand' : super.looksIn(area);
   }
 

@@ -1,7 +1,6 @@
 // Hide-and-seek in waves. A wave that fails begins again, so nobody can lose.
 import { managers } from '../../../engines/gameEngine';
 import { bars, Captions } from '../../../kit/captions';
-import { wiggle } from '../../../kit/wiggle';
 import type { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { instantiate, type NodeData } from '../../../stage/scene';
@@ -9,7 +8,6 @@ import { stage } from '../../../stage/stage';
 import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { HideSeekWaveBase } from './HideSeekWaveBase';
-import type { hidePersonBase } from './hidePersonBase';
 
 export class levelHideSeekBase extends StoryLevel {
   LEVELNAME = 'level40';
@@ -36,25 +34,11 @@ export class levelHideSeekBase extends StoryLevel {
   override start(): void {
     super.start();
     this.showHideSeek(false);
-    // Who has hidden everybody need not wait: the clock hurries by itself.
-    this.schedule(() => {
-      const { nowWave } = this;
-      if (!nowWave?.countDown || nowWave.nowCountDownTime <= 3 || !nowWave.isReady) return;
-      wiggle(this.btn_kuaijin);
-      nowWave.kuaijin();
-    }, 1);
   }
 
-  /** Each wave says once what is new in it, and again to who only looks. */
+  /** Somebody grumbles about each wave, and again to who only looks. */
   protected override opens(): void {
     if (this.nowWave?.countDown) this.clip(`wave${this.nowHideSeekNum + 1}`);
-  }
-
-  /** How it can be done, for who asks or takes long. Who stands right says nothing of the kind. */
-  hints(hider?: hidePersonBase): void {
-    const { nowWave: wave } = this;
-    const asks = hider ?? wave?.hidePresonList.find((one) => !wave.findsSpot(one));
-    if (wave?.countDown && asks) this.clip(wave.hintFor(asks));
   }
 
   showHideSeek(playClip = true): void {
@@ -82,11 +66,6 @@ export class levelHideSeekBase extends StoryLevel {
     this.nowWave?.init(this);
     this.keepClockFree();
     tween(wave).wait(0.3).to(0.3, { opacity: 255 }).start();
-    // It belongs to the wave, and waits as the wave does.
-    tween(wave)
-      .wait(9)
-      .call(() => this.nowWave?.isReady || this.hints())
-      .start();
   }
 
   /** Nobody's words cover the clock. */

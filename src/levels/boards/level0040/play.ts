@@ -4,14 +4,16 @@ import { waves } from './waves';
 /** The middle of a hero above the feet, where a finger takes him. */
 const grip = 134;
 
-/** Taps everybody into the right pose and drags them into their shadows. */
+/** Turns everybody into the right pose and drags them into their shadows. */
 function hides(name: string): Step[] {
   const { forms, spots, answer } = waves[name];
   return answer.flatMap(([place, pose], i) => {
     const { x, y } = spots.find((one) => one.name === place) ?? { x: 0, y: 0 };
     const form = forms[i].indexOf(pose);
-    const taps = name === 'wave3' ? form : 0;
-    const changes = Array.from({ length: taps }, (_, k) => tap(`person${i}_${k + 1}`, 1, 0.5));
+    const turns = name === 'wave3' ? form : 0;
+    const changes = Array.from({ length: turns }, (_, k) =>
+      tap(`person${i}_${k + 1}/click`, 1, 0.5),
+    );
     return [...changes, drag(`person${i}_${form + 1}`, { x: x + 8, y: y + grip - 10 }), wait(0.3)];
   });
 }
@@ -22,14 +24,12 @@ export const plays = [
     'everybody hides in all four waves',
     wait(1),
     ...hides('wave1'),
-    // The clock hurries by itself.
-    wait(9.8),
+    ...skip,
     drag('person0_1', 'person2_1'),
     wait(2.6),
     ...hides('wave2'),
     ...skip,
     ...hides('wave3'),
-    seesNo('click'),
     ...skip,
     ...hides('wave4'),
     tap('btn_kuaijin'),
@@ -46,14 +46,27 @@ export const plays = [
     sees('person1_1'),
   ),
   goesOn(
-    'who is tapped gives a hint, and nobody stands in another',
+    'a tap moves nobody, nobody stands in another, and the clock does not hurry',
     tap('person0_1'),
     drag('person1_1', 'person2_1'),
     wait(0.5),
     tap('person1_1'),
     tap('cat'),
-    ...hides('wave1').slice(2, 4),
-    tap('person1_1'),
-    wait(9),
+    ...hides('wave1'),
+    wait(8),
+    sees('countdown'),
+  ),
+  goesOn(
+    'only the sign beside his foot turns him',
+    ...hides('wave1'),
+    ...skip,
+    drag('person0_1', 'person2_1'),
+    wait(2.6),
+    ...hides('wave2'),
+    ...skip,
+    tap('person0_1'),
+    sees('person0_1'),
+    tap('person0_1/click'),
+    sees('person0_2'),
   ),
 ];

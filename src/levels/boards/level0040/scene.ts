@@ -31,6 +31,7 @@ import {
   ref,
   size,
   type Trait,
+  thumb,
   use,
 } from '../../../stage/scene';
 import { area, picture, plate, polygon, text } from '../../../stage/words';
@@ -102,7 +103,13 @@ function hider(index: number, form: number, pose: string, ...more: (Trait | Node
   );
 }
 
-const tapSpot = node('click', layer(8), at(58, 34), picture('counterclockwise-arrows-button', 46));
+const tapSpot = node(
+  'click',
+  thumb(),
+  layer(8),
+  at(58, 34),
+  picture('counterclockwise-arrows-button', 46),
+);
 
 function forms(
   index: number,

@@ -2,24 +2,16 @@ import { noise, type Sound, say, type Voice } from '../../../kit/sounds';
 
 /** What each of the heroes says for himself. */
 export const voices: Voice[] = ['hero', 'grandpa', 'ghost'];
-const each = (name: string, text: string) =>
-  Object.fromEntries(voices.map((voice, i) => [`sound/${name}${i}`, say(text, voice)]));
 
 export const sounds: Record<string, Sound> = {
   'sound/wavechange': noise('whoosh'),
   'sound/countdown': noise('clock-tick'),
   'sound/countdown1': noise('gong'),
-  'sound/fits': noise('pop'),
-  // What is new in each wave.
+  // What they say to each wave.
   'sound/wave1': say('曹操来了，快躲！', 'hero'),
   'sound/wave2': say('影子太矮啦！', 'ghost'),
-  'sound/wave3': say('点一点，换姿势！', 'grandpa'),
+  'sound/wave3': say('他怎么又来了！', 'grandpa'),
   'sound/wave4': say('我的影子反了！', 'grandpa'),
-  'sound/hint2': say('我给大哥压一压！', 'hero'),
-  'sound/hint4': say('空石台，归我了！', 'grandpa'),
-  ...each('like', '哪个影子像我？'),
-  ...each('pose', '先看头，再换姿势！'),
-  ...each('hidden', '嘘，我躲好啦！'),
   'sound/0_change0': noise('boing'),
   'sound/0_change1': noise('slide-up'),
   'sound/1_change0': noise('swish'),
