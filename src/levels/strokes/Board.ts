@@ -1,6 +1,6 @@
 import { wiggle } from '../../kit/wiggle';
 import { Component } from '../../stage/component';
-import { Label } from '../../stage/looks';
+import { Label, Sprite } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { tween } from '../../stage/tween';
 import { readingOf } from './readings';
@@ -24,6 +24,19 @@ export class Board extends Component {
     Object.assign(sign, { y: 3, scale: 0.2 });
     tween(sign).to(0.3, { scale: fits }, 'backOut').start();
     this.sign = sign;
+  }
+
+  /** Shows a character in the next place, as large as that allows. */
+  fill(character: string, picture: string): void {
+    const slot = this.slots[this.hung.size];
+    this.hung.set(character, slot);
+    const image = new Node('copyLabel001');
+    image.add(Sprite, { picture });
+    slot.addChild(image);
+    const { width, height } = image;
+    const scale = Math.min(1, (slot.width * 0.9) / width, (slot.height * 0.86) / height);
+    Object.assign(image, { y: 3, scale: scale * 0.4 });
+    tween(image).to(0.25, { scale }, 'backOut').start();
   }
 
   /** Takes a character over from where it is, as large as its place allows. */

@@ -1,23 +1,56 @@
+// The parts of a big character, and the finger that takes them.
 import { managers } from '../../engines/gameEngine';
 import { Component } from '../../stage/component';
 import { distance, type Point, stepsOf } from '../../stage/geometry';
-import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { OneFinger } from '../baseScript/OneFinger';
-import { followed, touched, turnedAt, type Way } from './fingers';
+import { followed, reaches, touched, turnedAt, type Way } from './fingers';
+
+/** A part. It is lit while it is taken, and while what was handed in is judged. */
+export class Part extends Component {
+  /** It is taken. */
+  isByChecked = false;
+  /** Heard when it is taken or given back. */
+  clip = '';
+
+  btnEvent(): void {
+    if (this.isByChecked) return;
+    this.isByChecked = true;
+    void managers().soundMgr.playSound(this.clip);
+    const { node } = this;
+    tweens.stop(node);
+    Object.assign(node, { active: true, opacity: 255, scale: 1.12 });
+    tween(node).to(0.18, { scale: 1 }, 'backOut').start();
+  }
+
+  /** Takes it, or gives it back. */
+  againBtnEvent(): void {
+    if (!this.isByChecked) {
+      this.btnEvent();
+      return;
+    }
+    void managers().soundMgr.playSound(this.clip);
+    this.isByChecked = false;
+    this.dim();
+  }
+
+  /** Goes out unless it is taken. */
+  dim(): void {
+    const { node } = this;
+    if (this.isByChecked || !node.active) return;
+    tweens.stop(node);
+    tween(node).to(0.12, { opacity: 0 }).set({ active: false }).start();
+  }
+}
 
 /** A swipe has to go so far along a part to take it. */
 const least = 22;
-/** Whoever taps so many strokes one by one does not know that a swipe takes several. */
-const manyTaps = 2;
 /** A quick finger is looked at in steps of this length. */
 const stride = 12;
 /** A second tap so soon after the first, and so near to it, changes nothing. */
 const doubleTap = { seconds: 0.25, away: 30 };
-/** What was handed in stays lit for so long, if nothing else is taken. */
-export const verdict = 1;
 
 /** A finger on its way. */
 interface Path {
@@ -39,22 +72,27 @@ const pathFrom = (point: Point, under?: number): Path => ({
   swept: [],
 });
 
-/** The parts of the big character. A tap takes one or lets it go, a swipe takes all that it follows. */
+/** What a finger does to the parts. */
+export interface Touch {
+  /** A part is taken as soon as the finger comes down on it, not when it is lifted. */
+  takesAtOnce?: boolean;
+  /** A second tap gives it back. */
+  givesBack?: boolean;
+  /** A finger that moves on takes all that it follows. */
+  isSwiped?: boolean;
+}
+
 export class Parts extends Component {
   ways: Way[] = [];
-  /** Lit when their part is taken. */
-  lights: Node[] = [];
+  parts: Part[] = [];
+  touch: Touch = {};
   accepts: () => boolean = () => true;
-  onManyTaps: () => void = () => {};
-  private taps = 0;
-  private readonly chosen = new Set<number>();
-  private judged: number[] = [];
   private latest = { place: { x: 0, y: 0 }, time: -1 };
   private path = pathFrom({ x: 0, y: 0 });
 
   /** The numbers of the parts that are taken, in ascending order. */
   get taken(): number[] {
-    return [...this.chosen].sort((a, b) => a - b);
+    return this.parts.flatMap(({ isByChecked }, i) => (isByChecked ? [i + 1] : []));
   }
 
   override onLoad(): void {
@@ -67,17 +105,15 @@ export class Parts extends Component {
     });
   }
 
-  private begin(event: TouchEvent): void {
-    const last = this.node.fromWorld(event.location);
-    const under = touched(this.ways, last);
-    this.path = pathFrom(last, under);
-    // The light of the stroke is answer enough.
-    if (under !== undefined) event.stopPropagation();
+  private begin({ location }: TouchEvent): void {
+    const point = this.node.fromWorld(location);
+    this.path = pathFrom(point, touched(this.ways, point));
+    if (this.touch.takesAtOnce) this.tap();
   }
 
   private go({ location }: TouchEvent): void {
     const { path } = this;
-    if (!this.accepts()) return;
+    if (!this.touch.isSwiped || !this.accepts()) return;
     const to = this.node.fromWorld(location);
     let from = path.points[path.points.length - 1];
     for (const point of stepsOf(from, to, stride)) {
@@ -94,108 +130,60 @@ export class Parts extends Component {
     if (path.along !== part) Object.assign(path, { along: part, way: 0 });
     path.way += distance(from, to);
     if (path.way < least) return;
+    this.meant(part);
     path.under = undefined;
-    this.taps = Number.POSITIVE_INFINITY;
-    if (this.chosen.has(part + 1)) return;
-    path.swept.push({ part, at: path.points.length });
-    this.take(part);
+    this.sweep(part);
+  }
+
+  /** Where strokes meet, a finger comes down on one of them and follows another. */
+  private meant(part: number): void {
+    const { under, swept, points } = this.path;
+    if (under === undefined || under === part || swept[0]?.part !== under) return;
+    if (!reaches(this.ways[part], points[0])) return;
+    this.path.swept = [];
+    this.parts[under].isByChecked = false;
+    this.parts[under].dim();
+  }
+
+  private sweep(part: number): void {
+    if (this.parts[part].isByChecked) return;
+    this.path.swept.push({ part, at: this.path.points.length });
+    this.parts[part].btnEvent();
   }
 
   private end(): void {
-    const { under, points, swept } = this.path;
     if (!this.accepts()) return;
     // Who slid on along the next stroke and came back lets it go. The first one stays, however it is
     // rubbed.
+    const { points, swept } = this.path;
     const turned = turnedAt(points);
-    for (const { part, at } of swept.slice(1)) if (at > turned) this.drop(part);
-    if (under === undefined) return;
-    const [last] = points;
-    const { latest } = this;
-    this.latest = { place: last, time: stage.time };
-    const isSoon = stage.time - latest.time < doubleTap.seconds;
-    if (isSoon && distance(last, latest.place) < doubleTap.away) return;
-    if (this.chosen.has(under + 1)) this.drop(under);
-    else {
-      this.take(under);
-      if (++this.taps === manyTaps) this.onManyTaps();
+    for (const { part, at } of swept.slice(1)) {
+      if (at > turned && this.parts[part].isByChecked) this.parts[part].againBtnEvent();
     }
+    if (!this.touch.takesAtOnce) this.tap();
   }
 
-  private take(part: number): void {
-    if (this.chosen.has(part + 1)) return;
-    this.chosen.add(part + 1);
-    this.dim();
-    void managers().soundMgr.playSound('mainSound/clickWord');
-    const light = this.lights[part];
-    tweens.stop(light);
-    Object.assign(light, { active: true, opacity: 255, scale: 1.12 });
-    tween(light).to(0.18, { scale: 1 }, 'backOut').start();
+  private tap(): void {
+    const { latest } = this;
+    const { under, points } = this.path;
+    if (under === undefined) return;
+    const [place] = points;
+    this.latest = { place, time: stage.time };
+    const isSoon = stage.time - latest.time < doubleTap.seconds;
+    if (isSoon && distance(place, latest.place) < doubleTap.away) return;
+    if (this.touch.givesBack) this.parts[under].againBtnEvent();
+    else this.sweep(under);
   }
 
-  private drop(part: number): void {
-    this.chosen.delete(part + 1);
-    void managers().soundMgr.playSound('mainSound/click');
-    this.fade(this.lights[part]);
+  /** What is taken stays lit, and the next strokes can be taken. */
+  handIn(): void {
+    for (const part of this.parts) part.isByChecked = false;
   }
-
-  private fade(light: Node): void {
-    tweens.stop(light);
-    tween(light)
-      .to(0.12, { opacity: 0 })
-      .call(() => {
-        light.active = false;
-      })
-      .start();
+  dim(): void {
+    for (const part of this.parts) part.dim();
   }
-
   clear(): void {
     this.handIn();
     this.dim();
-  }
-
-  /** The next strokes can be taken at once. */
-  handIn(): void {
-    this.dim();
-    this.judged = this.taken;
-    this.chosen.clear();
-    this.scheduleOnce(this.dim, verdict);
-  }
-  private readonly dim = (): void => {
-    this.unschedule(this.dim);
-    for (const part of this.judged) if (!this.chosen.has(part)) this.fade(this.lights[part - 1]);
-    this.judged = [];
-  };
-
-  /** Shows for a moment where something hides. */
-  hint(parts: number[]): void {
-    if (this.chosen.size > 0) return;
-    this.dim();
-    this.gleam(parts);
-  }
-  private gleam(parts: number[]): void {
-    for (const part of parts) {
-      const light = this.lights[part - 1];
-      tweens.stop(light);
-      Object.assign(light, { active: true, opacity: 0, scale: 1 });
-      tween(light)
-        .to(0.4, { opacity: 150 })
-        .to(0.5, { opacity: 0 })
-        .repeat(2)
-        .call(() => {
-          light.active = false;
-        })
-        .start();
-    }
-  }
-
-  /** Shows the stroke that is missing beside those that are taken, or the one of them that is too much. */
-  wink(part: number): void {
-    if (!this.chosen.has(part)) {
-      this.gleam([part]);
-      return;
-    }
-    const light = this.lights[part - 1];
-    tweens.stop(light);
-    tween(light).to(0.3, { opacity: 60 }).to(0.3, { opacity: 255 }).repeat(3).start();
   }
 }

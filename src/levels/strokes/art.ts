@@ -1,11 +1,13 @@
 // The big characters, their parts one by one, and the characters that hide in them.
 
 import { type Drawing, later } from '../../../art/pictures/svg';
-import { allOf, inked } from '../../../art/strokes/cut';
-import { clamp } from '../../stage/geometry';
+import { inked } from '../../../art/strokes/cut';
 import { places } from './places';
 import { cutsOf, hiddenIn } from './read';
 import { tables } from './tables';
+
+/** How large a character hangs on the board at the most, as a share of what it was in the big one. */
+const onBoard = 0.3;
 
 export const drawings: Record<string, Drawing> = {};
 
@@ -26,20 +28,10 @@ for (const [level, data] of Object.entries(tables)) {
       inked(data, [part], side, { colour: taken, weight: weight + 8, flat: true }),
     );
   }
-  for (const { character, sets, isNeat } of hiddenIn(data)) {
-    // Large for a second, small ever after.
+  for (const { character, sets } of hiddenIn(data)) {
     draw(character, () => {
       const look = { colour: found, rim: '#fffaf0', weight, flat: true };
-      const lifted = inked(data, sets[0], side, look);
-      if (!isNeat && !data.neat?.includes(character)) return later({ ...lifted, pixels: 0.85 });
-      const cuts = allOf(character);
-      const strokes = cuts.split(' ').map((_, i) => i + 1);
-      const write = (size: number) => inked({ ...data, character, cuts }, strokes, size, look);
-      const { width, height } = write(side);
-      const zoom = Math.min(lifted.width / width, lifted.height / height);
-      // In the place of its parts, and about as large.
-      const neat = write(side * clamp(zoom, 0.4, 0.55));
-      return later({ ...neat, x: lifted.x, y: lifted.y, pixels: 0.85 });
+      return later(inked(data, sets[0], side * onBoard, look));
     });
   }
 }

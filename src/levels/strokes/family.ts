@@ -14,7 +14,7 @@ export const family: Family<StrokeData> = {
       levelType: 1,
       title,
       levelTitle: `解字 · ${character}`,
-      tips: `一、二、三也算哦#${answer}`,
+      tips: `一、二、三、也算哦#${answer}`,
       winText,
       loseText,
       ...data.record,

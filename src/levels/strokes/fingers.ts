@@ -37,6 +37,7 @@ export const middleOf = (way: Way): Point => {
 
 /** As far as a thumb may miss. */
 const reach = 56;
+export const reaches = (way: Way, point: Point): boolean => nearest(way, point).far < reach;
 
 /** The part under a finger that comes down, by its place in the list. Where parts cross, the one whose
  * middle is nearer. */

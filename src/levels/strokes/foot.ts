@@ -5,7 +5,6 @@ import { cheer, eat, idle, refuse } from '../../kit/motions';
 import { shadow } from '../../kit/scenery';
 import { button, type Click } from '../../stage/button';
 import { at, layer, type NodeData, node } from '../../stage/scene';
-import { tap } from '../../XqModuleRes/frame/btButton';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { pill } from '../../XqModuleRes/frame/words';
 import type { StrokeData } from './types';
@@ -28,8 +27,8 @@ export const reader = (
 
 /** Takes back what was chosen. */
 export const restarts = (words: string, act: Click): NodeData =>
-  pill('reStartBtn', words, 170, 84, paints.cream, layer(2), at(44, -470), button(tap, act));
+  pill('reStartBtn', words, 170, 84, paints.cream, layer(2), at(44, -470), button(act));
 
 /** Says that it is done. */
 export const submits = (words: string, act: Click): NodeData =>
-  pill('submitBtn', words, 210, 92, paints.gold, layer(2), at(246, -470), button(tap, act));
+  pill('submitBtn', words, 210, 92, paints.gold, layer(2), at(246, -470), button(act));

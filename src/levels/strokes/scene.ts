@@ -1,19 +1,28 @@
-import { effect, figure } from '../../kit/figures';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { click } from '../../stage/button';
 import type { Paint } from '../../stage/looks';
+import type { ComponentClass } from '../../stage/node';
 import { at, hidden, layer, type NodeData, node, prefab, ref, size, use } from '../../stage/scene';
-import { alsoUses, picture, plate } from '../../stage/words';
+import { alsoUses, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { named } from '../baseScript/named';
 import { Board } from './Board';
 import { readWay } from './fingers';
 import { reader, restarts, submits } from './foot';
-import { Parts } from './Parts';
+import { Part, Parts, type Touch } from './Parts';
 import { cutsOf, hiddenIn } from './read';
+import { SwipedLevel } from './SwipedLevel';
 import { strokeLevel } from './strokeLevel';
+import { PressedLevel, TouchedLevel } from './TouchedLevel';
 import type { StrokeData } from './types';
 import allWays from './ways.json';
+
+const plays: Record<StrokeData['play'], { script: ComponentClass<strokeLevel>; touch: Touch }> = {
+  swiped: { script: SwipedLevel, touch: { givesBack: true, isSwiped: true } },
+  pressed: { script: PressedLevel, touch: {} },
+  touched: { script: TouchedLevel, touch: { takesAtOnce: true } },
+  followed: { script: TouchedLevel, touch: { takesAtOnce: true, isSwiped: true } },
+};
 
 const boards: Record<StrokeData['board'], { frame: Paint; slot: Paint }> = {
   wood: { frame: paints.wood, slot: flat('#f7dfb0', '#ecc98c', '#8a4f21') },
@@ -71,19 +80,40 @@ function board({ goal, board }: StrokeData): NodeData {
   );
 }
 
+/** What shows for a second what the level thinks of an answer. */
+function marks({ play, pinyin, square: [, x, y] }: StrokeData): NodeData[] {
+  const mark = (name: string, sign: string) =>
+    node(name, hidden, layer(3), at(x, y), picture(sign, 160));
+  const reading = node(
+    'PinYinNode',
+    hidden,
+    layer(3),
+    at(x, y - 130),
+    text('', 104, { ink: '#2457a6', outline: '#fffaf0' }),
+  );
+  const isJudged = play === 'swiped' && pinyin;
+  return [
+    ...(isJudged ? [mark('duiNode', 'check-mark-button'), mark('cuoNode', 'cross-mark')] : []),
+    ...(play === 'touched' || play === 'followed' ? [mark('loseNode', 'cross-mark')] : []),
+    ...(pinyin ? [reading] : []),
+  ];
+}
+
 export function strokeScene(level: string, data: StrokeData): NodeData {
-  const { treats } = data;
+  const { treats, names, clips } = data;
   const [side, x, y] = data.square;
-  const parts = cutsOf(data).map((_, i) => `part${i + 1}`);
+  const parts = cutsOf(data).map((_, i) => `${names.part}${i + 1}`);
   const ways = (allWays as Record<string, string[]>)[level];
+  const { script, touch } = plays[data.play];
+  const piece = named(names.piece, Part);
   return prefab(
     `Level_${level.replace('level', '')}`,
     size(750, 1334),
-    use(named(level, strokeLevel), {
+    use(named(level, script), {
       md,
       data,
       art: level,
-      parts: ref('parts', Parts),
+      parts: ref(names.parts, Parts),
       board: ref('copyLabels', Board),
     }),
     alsoUses(...hiddenIn(data).map(({ character }) => `${level}-${character}`)),
@@ -92,21 +122,27 @@ export function strokeScene(level: string, data: StrokeData): NodeData {
       node(`treat${i}`, hidden, at(x, y), picture(treats?.picture ?? '', width)),
     ),
     board(data),
+    node('whole', layer(1), at(x, y), picture(`${level}-whole`, undefined, { placed: true })),
     node(
-      'parts',
+      names.parts,
       layer(1),
       at(x, y),
       size(side, side),
-      node('whole', picture(`${level}-whole`, undefined, { placed: true })),
-      ...parts.map((part) =>
-        node(part, hidden, picture(`${level}-${part}`, undefined, { placed: true })),
+      ...parts.map((part, i) =>
+        node(
+          part,
+          hidden,
+          picture(`${level}-part${i + 1}`, undefined, { placed: true }),
+          use(piece, { clip: clips.click }),
+        ),
       ),
-      node('shine', hidden, figure(effect('light'), 'animation', 560)),
       use(Parts, {
         ways: ways.map((way) => readWay(way, side / 1024)),
-        lights: parts.map((part) => ref(`parts/${part}`)),
+        parts: parts.map((part) => ref(`${names.parts}/${part}`, Part)),
+        touch,
       }),
     ),
+    ...marks(data),
     reader(data.reader, click(strokeLevel, 'askReader')),
     restarts('重选', click(strokeLevel, 'reStartBtnEvent')),
     submits('找到了！', click(strokeLevel, 'submitBtnEvent')),

@@ -1,8 +1,7 @@
 // What the reader says: the name of each character that is found, and of those that are none.
-import { type Sound, say } from '../../kit/sounds';
+import { noise, type Sound, say } from '../../kit/sounds';
 import { hiddenIn } from './read';
-import { readingOf, written } from './readings';
-import { riddleOf } from './riddles';
+import { readingOf } from './readings';
 import type { StrokeData } from './types';
 
 /** Long lines go on below their comma, or in the middle. */
@@ -17,18 +16,18 @@ export function soundsOf(data: StrokeData): Record<string, Sound> {
   const clips: Record<string, Sound> = {
     opens: says(lines.opens),
     wins: says(lines.wins),
-    none: says('请选中笔画'),
-    again: says('重复回答'),
-    more: says('再加一笔试试！'),
-    less: says('少一笔试试！'),
-    swipe: says('顺着笔画滑更快！'),
   };
+  const { click, none = '' } = data.clips;
+  for (const [path, sound] of [
+    [click, noise('word')] as const,
+    [none, noise('stretch')] as const,
+  ]) {
+    const [, own] = /^level\d+\/(.+)/.exec(path) ?? [];
+    if (own) clips[own] = sound;
+  }
   for (const [i, line] of lines.misses.entries()) clips[`miss${i}`] = says(line);
   for (const { character } of hiddenIn(data)) {
-    const { sounds } = readingOf(character);
-    clips[`read-${character}`] = { ...says(sounds), caption: written(character) };
-    const riddle = riddleOf(character, data.character);
-    if (riddle) clips[`ask-${character}`] = says(riddle);
+    clips[`read-${character}`] = { ...says(readingOf(character).sounds), caption: character };
   }
   return clips;
 }

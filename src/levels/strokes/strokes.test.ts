@@ -1,15 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { waysOf } from '../../../art/strokes/cut';
-import { winClumsily } from '../../play/clumsy';
+import { managers, modules } from '../../engines/gameEngine';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
-import { playsOf } from '../../play/plays-of';
-import { tap } from '../../play/script';
-import { audio } from '../../stage/audio';
+import { type Step, tap, trace, wait } from '../../play/script';
 import { distance } from '../../stage/geometry';
+import { Label } from '../../stage/looks';
 import { followed, middleOf, readWay, touched, turnedAt, type Way } from './fingers';
-import { cutsOf, hiddenIn, nearly, writtenBy } from './read';
-import { riddleOf } from './riddles';
+import { cutsOf, hiddenIn, writtenBy } from './read';
+import { strokeLevel } from './strokeLevel';
 import { tables } from './tables';
 import type { StrokeData } from './types';
 import allWays from './ways.json';
@@ -50,8 +49,8 @@ test.each(Object.entries(tables))('%s: every group of strokes can be taken', (le
   }
   const used = new Set<number>();
   for (const { character, sets } of hidden) {
-    expect(sets, character).not.toEqual([]);
     for (const set of sets) {
+      expect(writtenBy(hidden, set)?.character).toBe(character);
       expect(set).toEqual([...new Set(set)].sort((a, b) => a - b));
       for (const part of set) used.add(part);
     }
@@ -59,184 +58,162 @@ test.each(Object.entries(tables))('%s: every group of strokes can be taken', (le
   expect(used.size).toBe(cutsOf(data).length);
 });
 
-test('level strokes above each other count, also those of two parts', () => {
-  const hidden = hiddenIn({ hides: '一: 3\n二: 1 2 3', rungs: ['1+2 3 4 5'] });
-  const written = (...parts: number[]) => writtenBy(hidden, parts)?.character;
-  expect([written(1, 2), written(4), written(1), written(3, 5)]).toEqual([
-    '一',
-    '一',
-    undefined,
-    '二',
-  ]);
-  expect(written(1, 2, 3)).toBe('二');
-  expect(written(3, 4, 5)).toBeUndefined();
-});
+const submit = tap('submitBtn', 1, 0.1);
+const reset = tap('reStartBtn', 1, 0.1);
 
-test('characters are made of others, and two share their strokes', () => {
-  const hidden = hiddenIn({ hides: '口: 1 2 | 3 4\n十: 2 5 | 6\n叶=古: 口 十 | 7', rungs: [] });
-  const made = [[1, 2, 6], [2, 3, 4, 5], [3, 4, 6], [7]];
-  expect(hidden.slice(2).map(({ character, sets }) => [character, sets])).toEqual([
-    ['叶', made],
-    ['古', made],
-  ]);
-});
+/** A level on its scene, and what its answers lead to. */
+async function opened(level: string) {
+  const root = await openForTest(level);
+  const script = root.getBelow(strokeLevel) as strokeLevel;
+  const heard = vi.spyOn(managers().soundMgr, 'playSound');
+  const told = vi.spyOn(modules().uiControlModule, 'showMessageBox');
+  const player = new Player();
+  const { square, names } = tables[level];
+  const ways = waysIn(tables[level]).map((way) =>
+    way.map(({ x, y }) => ({ x: x + square[1], y: y + square[2] })),
+  );
 
-/** Taps parts of a level, says that it is done, and tells what is heard. */
-async function handsIn(player: Player, parts: number[], level = 'level122'): Promise<string[]> {
-  const [side, x, y] = tables[level].square;
-  const ways = waysOf(tables[level]).map((way) => readWay(way, side / 1024));
-  for (const part of parts) {
-    const middle = middleOf(ways[part - 1]);
-    await tap({ x: middle.x + x, y: middle.y + y }, 1, 0.3).run(player);
+  /** Taps parts or does something else, and tells what is heard but for the reader, and read. */
+  async function act(...steps: (Step | number)[]): Promise<string> {
+    heard.mockClear();
+    told.mockClear();
+    for (const step of steps) {
+      const own = typeof step === 'number' ? tap(middleOf(ways[step - 1]), 1, 0.26) : step;
+      await own.run(player);
+    }
+    const clips = heard.mock.calls.map(([clip]) => clip.replace('mainSound/', ''));
+    const words = told.mock.calls.map(([text]) => text);
+    return [...clips.filter((clip) => !/\/(opens|miss|read)/.test(clip)), ...words].join(' ');
   }
-  await tap('submitBtn', 1, 0.1).run(player);
-  const said = audio.speaking.map(({ caption, text }) => `${caption ?? text}`);
-  await player.pass(3);
-  return said;
+
+  /** Hands parts in: what is heard and seen of it at once, and what a second later. */
+  async function handIn(...parts: number[]): Promise<string[]> {
+    await act(...parts);
+    const now = await act(submit);
+    const marks = ['duiNode', 'cuoNode', 'loseNode', 'PinYinNode'].filter(
+      (mark) => script.node.find(mark)?.active,
+    );
+    const first = script.child(`${names.parts}/${names.part}${parts[0]}`);
+    const lit = first.active && first.opacity === 255 ? ['lit'] : [];
+    return [now, [...marks, ...lit].join(' '), await act(wait(1.1))];
+  }
+
+  /** Goes along parts without lifting the finger. */
+  const along = (...parts: number[]) =>
+    trace(
+      parts.flatMap((part) => ways[part - 1]),
+      0.1,
+    );
+  return { script, act, handIn, along };
 }
 
-test('who hands in the same strokes again finds the other character that they write', async () => {
-  await openForTest('level122');
-  const player = new Player();
-  const heard = () => handsIn(player, [1, 2, 3, 4, 14, 18]);
-  expect(await heard()).toContain('叮  dīng');
-  expect(await heard()).toContain('可  kě');
-  expect(await heard()).toContain('重复回答');
-});
-
 test.each([
-  ['level152', '木不', '8 9 10 11'],
-  ['level152', '平半', '3 6 7 8 9'],
-  ['level152', '小个', '9 10 11'],
-  ['level152', '干土', '3 8 9'],
-  ['level152', '天夫', '3 8 10 11'],
-  ['level151', '木不', '3 4 5 6'],
-  // Each first, where its own strokes are plainer.
-  ['level80', '土干', '4 5 6 7 9 10'],
-  ['level80', '干土', '2 4 5 9 10 11'],
-  ['level84', '干土', '3 4 6'],
-  ['level137', '工土', '2 3 7 8 9'],
-])('%s: the same strokes are read as %s, one after the other', (level, both, set) => {
-  const parts = set.split(' ').map(Number);
-  const hidden = hiddenIn(tables[level]);
-  const [first, second] = both;
-  expect(writtenBy(hidden, parts)?.character).toBe(first);
-  const others = hidden.filter(({ sets }) => sets.some((one) => `${one}` === `${parts}`));
-  expect(others.map(({ character }) => character)).toContain(second);
+  ['level151', 'level151/sound/tuoline 请选中笔画', '', 'level151/sound/tuoline'],
+  ['level80', 'level80/sound/tuoline 请选中笔画', '', 'level80/sound/tuoline'],
+  ['level152', 'tuoline 请选中笔画', 'tuoline', 'tuoline'],
+  ['level158', 'tuoline 请选中笔画', 'tuoline', 'tuoline'],
+  ['level84', '', '', 'click'],
+  ['level90', '', '', 'level90/click'],
+  ['level121', '', '', 'level121/click'],
+])('%s: nothing is taken', async (level, first, soonAgain, restarted) => {
+  const { act } = await opened(level);
+  expect([await act(submit), await act(submit), await act(reset)]).toEqual([
+    first,
+    soonAgain,
+    restarted,
+  ]);
+  await act(wait(2));
+  expect(await act(submit)).toBe(first);
 });
 
-test('卜 with a level stroke is 下, and 木 is 不 the second time', async () => {
-  await openForTest('level152');
-  const player = new Player();
-  const heard = (...parts: number[]) => handsIn(player, parts, 'level152');
-  expect(await heard(9, 11)).toContain('卜  bǔ');
-  expect(await heard(8, 9, 11)).toContain('下  xià');
-  expect(await heard(8, 9, 10, 11)).toContain('木  mù');
-  expect(await heard(8, 9, 10, 11)).toContain('不  bù');
+const judged = {
+  wrong: ['error', 'cuoNode lit', ''],
+  found: ['pvb1', 'duiNode PinYinNode lit', ''],
+  known: ['error error 重复回答', 'cuoNode lit', ''],
+};
+const cleared = {
+  wrong: ['zaojulose', 'loseNode', ''],
+  found: ['pvb1', 'PinYinNode lit', 'click'],
+  known: ['', '', ''],
+};
+test.each([
+  ['level151', [3, 5], [5, 6], [15, 16], judged],
+  ['level152', [2, 3], [3, 8], [1, 3], judged],
+  [
+    'level80',
+    [1, 2],
+    [4, 5],
+    [6, 7],
+    {
+      wrong: ['error', 'lit', ''],
+      found: ['pvb1', 'lit', ''],
+      known: ['error error 重复回答', 'lit', ''],
+    },
+  ],
+  [
+    'level84',
+    [1, 7],
+    [4, 5],
+    [3, 4],
+    {
+      wrong: ['zaojulose', '', ''],
+      found: ['pvb1', 'lit', 'click'],
+      known: ['error zaojulose 重复回答', '', ''],
+    },
+  ],
+  ['level90', [1, 4], [5, 6], [5, 6], { ...cleared, found: ['pvb1 level90/click', '', ''] }],
+  ['level122', [5, 6], [2, 4], [16, 17], cleared],
+])('%s: what is wrong, found, and found again', async (level, wrong, one, again, expected) => {
+  const { handIn, script } = await opened(level);
+  expect({
+    wrong: await handIn(...wrong),
+    found: await handIn(...one),
+    known: await handIn(...again),
+  }).toEqual(expected);
+  expect(script.answerArray).toHaveLength(1);
+  expect(script.parseArray()).toEqual([]);
 });
 
-test('a bent stroke is one stroke, wherever it is tapped', async () => {
-  await openForTest('level122');
-  const player = new Player();
-  expect(await handsIn(player, [1, 2, 4])).toContain('口  kǒu');
-  // The same character, tapped at another side.
-  expect(await handsIn(player, [1, 3, 4])).toContain('重复回答');
+test('while an answer is judged nothing is handed in or cleared; the next strokes can be taken', async () => {
+  const { act, script } = await opened('level151');
+  await act(5, 6, submit);
+  expect(await act(submit, reset)).toBe('');
+  await act(3, wait(1));
+  expect(script.parseArray()).toEqual([3]);
 });
 
-test('who is one stroke short and goes on to another character is not scolded for it', async () => {
-  await openForTest('level122');
-  const player = new Player();
-  expect(await handsIn(player, [6, 7, 8, 9, 10])).toContain('再加一笔\n试试！');
-  expect(await handsIn(player, [14, 18])).toContain('丁  dīng');
+test('level84: while an answer is judged no stroke can be taken, and all can be cleared', async () => {
+  const { act, script } = await opened('level84');
+  await act(4, 5, submit);
+  expect(await act(3, submit, reset)).toBe('click');
+  expect(script.parseArray()).toEqual([]);
 });
 
-test('a selection that is one stroke off nearly writes something', () => {
-  const hidden = hiddenIn({ hides: '口: 1 2 3 4\n二: 2 4\n三: 2 4 5' });
-  const near = (...parts: number[]) => {
-    const { one, way, part } = nearly(hidden, parts) ?? {};
-    return one && `${one.character} ${way} ${part}`;
+test('a reading is shown with tones or without', async () => {
+  const read = async (level: string, ...parts: number[]) => {
+    const { act, script } = await opened(level);
+    await act(...parts, submit);
+    return script.child('PinYinNode').get(Label)?.text;
   };
-  expect(near(1, 2, 4)).toBe('口 more 3');
-  expect(near(4, 5)).toBe('三 more 2');
-  expect(near(1, 2, 3, 4, 7)).toBe('口 less 7');
-  // A stroke beside a few others tells nothing.
-  expect(near(2, 4, 5, 7)).toBeUndefined();
-  expect(near(5, 6)).toBeUndefined();
-});
-
-test.each(Object.entries(tables))('%s: its reader asks for enough to win', (_level, data) => {
-  const asked = hiddenIn(data).filter(({ character }) => riddleOf(character, data.character));
-  expect(asked.length).toBeGreaterThanOrEqual(data.goal);
-  // Nobody is told the answer by the question.
-  for (const { character } of asked) {
-    expect(riddleOf(character, data.character)).not.toContain(character);
-  }
+  expect(await read('level151', 5, 6)).toBe('bā');
+  expect(await read('level137', 6, 7)).toBe('bo');
 });
 
 test.each([
-  ['level84', [1, 2, 3, 5, 6, 7]],
-  ['level80', [1, 2, 3, 6, 7, 9, 10, 11]],
-  ['level80', [1, 2, 3, 6, 7, 8, 9, 10]],
-])('%s: %j is read as 中, though a line of it is short', (level, parts) => {
-  expect(writtenBy(hiddenIn(tables[level]), parts)?.character).toBe('中');
-});
-
-test.each([
-  ['level84', '丁', '3 6 7 | 3 6 | 5 7'],
-  ['level80', '丁', '2 9 10 11 | 4 5 10 11'],
-  ['level137', '丁', '2 3 7'],
-  // Half of a field is narrow, all of it wide.
-  ['level137', '日', '1 2 5 7 8'],
-  ['level137', '曰', '1 2 3 4 5 6 8 9'],
-  ['level80', '一', '4 | 5 | 6 | 7'],
-  ['level80', '巾', '1 2 3 8 9 10 11 | 1 2 3 9 10 11'],
-  ['level152', '示', '1 3 9 10 11'],
-  ['level152', '下', '8 9 11 | 1 9 11 | 7 8 9'],
-  ['level151', '下', '3 4 6 | 4 6 7 8 9'],
-  ['level122', '叶', '1 2 3 4 16 18'],
-  // Parts are borrowed from their places.
-  ['level122', '叮', '1 2 3 4 14 18'],
-  ['level122', '吁', '1 2 3 4 14 16 18 | 1 2 3 4 16 17 18'],
-  ['level122', '肯', '5 6 7 8 13 14 15 16 17'],
-  ['level121', '胆', '7 8 9 10 11 12 14 15 16 17 18'],
-  ['level151', '和', '2 3 4 5 6 8 10 11 13'],
-])('%s: everybody reads %s in %s', (level, character, sets) => {
-  const hidden = hiddenIn(tables[level]);
-  const read = sets.split(' | ').map((set) => writtenBy(hidden, set.split(' ').map(Number)));
-  expect(new Set(read.map((one) => one?.character))).toEqual(new Set([character]));
-});
-
-test.each([
-  ['level151', '一二三十木米八大口土火小水个本古只上共井半'],
-  ['level152', '一二三十木米八口尸屎干大小水天不火只呆来'],
-])('%s is won by what anybody sees first', (level, seen) => {
-  const hidden = hiddenIn(tables[level]).map(({ character }) => character);
-  expect([...seen].filter((character) => !hidden.includes(character))).toEqual([]);
-  expect(seen.length).toBeGreaterThanOrEqual(tables[level].goal);
-});
-
-test.each(Object.keys(tables))(
-  '%s: who slides on along the next stroke, and back, lets it go',
-  async (level) => {
-    await openForTest(level);
-    const swipes = (await playsOf(level)).filter(({ ends }) => ends === 'won')[1];
-    await winClumsily(swipes, ['tooFar']);
-  },
-);
-
-test('who taps the button twice hears what was found, and no scolding', async () => {
-  await openForTest('level137');
-  const player = new Player();
-  const [won] = await playsOf('level137');
-  // The first character and no further.
-  await player.pass(0.5);
-  await won.steps[0].run(player);
-  await tap('submitBtn', 2, 0.1).run(player);
-  const said = audio.speaking.flatMap(({ text }) => text ?? []);
-  expect(said).not.toContain('请选中笔画');
-  await player.pass(1);
-  await tap('submitBtn').run(player);
-  expect(audio.speaking.map(({ text }) => text)).toContain('请选中笔画');
+  ['level151', [7, 8, 9], [7, 9]],
+  ['level80', [4, 5], [4]],
+  // What is taken stays so.
+  ['level84', [4], [4]],
+  ['level90', [2], [2]],
+  ['level121', [2], [2]],
+  ['level137', [2, 3, 7], [2, 3, 7]],
+])('%s: a swipe takes %j, and a tap on one of them leaves %j', async (level, swiped, left) => {
+  const { act, along, script } = await opened(level);
+  const ways: Record<string, number[]> = { level84: [4, 5], level90: [2, 3], level121: [2, 3] };
+  await act(along(...(ways[level] ?? swiped)));
+  expect(script.parseArray()).toEqual(swiped);
+  await act(wait(0.3), swiped.length > 1 ? swiped[1] : swiped[0]);
+  expect(script.parseArray()).toEqual(left);
 });
 
 test('once around is no way back', () => {

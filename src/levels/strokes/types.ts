@@ -6,6 +6,26 @@ export interface StrokeData {
   places: LevelFile['places'];
   /** What its record says otherwise than those of the others. */
   record?: Partial<LevelRecord>;
+  /**
+   * How strokes are taken. "swiped": a tap takes one or gives it back, a swipe takes several. All others
+   * stay taken until all are cleared: "pressed" like a button, "touched" as soon as the finger comes down,
+   * "followed" also when it moves on.
+   */
+  play: 'swiped' | 'pressed' | 'touched' | 'followed';
+  /** Whoever has found one can go on at once. */
+  neverRests?: boolean;
+  /** Names that are fixed: of the node with the parts, of each part before its number, and of its class. */
+  names: { parts: string; part: string; piece: string };
+  clips: {
+    /** A part is taken or given back, or all are cleared. */
+    click: string;
+    /** Nothing is taken. */
+    none?: string;
+    /** It is not heard again within two seconds. */
+    saysNoneOnce?: boolean;
+  };
+  /** How a character is read is shown when it is found, with tones or without. */
+  pinyin?: 'tones' | 'plain';
   character: string;
   /** What is drawn, where that is more than the character. */
   outline?: string;
@@ -15,8 +35,8 @@ export interface StrokeData {
   /** The answer: all that can be found. */
   answer: string;
   winText: string;
-  /** What the win page says. */
-  winLine: string;
+  /** What the win page says, where that is not `winText`. */
+  winLine?: string;
   loseText?: string;
   /**
    * The parts in their order, each a stroke or what lies between two hundredths of its way:
@@ -26,18 +46,9 @@ export interface StrokeData {
   cuts: string;
   /**
    * Each hidden character and the groups of parts that write it, counted from 1: '八: 5 6 | 15 16'.
-   * What is told further up can stand for its parts, wherever those are: '叮: 口 丁'. Two that are read
-   * in the same strokes share a line, '土=士: 4 5 6': who finds them twice has found both.
-   * Of two with strokes in common, the one that names them earlier in its line is found first.
+   * The first group is how it looks on the board.
    */
   hides: string;
-  /** Found, these are seen as they are written: with ends of their own, where their parts have none. */
-  neat?: string;
-  /**
-   * Level strokes that lie above each other, column by column: any one, two or three of them write
-   * 一, 二 or 三. '4+5' is one stroke of two parts.
-   */
-  rungs: string[];
   backdrop: string;
   /** Of the big character. */
   ink: string;

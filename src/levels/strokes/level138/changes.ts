@@ -2,10 +2,20 @@
 
 export interface Change {
   from: string;
-  /** The stroke, from 0 in writing order. */
-  stroke: number;
-  /** How far it has to go, in the units of the outlines, and what that makes. */
-  to: { character: string; x: number; y: number; prize: string; near?: number }[];
+  /** The numbers by which its strokes are known, in writing order. */
+  numbers: number[];
+  to: {
+    stroke: number;
+    character: string;
+    /** The nodes that mark where it belongs and show what it makes. */
+    target: string;
+    shows: string;
+    /** How far it has to go, in the units of the outlines, and how near to that is right on the scene. */
+    x: number;
+    y: number;
+    near: [x: number, y: number];
+    prize: string;
+  }[];
   /** What the teacher says about it. */
   riddle: string;
 }
@@ -13,43 +23,97 @@ export interface Change {
 export const changes: Change[] = [
   {
     from: '太',
-    stroke: 3,
-    to: [{ character: '犬', x: 283, y: 560, prize: 'dog' }],
+    numbers: [2, 3, 4, 1],
+    to: [
+      {
+        stroke: 1,
+        character: '犬',
+        target: 'daanNode',
+        shows: 'daan_1',
+        x: 283,
+        y: 560,
+        near: [50, 30],
+        prize: 'dog',
+      },
+    ],
     riddle: '太字想变成狗！',
   },
   {
     from: '玉',
-    stroke: 4,
-    to: [{ character: '主', x: -274, y: 455, prize: 'crown' }],
+    numbers: [2, 3, 4, 5, 1],
+    to: [
+      {
+        stroke: 1,
+        character: '主',
+        target: 'daanNode',
+        shows: 'daan_2',
+        x: -274,
+        y: 455,
+        near: [50, 40],
+        prize: 'crown',
+      },
+    ],
     riddle: '玉想当家做主！',
   },
   {
-    from: '旧',
-    stroke: 0,
+    from: '杠',
+    numbers: [1, 2, 3, 4, 5, 7, 6],
     to: [
-      { character: '田', x: 308, y: 0, prize: 'sheaf-of-rice' },
-      { character: '由', x: 308, y: 175, prize: 'sprout' },
-      { character: '甲', x: 308, y: -175, prize: 'turtle' },
+      {
+        stroke: 6,
+        character: '杆',
+        target: 'daanNode1',
+        shows: 'daan_3',
+        x: 0,
+        y: 220,
+        near: [50, 40],
+        prize: 'triangular-flag',
+      },
+      {
+        stroke: 5,
+        character: '杜',
+        target: 'daanNode2',
+        shows: 'daan_6',
+        x: 0,
+        y: -190,
+        near: [35, 20],
+        prize: 'evergreen-tree',
+      },
     ],
-    riddle: '旧字想去下田！',
+    riddle: '杠想当旗杆！',
   },
   {
     from: '庄',
-    stroke: 0,
-    // Also right beside the arm of 土 it reads as a dot.
-    to: [{ character: '压', x: 262, y: -550, prize: 'elephant', near: 135 }],
+    numbers: [2, 1, 3, 4, 5, 6],
+    to: [
+      {
+        stroke: 2,
+        character: '压',
+        target: 'daanNode',
+        shows: 'daan_4',
+        x: 262,
+        y: -550,
+        near: [50, 40],
+        prize: 'elephant',
+      },
+    ],
     riddle: '庄要被压扁啦！',
   },
   {
     from: '旱',
-    stroke: 6,
-    to: [{ character: '里', x: 0, y: 335, prize: 'house' }],
+    numbers: [1, 2, 3, 4, 5, 6, 7],
+    to: [
+      {
+        stroke: 7,
+        character: '里',
+        target: 'daanNode',
+        shows: 'daan_5',
+        x: 0,
+        y: 335,
+        near: [30, 40],
+        prize: 'house',
+      },
+    ],
     riddle: '天旱，躲进家里！',
   },
 ];
-
-/** How far from its place a stroke may lie, in the units of the outlines. */
-const usual = 86;
-
-export const madeBy = ({ to }: Change, x: number, y: number) =>
-  to.find((goal) => Math.max(Math.abs(goal.x - x), Math.abs(goal.y - y)) < (goal.near ?? usual));

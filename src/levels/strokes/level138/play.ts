@@ -1,4 +1,4 @@
-import { drag, goesOn, type Step, sees, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, type Step, sees, seesNo, tap, wait, wins } from '../../../play/script';
 import { middleOf, readWay } from '../fingers';
 import allWays from '../ways.json';
 import { changes } from './changes';
@@ -6,43 +6,37 @@ import { paper } from './scene';
 
 const unit = paper.side / 1024;
 
-/** Carries a stroke of a character so far. */
-const carry = (at: number, stroke: number, x: number, y: number): Step => {
-  const ways = (allWays as Record<string, string[]>)[changes[at].from];
-  const start = middleOf(readWay(ways[stroke], unit));
-  const from = { x: start.x + paper.x, y: start.y + paper.y };
-  return drag(from, { x: from.x + x * unit, y: from.y + y * unit });
+/** Carries a stroke of a character to its place, or so far beside it. */
+const carry = (at: number, answer = 0, beside = { x: 0, y: 0 }): Step => {
+  const { from: character, numbers, to } = changes[at];
+  const { stroke, x, y } = to[answer];
+  const ways = (allWays as Record<string, string[]>)[character];
+  const start = middleOf(readWay(ways[numbers.indexOf(stroke)], unit));
+  return drag(
+    ['paper', start.x, start.y],
+    ['paper', start.x + x * unit + beside.x, start.y + y * unit + beside.y],
+  );
 };
-const solve = (at: number, way = 0): Step[] => {
-  const { stroke, to } = changes[at];
-  return [carry(at, stroke, to[way].x, to[way].y), tap('submitBtn'), wait(3.2)];
-};
+const solve = (at: number, answer = 0): Step[] => [carry(at, answer), tap('submitBtn'), wait(3.2)];
 
 export const plays = [
   wins('five strokes', ...changes.map((_, i) => solve(i))),
-  wins(
-    'the dot of the fourth a little high',
-    solve(0),
-    solve(1),
-    solve(2),
-    carry(3, changes[3].stroke, 240, -430),
-    tap('submitBtn'),
-    wait(3.2),
-    solve(4),
-  ),
-  wins('another way for the third', solve(0), solve(1), solve(2, 1), solve(3), solve(4)),
-  wins('and another', solve(0), solve(1), solve(2, 2), solve(3), solve(4)),
+  wins('another stroke of the third', solve(0), solve(1), solve(2, 1), solve(3), solve(4)),
   goesOn(
-    'other strokes, and not quite there',
+    'nothing moved, and not quite there',
     tap('submitBtn'),
-    carry(0, 0, 0, 200),
+    carry(0, 0, { x: 54, y: 0 }),
     tap('submitBtn'),
-    wait(1),
-    carry(0, 3, 150, 300),
-    tap('submitBtn'),
-    wait(1),
-    tap('reStartBtn'),
+    wait(2),
+    sees('chunActives_1'),
     tap('reader'),
     sees('chunActives_1'),
+  ),
+  goesOn(
+    'near enough, and the next one comes three seconds later',
+    carry(0, 0, { x: 40, y: -24 }),
+    tap('submitBtn'),
+    seesNo('chunActives_2', 2),
+    sees('chunActives_2', 1.2),
   ),
 ];

@@ -1,78 +1,70 @@
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { click } from '../../../stage/button';
 import { Sprite } from '../../../stage/looks';
-import { at, hidden, node, prefab, ref, size, tint, use } from '../../../stage/scene';
-import { alsoUses, area, plate } from '../../../stage/words';
+import { at, hidden, layer, node, opacity, prefab, size, tint, use } from '../../../stage/scene';
+import { area, picture, plate } from '../../../stage/words';
 import { paints } from '../../../XqModuleRes/frame/paints';
-import { Board } from '../Board';
 import { readWay } from '../fingers';
-import { reader, restarts, submits } from '../foot';
+import { reader, submits } from '../foot';
 import allWays from '../ways.json';
 import { changes } from './changes';
-import { level138, praise } from './level138';
+import { level138 } from './level138';
+import { inks, moveNode } from './moveNode';
 
-export const paper = { side: 500, x: 0, y: 0 };
+/** Where the characters stand, and the side of their square. */
+export const paper = { side: 580, x: 0, y: 90 };
 const { side } = paper;
-const slots = changes.map((_, i) => `copyLabel${i}`);
+const unit = side / 1024;
+const onPaper = at(paper.x, paper.y);
 const waysOf = (character: string) =>
-  (allWays as Record<string, string[]>)[character].map((way) => readWay(way, side / 1024));
+  (allWays as Record<string, string[]>)[character].map((way) => readWay(way, unit));
 
 export const scene = prefab(
   'Level_138',
   size(750, 1334),
-  use(level138, {
-    md,
-    side,
-    ways: changes.map(({ from }) => waysOf(from)),
-    board: ref('copyLabels', Board),
-  }),
-  alsoUses(
-    praise,
-    ...changes.flatMap(({ to }) =>
-      to.flatMap(({ character, prize }) => [`loose:${character}`, prize]),
-    ),
-  ),
+  use(level138, { md }),
   node('backdrop', backdrop('old-study')),
-  node(
-    'copyLabels',
-    at(0, 388),
-    plate(620, 134, paints.wood, { radius: 26 }),
-    ...slots.map((name, i) =>
-      node(
-        name,
-        at((i - 2) * 118, 4),
-        plate(106, 104, paints.cream, { radius: 16, depth: 0, shadow: false }),
-      ),
-    ),
-    use(Board, { slots: slots.map((name) => ref(`copyLabels/${name}`)) }),
-  ),
-  node('sheet', at(paper.x, paper.y), plate(590, 570, paints.cream, { radius: 12, depth: 8 })),
-  node('across', at(paper.x, paper.y), area(540, 4, '#e9a79a')),
-  node('down', at(paper.x, paper.y), area(4, 520, '#e9a79a')),
+  node('sheet', onPaper, plate(670, 650, paints.cream, { radius: 12, depth: 8 })),
+  node('across', onPaper, area(620, 4, '#e9a79a')),
+  node('down', onPaper, area(4, 600, '#e9a79a')),
   node(
     'paper',
-    at(paper.x, paper.y),
-    size(590, 570),
-    ...changes.map(({ from }, i) =>
-      node(
-        `chunActives_${i + 1}`,
-        ...(i > 0 ? [hidden] : []),
-        ...waysOf(from).map((_, stroke) =>
-          node(
-            `chunActive${stroke + 1}`,
-            tint('#2b2622'),
-            use(Sprite, {
-              picture: `part:${from}/${stroke}#ffffff*34`,
-              zoom: side / 256,
-              placed: true,
-            }),
-          ),
+    onPaper,
+    size(670, 650),
+    use(moveNode, { ways: changes.map(({ from }) => waysOf(from)) }),
+  ),
+  ...changes.map(({ from, numbers, to }, i) =>
+    node(
+      `chunActives_${i + 1}`,
+      onPaper,
+      ...(i > 0 ? [hidden] : []),
+      ...numbers.map((number, stroke) =>
+        node(
+          `chunActive${number}`,
+          tint(inks.rests),
+          use(Sprite, {
+            picture: `part:${from}/${stroke}#ffffff*34`,
+            zoom: side / 256,
+            placed: true,
+          }),
         ),
+      ),
+      ...to.map(({ target, x, y }) => node(target, at(x * unit, y * unit))),
+    ),
+  ),
+  ...changes.flatMap(({ to }) =>
+    to.map(({ character, shows, prize }) =>
+      node(
+        shows,
+        onPaper,
+        opacity(0),
+        layer(2),
+        use(Sprite, { picture: `loose:${character}`, zoom: side / 256 }),
+        node('prize', at(side * 0.38, -side * 0.38), picture(prize, 170)),
       ),
     ),
   ),
   reader({ who: 'wiseman', voice: 'grandpa', size: 210, x: -266 }, click(level138, 'askReader')),
-  restarts('放回', click(level138, 'reset')),
   submits('变！', click(level138, 'checkIsBingoLevel')),
   guangGuang,
 );

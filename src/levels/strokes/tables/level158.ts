@@ -4,13 +4,16 @@ import type { StrokeData } from '../types';
 export const table: StrokeData = {
   places: {},
   record: { gameAloneBundle: 'level158', loseText: '连线成功，主线任务完成！' },
+  play: 'swiped',
+  names: { parts: 'Shu_TuActives', part: 'chunActive', piece: 'placeTS_1' },
+  clips: { click: 'mainSound/click', none: 'mainSound/tuoline' },
+  pinyin: 'tones',
   character: '树',
   outline: '树土',
   goal: 22,
   title: '找到22个字',
   answer: '八才柽寸杜对二怪木权枝圣十士丨树土一乂又支三',
   winText: '你可真是找字达人',
-  winLine: '树留下了，河狸改吃萝卜！',
   cuts: '0 1 2 3 4 5 6:0-24 6:24-100 7 8 9 10 11 12 13',
   hides: `
     八: 3 4
@@ -35,9 +38,7 @@ export const table: StrokeData = {
     又: 7 8 9
     支: 5 6 7 8 9
     三: 5 7 13 | 5 7 15 | 7 13 15
-    村: 1 2 3 4 10 11 12
   `,
-  rungs: ['5 7 13 15'],
   backdrop: 'park',
   ink: '#6b4426',
   weight: 12,

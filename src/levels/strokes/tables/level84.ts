@@ -3,48 +3,37 @@ import type { StrokeData } from '../types';
 /** 甲 is also armour: it stands on the shell of a giant turtle, as the oldest characters did. */
 export const table: StrokeData = {
   places: { normal: 41 },
+  play: 'pressed',
+  names: { parts: 'jiaActives', part: 'jiaActive', piece: 'placeJia' },
+  clips: { click: 'mainSound/click' },
   character: '甲',
   goal: 13,
   title: '至少找到13个字',
-  answer: '甲田口十土一二三王干工山曰丨川丁丄冂',
+  answer: '甲田口十土一二三王干工山曰丨川丅丄冂',
   winText: '小狗狗吃肉肉，可可爱爱',
   winLine: '爷爷的背，就是一本书！',
   cuts: '0 1:58-100 1:0-58 2 3 4:0-41 4:41-100',
   hides: `
     甲: 1 2 3 4 5 6 7
     ⺕: 2 3 4 5
-    丨: 6 7 | 1 | 2 | 6 | 7
+    丨: 6 7 | 1 | 2
     田: 1 2 3 4 5 6
-    由=申: 甲
     口: 1 2 3 5
     十: 4 6 | 4 6 7 | 5 6 7
+    土: 4 5 6
     一: 4 | 3 | 5
     二: 4 5 | 3 4
     三: 3 4 5
-    土=士: 4 5 6 | 二 6 | 二 6 7
-    干: 3 4 6 | 3 4 6 7 | 4 5 6 7 | 3 5 6 7 | 土
-    工: 3 5 6 | 土
-    王: 3 4 5 6 | 3 4 5 6 7
-    上: 4 5 6 | 3 5 6
-    下: 3 4 6 | 3 4 6 7
+    王: 3 4 5 6
+    干: 3 4 6
+    工: 3 5 6
     山: 1 2 5 6
-    曰=日: 1 2 3 4 5
-    川: 1 2 6 | 1 2 6 7
-    丁: 3 6 | 5 7 | 3 6 7
+    曰: 1 2 3 4 5
+    川: 1 2 6
+    丅: 3 6 | 5 7 | 3 6 7
     丄: 5 6
     冂: 1 2 3
-    匚: 1 3 5
-    凵: 1 2 5
-    巾: 1 2 3 6 7 | 1 2 3 6
-    中: 1 2 3 5 6 7
-    出: 1 2 4 5 6
-    丰: 3 4 5 6 7 | 王
-    厂: 1 3
-    丑: 2 3 4 5 6
-    斤=厅: 1 3 4 6 7 | 1 3 4 6 | 1 3 5 7
   `,
-  neat: '上下干',
-  rungs: ['3 4 5'],
   backdrop: 'shell',
   ink: '#fff3d0',
   rim: '#5a4226',

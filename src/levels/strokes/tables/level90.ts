@@ -3,6 +3,10 @@ import type { StrokeData } from '../types';
 /** A spring morning at the river: the ducks are the first to know that the water is warm. */
 export const table: StrokeData = {
   places: {},
+  play: 'touched',
+  neverRests: true,
+  names: { parts: 'chunActives', part: 'chunActive', piece: 'placeChun' },
+  clips: { click: 'level90/click' },
   character: '春',
   goal: 10,
   title: '至少找到10个字',
@@ -24,9 +28,7 @@ export const table: StrokeData = {
     一: 1 | 2 | 3 | 8 | 10 | 11
     二: 1 2 | 2 3 | 1 3 | 8 10 | 8 11 | 10 11
     三: 1 2 3 | 8 10 11
-    丨: 7 | 9
   `,
-  rungs: ['1 2 3', '8 10 11'],
   backdrop: 'riverbank',
   ink: '#3f8f3a',
   weight: 20,

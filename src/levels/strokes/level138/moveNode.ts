@@ -1,0 +1,56 @@
+import { Drag } from '../../../Game/Base/Drag';
+import { clamp } from '../../../stage/geometry';
+import type { TouchEvent } from '../../../stage/touch';
+import { touched, type Way } from '../fingers';
+import { level138 } from './level138';
+
+export const inks = { rests: '#000000', picked: '#d47c0c' };
+
+/** The sheet on which the strokes lie. Who picks another one sends the last one home. */
+export class moveNode extends Drag {
+  /** Where the strokes of each character run. */
+  ways: Way[][] = [];
+  /** From the finger to the middle of the stroke. */
+  private grip = { x: 0, y: 0 };
+
+  private get level(): level138 {
+    return this.node.getAbove(level138) as level138;
+  }
+
+  override moveComponentStart(event: TouchEvent): void {
+    event.stopPropagation();
+    const { level } = this;
+    if (level.isPlaySound) return;
+    const point = this.node.fromWorld(event.location);
+    const strokes = level.strokes.children;
+    const ways = this.ways[level.currentLevelNum - 1].map((way, i) =>
+      way.map(({ x, y }) => ({ x: x + strokes[i].x, y: y + strokes[i].y })),
+    );
+    const stroke = strokes[touched(ways, point) ?? -1];
+    if (!stroke) return;
+    level.sound('mainSound/clickWord');
+    if (level.oldMoveNode && stroke !== level.oldMoveNode) {
+      Object.assign(level.oldMoveNode, { x: 0, y: 0, zIndex: 0, colour: inks.rests });
+    }
+    Object.assign(stroke, { zIndex: 1, colour: inks.picked });
+    level.currentMoveNode = stroke;
+    level.oldMoveNode = stroke;
+    this.grip = { x: stroke.x - point.x, y: stroke.y - point.y };
+  }
+
+  override moveComponent({ location }: TouchEvent): void {
+    const { isPlaySound, currentMoveNode } = this.level;
+    if (isPlaySound || !currentMoveNode) return;
+    // It stays in reach.
+    const { x, y } = this.node.fromWorld(location);
+    const { width, height } = this.node;
+    currentMoveNode.position = {
+      x: clamp(x, -width / 2, width / 2) + this.grip.x,
+      y: clamp(y, -height / 2, height / 2) + this.grip.y,
+    };
+  }
+
+  override moveComponentEnd(): void {
+    this.level.currentMoveNode = null;
+  }
+}
