@@ -1,6 +1,5 @@
 // The desktop: where viruses roam, and when it is over. No renderer, no scene.
 import { distance, type Point } from '../../../stage/geometry';
-import { inRoom } from '../room';
 
 /** Where viruses roam. */
 export const quyu = { x: 0, y: 170, width: 570, height: 420 };
@@ -12,7 +11,14 @@ export const moveSpeed = 200;
 const tooMany = 9;
 const programs = 3;
 
-export const limitRange = (place: Point): Point => inRoom(place, quyu);
+/** Who would be too far from the middle of the screen is taken back by this much. */
+const back = 150;
+const nearer = (place: number, room: number) =>
+  Math.abs(place) > room / 2 ? place - Math.sign(place) * back : place;
+export const limitRange = ({ x, y }: Point): Point => ({
+  x: nearer(x, quyu.width),
+  y: nearer(y, quyu.height),
+});
 
 /** Where a virus goes next. */
 export function randomQuPos(from: Point, random: () => number): Point {

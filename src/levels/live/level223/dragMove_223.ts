@@ -1,63 +1,41 @@
-import { HoldSign } from '../../../kit/holdSign';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level223 } from './level223';
 
 export const virusTag = 4;
-const holdSeconds = 0.5;
-/** Whoever rests longer on an icon wants to hold it. */
-const tapSeconds = 0.2;
 
-/** A program on the desktop: a tap starts it, or a virus to try it on; a long press offers to delete it. */
+/** A program on the desktop: a tap starts it, a long press offers to delete it. */
 export class dragMove_223 extends ScenePiece<level223> {
-  /** The finger has already done something else: its release starts nothing. */
-  private isUsed = false;
-  private pressedShare = 0;
+  /** 1 is the hammer, 2 the shield, 3 the gift, 4 what comes of hammer and shield. */
+  tagNum = 0;
+  /** The finger has taken the delete button away, and offers no other one. */
+  private hasHidden = false;
 
-  private get sign(): HoldSign | null {
-    return this.level.child('holdSign').get(HoldSign);
-  }
-
-  /** A ring fills around the finger. */
-  private fills(share: number): void {
-    this.pressedShare = share;
-    if (share * holdSeconds < tapSeconds) this.sign?.clear();
-    else this.sign?.fill(this.startPos, share);
-  }
-
-  private isHeld(): void {
-    this.sign?.clear();
-    this.level.hide('holdSign/wait');
-    this.isUsed = true;
-    this.level.offerDelete(this.node);
-  }
-
-  private icon(drop?: Gestures['drop']): Gestures {
-    const start = () => this.isUsed || void this.level.startProgram(this.node);
+  private get drops(): Gestures['drop'] {
+    const { level, tagNum } = this;
+    if (tagNum > 2) return {};
+    const [partner, name] = tagNum === 1 ? [2, 'dun'] : [1, 'chui'];
     const onVirus = () => {
       this.goHome();
-      start();
+      void level.startProgram(this);
     };
-    return {
-      grab: () => {
-        this.isUsed = this.level.yinChangDelBtnEvent();
-      },
-      tap: start,
-      tapTravel: 30,
-      tapSeconds,
-      hold: {
-        seconds: holdSeconds,
-        needed: () => this.pressedShare * holdSeconds >= tapSeconds,
-        shows: (share) => this.fills(share),
-        run: () => this.isHeld(),
-      },
-      drop: { ...drop, [virusTag]: onVirus },
-    };
+    return { [partner]: () => void level.merge(this, name), [virusTag]: onVirus };
   }
 
-  protected readonly rules: Record<string, Gestures> = {
-    chui: this.icon({ 2: () => void this.level.merge(this.node, 'dun') }),
-    dun: this.icon({ 1: () => void this.level.merge(this.node, 'chui') }),
-    bao: this.icon(),
-  };
+  protected get rules(): Record<string, Gestures> {
+    const { level, node, tagNum } = this;
+    const hold = { seconds: 0.5, run: () => level.offerDelete(node) };
+    return {
+      '*': {
+        grab: () => {
+          this.hasHidden = level.yinChangDelBtnEvent();
+        },
+        stuck: () => level.huangDongNode === node,
+        tap: () => void level.startProgram(this),
+        tapTravel: 30,
+        drop: this.drops,
+        ...(tagNum < 4 && !this.hasHidden ? { hold } : {}),
+      },
+    };
+  }
 }

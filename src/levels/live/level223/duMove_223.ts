@@ -18,7 +18,9 @@ export class duMove_223 extends Component {
       event.stopPropagation();
       void this.level.copyVirus(this.node);
     });
-    this.node.on('touchend', () => this.level.yinChangDelBtnEvent());
+    for (const kind of ['touchend', 'touchcancel'] as const) {
+      this.node.on(kind, () => this.level.yinChangDelBtnEvent());
+    }
     // Whoever is new is looked at first.
     void this.level.busy(async () => {
       await this.level.wait(1);

@@ -1,6 +1,5 @@
 import { speaks } from '../../../kit/captions';
-import { actor, figure } from '../../../kit/figures';
-import { holdSign } from '../../../kit/holdSign';
+import { actor, effect, figure } from '../../../kit/figures';
 import { cheer, float, hop, idle, run, shatter, showing, wobble } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
@@ -36,6 +35,7 @@ const icon = (name: string, title: string, x: number, tag: number, look: string)
     size(136, 136),
     node(
       'face',
+      node('del', hidden, area(156, 156, '#f0604a', 42)),
       node('plate', plate(136, 136, glass, { radius: 34, depth: 9 })),
       node('comsps', at(0, -50), figure(actor(look, clips), 'Stand', 96)),
       node('surprise', hidden, picture('bomb', 96)),
@@ -43,7 +43,7 @@ const icon = (name: string, title: string, x: number, tag: number, look: string)
     ),
     node('name', at(0, -98), text(title, 36, { ink: '#1f4a28' })),
     box(tag, 110, 110),
-    dragMove_223,
+    use(dragMove_223, { tagNum: tag }),
   );
 };
 
@@ -83,7 +83,13 @@ export const scene = prefab(
     icon('bao', '免费礼包', 230, 3, 'wrapped-gift'),
   ),
   node('del', hidden, layer(2), picture('red-cross', 92), button(click(level223, 'deletBtnEvent'))),
-  holdSign,
+  node(
+    'heChengSps',
+    layer(1),
+    ...[-230, 0].map((x, i) =>
+      node(`${i + 1}`, hidden, at(x, -170), figure(effect('poof'), undefined, 340)),
+    ),
+  ),
   node(
     'lanpin',
     layer(3),
@@ -91,7 +97,7 @@ export const scene = prefab(
       'bg',
       hidden,
       area(1000, 1900, '#1f4fc4'),
-      node('text', at(-250, 380), text(':(', 110, { ink: '#ffffff' })),
+      node('text', hidden, at(-250, 380), text(':(', 110, { ink: '#ffffff' })),
       ...errors.map(([words, x, y, angle], i) =>
         node(
           `error${i}`,

@@ -1,15 +1,10 @@
-import { noise, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, say } from '../../../kit/sounds';
 
-export const sounds = {
+export const sounds = inSoundFolder({
   opens: say('电脑中毒啦！', 'tiny'),
-  hint: say('长按图标试试！', 'tiny'),
   thanks: say('谢谢，再来！', 'demon'),
   four: say('一变四啦！', 'demon'),
   tickles: say('嘿嘿，好痒！', 'demon'),
-  surprise: say('别点！是假的！', 'tiny'),
-  bug: say('虫子！快长按删掉！', 'tiny'),
-  crack1: say('有用！接着删！', 'tiny'),
-  crack2: say('还剩最后一个！', 'tiny'),
   clean: say('干净啦！', 'tiny'),
   clickBingDu: noise('pop'),
   tiao: noise('boing'),
@@ -22,4 +17,4 @@ export const sounds = {
   hecheng_end: noise('surprise'),
   liekai: noise('crack'),
   baozha: noise('explosion'),
-};
+});
