@@ -6,6 +6,8 @@ import { type BlockInfo, DIRECTION_TYPE, ItemType, type Placed } from './board';
 
 export const cellSize = 100;
 const bumpPause = 0.15;
+/** So far from its middle the light is beside a block of three. */
+export const sweep = 230;
 
 /** One wooden block; its node stands in the middle of its anchor cell. */
 export class Block extends Component implements Placed {
@@ -65,7 +67,7 @@ export class Block extends Component implements Placed {
   slide(to: number, speed: number): Promise<void> {
     this.stop();
     const seconds = (Math.abs(to - this.along) * cellSize) / speed;
-    this.way = tween(this.node).to(seconds, this.placeAt(to), 'quadOut');
+    this.way = tween(this.node).to(seconds, this.placeAt(to));
     return this.way.play();
   }
   /** Caught on its way, it stays under the finger. */
@@ -78,14 +80,10 @@ export class Block extends Component implements Placed {
     this.wasDestroy = true;
     const { node } = this;
     node.zIndex = 1;
-    const light = node.child('shine/light');
     node.child('shine').active = true;
-    void tween(light)
-      .to(0.7, this.isFlat ? { x: 220 } : { y: -320 })
-      .play();
-    await tween(node).to(0.2, { scale: 1.08 }, 'backOut').wait(0.5).play();
-    await tween(node).to(0.3, { scale: 0.3, opacity: 0 }, 'quadIn').play();
-    node.active = false;
+    const end = this.isFlat ? { x: sweep } : { y: -sweep };
+    await tween(node.child('shine/light')).to(1, end).play();
+    node.destroy();
   }
 
   /** Cannot go anywhere. */

@@ -1,12 +1,15 @@
 // 回家 sits in a crowded carriage. Verses and sayings that are complete give up their seats.
 import { managers } from '../../../engines/gameEngine';
+import { mainRoot } from '../../../Game/MainRoot';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import type { Block } from './Block';
 import { coordinate } from './coordinate';
 import { phrases } from './layouts';
 
 export class PVB_RedBlock extends StoryLevel {
-  private bumps = 0;
+  protected override readonly rippleBelow = 0;
+  /** The layout; 0 stands for the current level of the mode. */
+  LevelNum = 0;
 
   override start(): void {
     super.start();
@@ -17,18 +20,18 @@ export class PVB_RedBlock extends StoryLevel {
     board.onAcross = (block, isForward) => this.pulledAcross(block, isForward);
     board.onPhrase = (phrase) => this.found(phrase);
     board.onOut = (target) => void this.comesHome(target);
+    board.LoadBlock(this.LevelNum || mainRoot.LevelSystem.GetCurrLevel(this.m_mode));
   }
 
   protected override opens(): void {
     this.sound('want');
-    void this.wait(3).then(() => this.hadEnd || this.clickClerk());
   }
 
   clickGrandma(): void {
     void this.react('grandma', { sound: 'dumplings', clip: 'call', idle: 'wait' });
   }
   clickClerk(): void {
-    void this.react('clerk', { sound: 'rule', clip: 'point', idle: 'stand' });
+    void this.react('clerk', { sound: 'full', clip: 'point', idle: 'stand' });
   }
 
   private picked(block: Block, canMove: boolean): void {
@@ -38,11 +41,9 @@ export class PVB_RedBlock extends StoryLevel {
     if (block.IsTaret) this.sound('stuck');
   }
 
-  /** Who only pushes hears how the seats get free. */
   private bumped({ IsTaret }: Block): void {
     this.sound('Warn');
     if (IsTaret) this.sound('stuck');
-    else if (++this.bumps % 8 === 0) this.clickClerk();
   }
 
   /** There is a rack above the window, and luggage on the board. */
@@ -51,14 +52,11 @@ export class PVB_RedBlock extends StoryLevel {
     const where = block.isFlat ? 'flat' : 'upright';
     const sound = isLuggage && block.isFlat && isForward ? 'rack' : where;
     block.shake();
-    // Also while he still explains the rule.
     this.interrupt(sound);
     void this.react('clerk', { clip: 'point', idle: 'stand' });
   }
 
   private found(phrase: string): void {
-    this.bumps = 0;
-    void this.move('rule', 0.4, { opacity: 0 }).then(() => this.hide('rule'));
     void managers().soundMgr.playSound('mainSound/pvb1');
     this.sound(phrase);
     void this.react('clerk', { clip: 'cheer', idle: 'stand' });
@@ -67,11 +65,10 @@ export class PVB_RedBlock extends StoryLevel {
   private async comesHome({ node }: Block): Promise<void> {
     this.sound('redBlockWin');
     this.loop('grandma', 'hug');
-    await this.move(node, 0.3, { x: 640 });
-    await this.move(node, 0.25, { scale: 0.5, opacity: 0 });
+    await this.move(node, 0.3, { x: 1000 });
     this.sound('home');
     this.show('hearts');
     void this.play('hearts', 'animation');
-    this.Win(2);
+    this.Win(1);
   }
 }

@@ -39,9 +39,9 @@ const tray = drawing(
 
 export const drawings: Record<string, Drawing> = {
   tray,
-  'wood-2x1': wood(2, 1, colours.pale),
-  'wood-3x1': wood(3, 1, colours.pale),
-  'wood-1x2': wood(1, 2, colours.pale),
-  'wood-1x3': wood(1, 3, colours.pale),
-  'wood-red': wood(2, 1, colours.red),
+  weixuanzhong_1: wood(2, 1, colours.pale),
+  weixuanzhong_2: wood(1, 3, colours.pale),
+  weixuanzhong_3: wood(1, 2, colours.pale),
+  weixuanzhong_4: wood(3, 1, colours.pale),
+  hongmu: wood(2, 1, colours.red),
 };

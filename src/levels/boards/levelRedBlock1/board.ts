@@ -88,11 +88,11 @@ export function limitsOf<B extends Placed>(grid: Grid<B>, block: B): [least: num
   return [least, most];
 }
 
-/** Whether their pieces, in any order, are those of a phrase; and which one. */
+/** The phrase that is as long as their pieces together and has each of their characters. */
 export function phraseOf(phrases: string[], one: Placed, other: Placed): string | undefined {
-  const letters = (text: string) => [...text].sort().join('');
-  const both = letters([...one.info.word, ...other.info.word].join(''));
-  return phrases.find((phrase) => letters(phrase) === both);
+  const both = [...one.info.word, ...other.info.word].join('');
+  const fits = (phrase: string) => [...both].every((letter) => phrase.includes(letter));
+  return phrases.find((phrase) => phrase.length === both.length && fits(phrase));
 }
 
 /** Blocks that touch this one, its ends before its sides. */

@@ -1,9 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { modules } from '../../../engines/gameEngine';
 import { openForTest } from '../../../play/open-for-test';
 import { Player } from '../../../play/player';
 import { swipe, tap } from '../../../play/script';
 import { audio } from '../../../stage/audio';
+import { Node } from '../../../stage/node';
 import { Block } from './Block';
+import { coordinate } from './coordinate';
+
+const blockOf = (level: Node, name: string) => level.child(`coordinate/Level1/${name}`).get(Block);
 
 test('a thumb that rests on the board hinders no finger, and what it held stays', async () => {
   const level = await openForTest('levelRedBlock1');
@@ -15,8 +20,36 @@ test('a thumb that rests on the board hinders no finger, and what it held stays'
   await player.move(0.4, [place, { x: place.x + 200, y: place.y }]);
   await player.up({ x: place.x + 200, y: place.y });
   await player.pass(1);
-  const column = (name: string) => level.child(`coordinate/${name}`).get(Block)?.X;
-  expect([column('明月光'), column('添足')]).toEqual([2, 5]);
+  expect([blockOf(level, '明月光')?.X, blockOf(level, '添足')?.X]).toEqual([2, 5]);
+});
+
+test('a flick in any direction sends a block to the end of its way', async () => {
+  const level = await openForTest('levelRedBlock1');
+  const player = new Player();
+  await player.pass(0.5);
+  const luggage = blockOf(level, '行李');
+  await swipe('行李', 2, -120, 0.1).run(player);
+  await player.pass(1);
+  expect(luggage?.X).toBe(4);
+  await swipe('行李', 0, 120, 0.1).run(player);
+  await player.pass(1);
+  expect(luggage?.X).toBe(3);
+  // Too slow for a flick.
+  await swipe('行李', 0, 120, 0.2).run(player);
+  await swipe('行李', 40, 0, 0.2).run(player);
+  await player.pass(1);
+  expect(luggage?.X).toBe(3);
+});
+
+test('a layout that is not there leaves the board empty, and a message says so', async () => {
+  const level = await openForTest('levelRedBlock1');
+  const board = new Node('board').add(coordinate);
+  const tells = vi.spyOn(modules().uiControlModule, 'showMessageBox');
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  level.addChild(board.node);
+  board.LoadBlock(3);
+  expect(board.node.children).toEqual([]);
+  expect(tells.mock.calls).toEqual([['关卡加载失败']]);
 });
 
 test.each([

@@ -1,14 +1,16 @@
 // The board: one finger moves one block along its grain, and the block settles in the nearest cells.
+import { modules } from '../../../engines/gameEngine';
 import { Component } from '../../../stage/component';
 import { distance, type Point } from '../../../stage/geometry';
+import { instantiate, type NodeData } from '../../../stage/scene';
 import type { TouchEvent } from '../../../stage/touch';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { Block, cellSize } from './Block';
-import { emptyGrid, lift, limitsOf, neighboursOf, type Placed, phraseOf, put, side } from './board';
+import { emptyGrid, lift, limitsOf, neighboursOf, phraseOf, put, side } from './board';
 
 const BlockMoveSpeed = 200;
 const FastMoveSpeed = 800;
-const flick = { seconds: 0.15, travel: 100, along: 50 };
+const flick = { seconds: 0.15, travel: 100 };
 /** Who pulls so far across the grain, and at most half as far along it, wants the block elsewhere. */
 const astray = 80;
 /** A thumb that comes down so far beside a block still means it. */
@@ -16,12 +18,15 @@ const beside = 40;
 
 interface Pick {
   block: Block;
+  limits: [least: number, most: number];
   since: number;
   from: Point;
   last: Point;
 }
 
 export class coordinate extends Component {
+  /** All blocks of each, under its name. */
+  layouts: NodeData[] = [];
   CurrAllGrid = emptyGrid<Block>();
   /** Blocks can be taken. */
   CanCtr = true;
@@ -40,7 +45,6 @@ export class coordinate extends Component {
   }
 
   override start(): void {
-    for (const { node } of this.blocks) put(this.CurrAllGrid, node.get(Block) as Block);
     this.node.add(OneFinger, {
       accepts: () => this.CanCtr,
       begins: (event) => this.OnClickBoardStart(event),
@@ -50,8 +54,19 @@ export class coordinate extends Component {
     });
   }
 
+  LoadBlock(number: number): void {
+    const layout = this.layouts.find(({ name }) => name === `Level${number}`);
+    if (!layout) {
+      console.error('读取错误！！！，没有这个关卡');
+      modules().uiControlModule.showMessageBox('关卡加载失败');
+      return;
+    }
+    this.node.addChild(instantiate(layout));
+    for (const block of this.blocks) put(this.CurrAllGrid, block);
+  }
+
   private get blocks(): Block[] {
-    return this.node.children.flatMap((node) => node.get(Block) ?? []);
+    return this.node.allBelow(Block);
   }
 
   /** The block under the finger, or the nearest one beside it. */
@@ -74,39 +89,37 @@ export class coordinate extends Component {
     const block = this.blockAt(from);
     if (!block) return;
     block.stop();
-    this.pick = { block, since: this.now, from, last: from };
-    const [least, most] = limitsOf(this.CurrAllGrid, block);
-    this.onPick(block, least < most);
+    const limits = limitsOf(this.CurrAllGrid, block);
+    this.pick = { block, limits, since: this.now, from, last: from };
+    this.onPick(block, limits[0] < limits[1]);
   }
 
   private OnClickBoardMove({ location }: TouchEvent): void {
     const { pick } = this;
     if (!pick) return;
     const place = this.node.fromWorld(location);
-    const { block, last } = pick;
+    const { block, last, limits } = pick;
     if (block.wasDestroy) return;
     const by = block.isFlat ? place.x - last.x : place.y - last.y;
     pick.last = place;
-    // Seats that were given up meanwhile are free.
-    if (block.Move(by, limitsOf(this.CurrAllGrid, block))) this.onBump(block);
+    if (block.Move(by, limits)) this.onBump(block);
   }
 
   private OnClickBoardEnd({ location }: TouchEvent): void {
     const { pick } = this;
     if (!pick) return;
-    const { block, from, since } = pick;
+    const { block, from, limits, since } = pick;
     const to = this.node.fromWorld(location);
     const [right, up] = [to.x - from.x, to.y - from.y];
     const [along, across] = block.isFlat ? [right, up] : [up, right];
+    if (this.now - since < flick.seconds && distance(from, to) > flick.travel) {
+      this.letGo(limits[along > 0 ? 1 : 0]);
+      return;
+    }
     if (Math.abs(across) > Math.max(astray, 2 * Math.abs(along))) {
       this.onAcross(block, across > 0);
     }
-    const isFlick =
-      this.now - since < flick.seconds &&
-      distance(from, to) > flick.travel &&
-      Math.abs(along) > flick.along;
-    if (isFlick) this.letGo(limitsOf(this.CurrAllGrid, block)[along > 0 ? 1 : 0]);
-    else this.letGo();
+    this.letGo();
   }
 
   /** It goes to the nearest cells, or as far as it was flicked. */
@@ -118,44 +131,25 @@ export class coordinate extends Component {
 
   /** There it may find its other half, or the way out. */
   private async settle(block: Block, flickedTo?: number): Promise<void> {
-    const goal = this.meetsOnTheWay(block, flickedTo ?? Math.round(block.along));
+    const goal = flickedTo ?? Math.round(block.along);
+    const [X, Y] = block.isFlat ? [goal, block.Y] : [block.X, goal];
     const isOut = block.IsTaret && goal === side - block.info.length;
     if (isOut) this.CanCtr = false;
-    put(this.CurrAllGrid, block, ...this.cellAt(block, goal));
+    put(this.CurrAllGrid, block, X, Y);
     const isFar = Math.abs(goal - block.along) > 0.2;
     await block.slide(goal, flickedTo === undefined ? BlockMoveSpeed : FastMoveSpeed);
     if (flickedTo !== undefined && isFar && block.isHeard()) this.onBump(block);
     if (isOut) this.onOut(block);
-    else this.CheckNearby(block);
-  }
-
-  private cellAt({ isFlat, X, Y }: Block, along: number): [X: number, Y: number] {
-    return isFlat ? [along, Y] : [X, along];
-  }
-
-  /** Nobody is carried past their other half. */
-  private meetsOnTheWay(block: Block, goal: number): number {
-    const from = block.isFlat ? block.X : block.Y;
-    const step = Math.sign(goal - from);
-    for (let along = from + step; along !== goal + step; along += step) {
-      const [X, Y] = this.cellAt(block, along);
-      if (this.partnerOf({ info: block.info, X, Y })) return along;
-    }
-    return goal;
+    else if (!block.wasDestroy) this.CheckNearby(block);
   }
 
   private CheckNearby(block: Block): void {
-    const other = this.partnerOf(block);
-    const phrase = other && phraseOf(this.phrases, block, other);
-    if (!phrase) return;
-    this.onPhrase(phrase);
+    const phraseWith = (other: Block) => phraseOf(this.phrases, block, other);
+    const other = neighboursOf(this.CurrAllGrid, block).find(phraseWith);
+    if (!other) return;
+    this.onPhrase(phraseWith(other) as string);
     for (const one of [block, other]) {
-      void one.playBulingAn().then(() => lift(this.CurrAllGrid, one));
+      if (!one.wasDestroy) void one.playBulingAn().then(() => lift(this.CurrAllGrid, one));
     }
-  }
-  private partnerOf(block: Placed): Block | undefined {
-    return neighboursOf(this.CurrAllGrid, block).find(
-      (other) => !other.wasDestroy && phraseOf(this.phrases, block, other),
-    );
   }
 }

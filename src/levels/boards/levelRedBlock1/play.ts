@@ -16,12 +16,10 @@ function moves(all = solutions[1]): Step[] {
 export const plays = [
   wins('verse after verse gives up its seat', ...moves()),
   goesOn(
-    'a saying whose halves meet leaves, and its rule is known',
-    sees('rule'),
+    'a saying whose halves meet leaves',
     ...moves().slice(0, 12),
     seesNo('守株'),
     seesNo('待兔'),
-    seesNo('rule'),
   ),
   goesOn(
     'what stands over the edge is taken by that end too, also beside it',
@@ -31,12 +29,12 @@ export const plays = [
     seesNo('添足'),
   ),
   goesOn(
-    'nobody is flicked past their other half',
+    'who is flicked past the other half does not stop there',
     ...moves([...solutions[1].slice(0, 12), [8, 2, 3], [3, 1, 4], [11, 1, 2]]),
     swipe('春眠', 0, 120, 0.1),
     wait(1.4),
-    seesNo('春眠'),
-    seesNo('不觉晓'),
+    sees('春眠'),
+    sees('不觉晓'),
   ),
   goesOn(
     'quick hands need not wait until a block stands still',

@@ -1,7 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { effect, figure, person } from '../../../kit/figures';
 import { holding, idle, laugh, left, talk, wave } from '../../../kit/motions';
-import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
+import { backdrop, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { Mask } from '../../../stage/looks';
 import {
@@ -17,14 +17,16 @@ import {
   use,
 } from '../../../stage/scene';
 import { area, picture, plate, text } from '../../../stage/words';
-import { ink, paints } from '../../../XqModuleRes/frame/paints';
-import { Block } from './Block';
+import { Block, sweep } from './Block';
 import { type BlockInfo, DIRECTION_TYPE, ItemType } from './board';
 import { coordinate } from './coordinate';
 import { layouts } from './layouts';
 import { PVB_RedBlock } from './PVB_RedBlock';
 
 const piece = 98;
+/** The faces of blocks, by their length. */
+const flat: Record<number, string> = { 2: 'weixuanzhong_1', 3: 'weixuanzhong_4' };
+const upright: Record<number, string> = { 2: 'weixuanzhong_3', 3: 'weixuanzhong_2' };
 
 function block(info: BlockInfo): NodeData {
   const { length, direction, type, word } = info;
@@ -32,7 +34,7 @@ function block(info: BlockInfo): NodeData {
   const isTarget = type === ItemType.Target;
   const middle = ((length - 1) * piece) / 2;
   const place = isFlat ? at(middle, 0) : at(0, -middle);
-  const face = isTarget ? 'wood-red' : `wood-${isFlat ? `${length}x1` : `1x${length}`}`;
+  const face = isTarget ? 'hongmu' : (isFlat ? flat : upright)[length];
   const [width, height] = isFlat ? [length * piece, piece] : [piece, length * piece];
   return node(
     word.join(''),
@@ -53,7 +55,7 @@ function block(info: BlockInfo): NodeData {
       use(Mask, {}),
       node(
         'light',
-        isFlat ? at(-220, 0) : at(0, 320),
+        isFlat ? at(-sweep, 0) : at(0, sweep),
         turn(isFlat ? 20 : 70),
         opacity(150),
         area(60, 300, '#fffbe0'),
@@ -64,7 +66,7 @@ function block(info: BlockInfo): NodeData {
 
 export const scene = prefab(
   'Level_PVB_RedBlock1',
-  use(PVB_RedBlock, { md }),
+  use(PVB_RedBlock, { md, LevelNum: 1 }),
   size(750, 1334),
   node('Bg', backdrop('train')),
   node(
@@ -91,14 +93,6 @@ export const scene = prefab(
     ),
     button(click(PVB_RedBlock, 'clickGrandma')),
   ),
-  // Hangs in the window until somebody has seen it happen.
-  node(
-    'rule',
-    at(8, 276),
-    ...[-120, 120].map((x) => node('cord', at(x, 98), area(5, 60, '#8a5228'))),
-    node('board', plate(350, 146, paints.cream, { radius: 26, depth: 8 })),
-    node('words', at(0, 4), text('诗句成语的两半\n碰到一起就让座', 42, { ink })),
-  ),
   node('tray', at(-40, -172), picture('tray')),
   node(
     'coordinate',
@@ -106,8 +100,11 @@ export const scene = prefab(
     anchor(0, 0),
     // One cell wider than the board: a block may stand over its right edge.
     size(700, 600),
-    coordinate,
-    ...layouts[1].map(block),
+    use(coordinate, {
+      layouts: Object.entries(layouts).map(([number, blocks]) =>
+        prefab(`Level${number}`, ...blocks.map(block)),
+      ),
+    }),
   ),
   node(
     'exit',
@@ -121,5 +118,4 @@ export const scene = prefab(
     node('words', at(0, 1), text('出口', 30, { ink: '#ffffff' })),
   ),
   node('hearts', hidden, at(270, 300), figure(effect('hearts'), 'animation', 260)),
-  guangGuang,
 );

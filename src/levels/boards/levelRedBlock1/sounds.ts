@@ -8,7 +8,7 @@ export const sounds: Record<string, Sound> = {
   want: say('红木块，快下车！', 'grandma'),
   dumplings: say('饺子要凉了！', 'grandma'),
   home: say('可算到家啦！', 'grandma'),
-  rule: say('凑成一句就让座！', 'man'),
+  full: say('座位都满啦！', 'man'),
   rack: say('行李架满啦！', 'man'),
   flat: say('横的只能左右走！', 'man'),
   upright: say('竖的只能上下走！', 'man'),
