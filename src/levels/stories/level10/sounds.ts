@@ -7,7 +7,7 @@ export const sounds: Record<string, Sound> = {
   compose: noise('merge'),
   eat: noise('munch'),
   thaks: say('最爱五花肉！', 'dog'),
-  want: say('想吃五花肉！', 'dog'),
+  want: say('汪！肚子好饿！', 'dog'),
   en: say('哼，不爱吃！', 'dog'),
   noPork: say('别煮我！', 'pig'),
   pretty: say('给我戴花？美！', 'pig'),

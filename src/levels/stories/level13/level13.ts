@@ -94,19 +94,21 @@ export class level13 extends StoryLevel {
   clickDou(_event?: TouchEvent): void {
     if (!this.canClickDou) return;
     this.canClickDou = false;
-    this.sound('picked');
-    this.hide('Dou1');
-    this.show('Dou');
-    if (this.child('Zhe').active) void this.showFz();
+    this.pick('Dou', 'Zhe');
   }
 
   clickZhe(_event?: TouchEvent): void {
     if (!this.canClickZhe) return;
     this.canClickZhe = false;
+    this.pick('Zhe', 'Dou');
+  }
+
+  private pick(word: string, other: string): void {
     this.sound('picked');
-    this.hide('Zhe1');
-    this.show('Zhe');
-    if (this.child('Dou').active) void this.showFz();
+    this.hide(`${word}1`);
+    this.show(word);
+    this.child(word).scale = 1.25;
+    if (this.child(other).active) void this.showFz();
   }
 
   /** 斗 and 者 change places, and the spell is right. */

@@ -1,4 +1,14 @@
-import { drag, goesOn, loses, type Step, tap, wait, waitFor, wins } from '../../../play/script';
+import {
+  drag,
+  goesOn,
+  loses,
+  type Step,
+  seesNo,
+  tap,
+  wait,
+  waitFor,
+  wins,
+} from '../../../play/script';
 
 /** The flame burns above the candle, so the finger stays below the character. */
 const below = -95;
@@ -43,5 +53,5 @@ export const plays = [
     drag('Zhu', ['XiaoYao', 0, -95], 0.4),
   ),
   loses('also one that nobody holds', tap('Yao', 6, 1.2), wait(60)),
-  goesOn('a glimpse is not enough', wait(2), light('Lin', 0.5), wait(2)),
+  goesOn('a glimpse is not enough', wait(2), light('Lin', 0.5), seesNo('Lin', 2)),
 ];

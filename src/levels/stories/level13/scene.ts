@@ -35,8 +35,9 @@ const hiddenWord = (name: string, word: string) =>
 const stones = Object.keys(ring).map((word) =>
   node('stone', place(word), opacity(150), area(112, 112, '#2a1b52', 56)),
 );
-const carved = (words: string, shine: number) =>
-  [...words].map((word) => node(word, place(word), opacity(shine), glyph(`${word}${gold}`, 88)));
+const carved = [...'兵斗阵前行'].map((word) =>
+  node(word, place(word), opacity(225), glyph(`${word}${gold}`, 88)),
+);
 
 /** A character of the circle at the place of one of the ring. */
 const golden = (word: string, where: string) => {
@@ -125,16 +126,9 @@ const demon = letter(
   },
 );
 
-/** A character of the circle that wants to be tapped. */
-const calling = (name: string, word: string, clip: string, tapped: 'clickDou' | 'clickZhe') =>
-  node(
-    name,
-    hidden,
-    // Actors stand on their node.
-    at(ring[word][0], ring[word][1] - 48),
-    figure(actor(`glyph:${word}${gold}`, { [clip]: shake(1.6) }), clip, 104),
-    button(click(level13, tapped)),
-  );
+/** A character of the circle that can be picked; it looks like the others. */
+const movable = (name: string, word: string, picked: 'clickDou' | 'clickZhe') =>
+  node(name, hidden, place(word), glyph(`${word}${gold}`, 92), button(click(level13, picked)));
 
 const smallDemon = prefab(
   'XiaoYao',
@@ -160,14 +154,14 @@ export const scene = prefab(
   size(750, 1334),
   node('backdrop', backdrop('temple')),
   node('zhenfa', hidden, at(0, 45), figure(spell, undefined, 256)),
-  node('words', ...stones, ...carved('兵斗阵前行', 225), ...carved('临者皆列', 28)),
+  node('words', ...stones, ...carved),
   hiddenWord('Lin', '临'),
   hiddenWord('Zhe', '者'),
   hiddenWord('Jie', '皆'),
   hiddenWord('Lie', '列'),
   node('Dou', hidden, place('斗'), glyph(`斗${gold}`, 96)),
-  calling('Dou1', '斗', 'DanDu_Dou', 'clickDou'),
-  calling('Zhe1', '者', 'DanDu_Zhe', 'clickZhe'),
+  movable('Dou1', '斗', 'clickDou'),
+  movable('Zhe1', '者', 'clickZhe'),
   node('Yao', at(0, 35), figure(demon, 'DaYao_Idle', 270), button(click(level13, 'clickYao'))),
   // Above its eyes, and what it says last comes out of the smoke.
   node('mouth', at(0, 205), size(2, 2), speaks('demon')),
