@@ -22,7 +22,8 @@ test.each(levelsIn('stories'))('%s: every clip and sound that it names exists', 
     for (const name of Object.keys(answers)) level.child(name);
     named.push(...Object.values(answers));
   });
-  const { sounds } = await tables[`./${folder}/sounds.ts`]();
+  // A level may have no clips of its own.
+  const { sounds } = (await tables[`./${folder}/sounds.ts`]?.()) ?? { sounds: {} };
   const paths = Object.keys(sounds).map((name) => `${clipsOf(level.levelInfo)}/${name}`);
   expect(paths).toEqual(expect.arrayContaining(named.map((name) => level.pathOf(name))));
   for (const [, who, clip] of text.matchAll(/\.(?:play|loop)\('([\w/]+)', '(\w+)'\)/g))
