@@ -79,9 +79,8 @@ export class coordinate extends Component {
         Math.max(bottom - y, 0, y - bottom - high * cellSize),
       );
     };
-    return this.blocks
-      .filter((block) => !block.wasDestroy && farFrom(block) <= beside)
-      .sort((one, other) => farFrom(one) - farFrom(other))[0];
+    const [nearest] = this.blocks.sort((one, other) => farFrom(one) - farFrom(other));
+    return nearest && !nearest.wasDestroy && farFrom(nearest) <= beside ? nearest : undefined;
   }
 
   private OnClickBoardStart({ location }: TouchEvent): void {
