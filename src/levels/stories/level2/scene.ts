@@ -13,6 +13,8 @@ import { level2 } from './level2';
 
 /** The middle of 锁, and how wide it is. */
 const [x, y, width] = [-30, -110, 300];
+/** What 门 is written in. */
+const wood = '#5b2d10';
 
 const seen = (mood: string, mark: string): Clip => ({
   seconds: 2.4,
@@ -68,7 +70,7 @@ export const scene = prefab(
     // What is written on the door does not shrink with it.
     node('knock', at(260, 0), size(520, 890), button(click(level2, 'doorShake'))),
   ),
-  node('men', strokes('门', '1-2#5b2d10', 330, -60, 240)),
+  node('men', strokes('门', `1-2${wood}`, 330, -60, 240)),
   node('suo_1', at(x, y), picture('lock-panel', 320)),
   // Once there is a keyhole, the whole lock takes the key.
   node('bg', hidden, at(x + 64, y - 40), picture('keyhole', 110), box(1, 320, 350, -64, 40)),
@@ -102,7 +104,7 @@ export const scene = prefab(
     ),
     button(click(level2, 'clickMan')),
   ),
-  node('men_1', layer(1), strokes('门', '0#ffcf5c', 330, -60, 240), box(0, 70, 70), dragKey),
+  node('men_1', layer(1), strokes('门', `0${wood}`, 330, -60, 240), box(0, 70, 70), dragKey),
   node('light', hidden, at(-60, 330), figure(effect('sparks'), 'animation', 300)),
   guangGuang,
 );

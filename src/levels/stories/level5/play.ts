@@ -35,6 +35,8 @@ export const plays = [
     tap('guoclick', 2),
     drag('Huo', 'stove'),
     wait(0.5),
+    drag('Ren1', 'mouth'),
+    tap('Ren1'),
     drag('Ren1', 'Huo'),
     sees('Guo'),
     out,

@@ -66,8 +66,9 @@ export const scene = prefab(
     at(x, y),
     figure(pot, 'Stand', width),
     node('push', size(440, 460), button(click(level5, 'clickGuo'))),
-    node('mouth', at(126, 122), size(170, 130), box(4)),
   ),
+  // Also while 锅 is whole.
+  node('mouth', at(x + 126, y + 122), size(170, 130), box(4)),
   node(
     'HG1',
     hidden,
@@ -84,7 +85,7 @@ export const scene = prefab(
     size(180, 230),
     box(0, 60, 60),
     dragGuo,
-    node('part', strokes('锅', '10-11#d9662a*24', width, -95, 60), speaks('tiny')),
+    node('part', strokes('锅', `10-11${iron}`, width, -95, 60), speaks('tiny')),
     node(
       'alive',
       hidden,

@@ -27,6 +27,7 @@ import type { SunLevel } from './SunLevel';
 
 /** The middle of 羿, its width, and how far below it its lower half lies. */
 const [x, y, width, low] = [-185, -42, 380, -68];
+const ink = '#4a3340*18';
 /** His hands. */
 const hands = 180;
 
@@ -109,7 +110,7 @@ export const sunScene = (
   { place, suns, friend, voice, sole = 0, isLoose }: Sky,
 ): NodeData => {
   const bow = isLoose ? dragBow2 : dragBow;
-  const arrow = (stroke: number) => strokes('羿', `${stroke}#d9473f*22`, width);
+  const arrow = (stroke: number) => strokes('羿', `${stroke}${ink}`, width);
   const head = (dx: number, dy: number) =>
     node('head', hidden, at(dx, dy), picture('arrow-head', 44));
   return prefab(
@@ -128,7 +129,7 @@ export const sunScene = (
           button(click(level, 'onClickSun')),
         ),
       ),
-    node('name', at(x, y), strokesInSquare('羿', '0-5#4a3340*18', width)),
+    node('name', at(x, y), strokesInSquare('羿', `0-5${ink}`, width)),
     node(
       'hy',
       at(hands, -500),
@@ -166,7 +167,7 @@ export const sunScene = (
       box(0, 100, 100, 0, low),
       bow,
       node('hy_line', hidden, figure(bowString, 'Line_Stand', width)),
-      node('heng', strokes('羿', '6#8a5a2f*24', width)),
+      node('heng', strokes('羿', `6${ink}`, width)),
       node(
         'arrows',
         node('yi_3', arrow(7), ...(isLoose ? [off(dragBow2)] : []), head(30, 92)),
