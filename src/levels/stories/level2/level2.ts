@@ -67,6 +67,7 @@ export class level2 extends StoryLevel {
   }
 
   numberShake({ target }: TouchEvent): void {
+    if (this.hadEnd) return;
     this.sound('number');
     this.sound('code');
     wiggle(target as Node, 12);

@@ -54,7 +54,7 @@ export abstract class SunLevel extends StoryLevel {
     this.sound('showSun');
     const sun = this.sunList.find((one) => !this.up.has(one));
     if (sun) await this.rise(sun);
-    if (isLast) void this.playerDead();
+    if (isLast && !this.hadEnd) void this.playerDead();
   }
 
   /** One sun more than he can bear. */
