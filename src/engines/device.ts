@@ -51,6 +51,8 @@ export interface Device {
   openSocket(address: string): WebSocket;
   /** Milliseconds; where the machine can. */
   vibrate(time: number): void;
+  /** A box of the machine's own, for which everything waits. Not all have one. */
+  alert?(text: string): void;
   /** A web page beside the game. */
   openPage(address: string): void;
   /** Ends the app, where that is possible. */

@@ -39,6 +39,7 @@ export function usePage(): void {
   device.reload = () => location.reload();
   device.openSocket = (address) => new WebSocket(address);
   device.vibrate = (time) => void navigator.vibrate?.(time);
+  device.alert = (text) => window.alert(text);
   device.openPage = (address) => void window.open(address, '_blank', 'noopener');
   Object.assign(device, globalThis.tessarinHost);
 }

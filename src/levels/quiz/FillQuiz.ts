@@ -8,17 +8,17 @@ import type { Answer } from './questions';
 
 export class FillQuiz extends QuizLevel {
   private get blank(): Node {
-    return this.quest.child('TiMu/blank');
+    return this.quest.child(`TiMu/daan${this.currentTiMuNum}Node`);
   }
 
-  protected override asks(): void {
-    super.asks();
-    for (const option of this.options) this.carries(option);
+  protected override reNewLevel(): void {
+    super.reNewLevel();
+    for (const [i, option] of this.options.entries()) this.carries(option, i + 1);
   }
 
   /** A word can be tapped, or carried to its place. */
-  private carries(option: Node): void {
-    const word = option.find('words') ?? option.child('teShu');
+  private carries(option: Node, number: number): void {
+    const word = option.find('teShu') ?? option.child('words');
     const { x, y } = word;
     option.on(
       'touchmove',
@@ -31,23 +31,23 @@ export class FillQuiz extends QuizLevel {
     option.on('touchend', () => void this.move(word, 0.2, { x, y }, 'quadOut'), this);
     option.on(
       'touchcancel',
-      (event) => {
-        const away = boxDistance(this.quest.child('TiMu').ownBox, event.location);
+      ({ location }) => {
+        const away = boxDistance(this.quest.child('TiMu').ownBox, location);
         if (away > thumbSize.units) void this.move(word, 0.2, { x, y }, 'quadOut');
         else {
           word.position = { x, y };
-          this.choose(event, `${this.currentTiMuNum}${option.name.slice(-1)}`);
+          this.choose(option, number);
         }
       },
       this,
     );
   }
 
-  private async fill(answer: Answer): Promise<void> {
+  private async fill({ words }: Answer): Promise<void> {
     const { blank } = this;
-    const word = blank.child(answer.words.startsWith(':') ? 'Sprite' : 'word');
+    const word = blank.child(words.startsWith(':') ? 'Sprite' : 'word');
     const label = word.get(Label);
-    if (label) label.text = answer.words;
+    if (label) label.text = words;
     Object.assign(word, { active: true, scale: 0 });
     await this.move(word, 0.2, { scale: 1 }, 'backOut');
     await this.wait(0.3);
@@ -62,12 +62,10 @@ export class FillQuiz extends QuizLevel {
     else await this.nextLevel();
   }
 
-  protected override get refusal(): string {
-    return `wrong${this.currentTiMuNum}`;
-  }
   protected override async wrong(answer: Answer): Promise<void> {
     await this.fill(answer);
     this.sound('mainSound/error');
+    this.interrupt(`wrong${this.currentTiMuNum}`);
     this.hostTakes(answer);
     await this.mark(this.blank, 'cuo');
     for (const child of this.blank.children) child.active = false;

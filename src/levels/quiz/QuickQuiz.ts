@@ -1,31 +1,29 @@
-// An answered question flies off while the next one is already being written.
+// An answered question flies off while the next one is already coming.
 import { managers } from '../../engines/gameEngine';
 import { QuizLevel } from './QuizLevel';
-import { type Answer, loseTextOf } from './questions';
-
-/** Seconds for a letter of the question; then its answers come. */
-const letterTime = 0.05;
+import type { Answer } from './questions';
 
 export class QuickQuiz extends QuizLevel {
-  private audioId: Promise<number | undefined> | undefined;
+  protected override readonly rippleBelow = 62;
 
   override start(): void {
     super.start();
-    this.audioId = managers().soundMgr.playSound(this.pathOf('music_1'));
+    managers().soundMgr.playMusic(this.pathOf('music_1'));
   }
 
-  protected override asks(): void {
-    super.asks();
+  protected override reNewLevel(): void {
+    super.reNewLevel();
     void this.showAnswer();
   }
 
+  /** The question is uncovered from left to right, then its answers come. */
   async showAnswer(): Promise<void> {
-    const { quest, options, question } = this;
+    const { quest, options } = this;
     const mask = quest.child('mask');
     const { width } = mask;
     mask.width = 0;
     for (const option of options) option.active = false;
-    await this.move(mask, letterTime * question.asks.length, { width });
+    await this.move(mask, 2.5, { width });
     this.showOptions();
   }
 
@@ -35,32 +33,28 @@ export class QuickQuiz extends QuizLevel {
     quest.active = false;
   }
 
-  private async stopMusic(): Promise<void> {
-    managers().soundMgr.stopSound(await this.audioId);
-  }
-
   protected override async right(answer: Answer): Promise<void> {
     this.sound('mainSound/pvb1');
     this.hostTakes(answer);
-    await this.mark(this.optionOf(answer), 'dui', 0.2);
+    void this.mark(this.optionOf(answer), 'dui');
     const gone = this.hideAnswer();
     if (this.isLast) {
-      void this.stopMusic();
+      managers().soundMgr.stopMusic();
       this.sound('mainSound/win');
       this.Win(1);
       return;
     }
     this.currentTiMuNum++;
-    this.asks();
+    this.reNewLevel();
     await gone;
     this.isPlaySound = false;
   }
 
   protected override async wrong(answer: Answer): Promise<void> {
-    void this.stopMusic();
+    managers().soundMgr.stopMusic();
     this.sound('mainSound/lose');
     this.hostTakes(answer);
-    void this.mark(this.optionOf(answer), 'cuo', 0.2);
-    this.Lose(1, loseTextOf(this.question, answer, this.quiz.loseText));
+    void this.mark(this.optionOf(answer), 'cuo');
+    this.Lose(1);
   }
 }

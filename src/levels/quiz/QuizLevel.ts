@@ -1,16 +1,15 @@
 // Questions with two or three answers each, one after the other.
 import { modules } from '../../engines/gameEngine';
-import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { Given } from '../baseScript/Given';
 import { takes } from '../baseScript/host';
 import { StoryLevel } from '../baseScript/StoryLevel';
-import { type Answer, letters, loseTextOf, type Question, questionsOf } from './questions';
+import { type Answer, letters, type Question, questionsOf, wrongReplyOf } from './questions';
 import type { Quiz } from './types';
 
 export class QuizLevel extends StoryLevel {
+  protected override readonly rippleBelow: number = 0;
   quiz!: Quiz;
   /** The question that is asked, from 1. */
   currentTiMuNum = 1;
@@ -27,9 +26,8 @@ export class QuizLevel extends StoryLevel {
 
   override start(): void {
     super.start();
-    const first = this.quiz.gate ? 'scene1' : 'scene2';
-    this.show(first);
-    if (first === 'scene2') this.asks();
+    this.reNewLevel();
+    this.show(this.quiz.gate ? 'scene1' : 'scene2');
   }
 
   protected override opens(): void {
@@ -61,35 +59,29 @@ export class QuizLevel extends StoryLevel {
     }
   }
 
-  /** The current question comes into sight. */
-  protected asks(): void {
+  /** The current question takes its place. */
+  protected reNewLevel(): void {
     this.quest.active = true;
-    this.deal();
-  }
-
-  /** The answers come in any order: the right one is not to be known by its place. */
-  private deal(): void {
-    const places = this.options.map(({ position }, i) => ({ position, letter: letters[i] }));
-    for (const option of this.options) {
-      const [place] = places.splice(Math.floor(stage.random() * places.length), 1);
-      option.position = place.position;
-      const label = option.child(option.name.slice(-1)).child('letter').get(Label);
-      if (label) label.text = place.letter;
-    }
   }
 
   // ---- answers
 
-  /** `data` is the number of the question and the letter; one that is on its way out is answered. */
-  choose(event: TouchEvent, data: string): void {
-    if (this.isPlaySound || this.hadEnd || Number(data[0]) !== this.currentTiMuNum) return;
-    if (event.target.get(Given)?.isPutBack) return;
+  daanA_BtnEvent({ target }: TouchEvent): void {
+    this.choose(target, 1);
+  }
+  daanB_BtnEvent({ target }: TouchEvent): void {
+    this.choose(target, 2);
+  }
+  daanC_BtnEvent({ target }: TouchEvent): void {
+    this.choose(target, 3);
+  }
+
+  protected choose(option: Node, number: number): void {
+    if (this.isPlaySound || this.hadEnd || option.get(Given)?.isPutBack) return;
     this.sound('mainSound/clickWord');
-    this.currentOpt_daan = letters.indexOf(data[1]) + 1;
+    this.currentOpt_daan = number;
     if (this.quiz.way !== 'submit') return void this.TiJiaoBtn();
-    for (const [i, answer] of this.question.answers.entries()) {
-      this.optionOf(answer).child('bg').active = i === this.currentOpt_daan - 1;
-    }
+    for (const one of this.options) one.child('bg').active = one === option;
   }
 
   async TiJiaoBtn(): Promise<void> {
@@ -119,73 +111,65 @@ export class QuizLevel extends StoryLevel {
     this.hostTakes(answer);
     if (this.quiz.way === 'tap') await this.mark(this.optionOf(answer), 'cuo');
     else await this.wait(0.5);
-    this.directLose(loseTextOf(this.question, answer, this.quiz.loseText));
+    this.directLose(wrongReplyOf(this.question) || this.quiz.loseText);
   }
 
-  /** What the host says to a wrong answer. */
-  protected get refusal(): string {
-    return 'wrong';
-  }
-  protected hostTakes(answer: Answer): void {
-    const { isRight } = answer;
-    this.interrupt(isRight ? `right${this.currentTiMuNum}` : this.refusal);
+  protected hostTakes({ isRight, reply }: Answer): void {
+    if (isRight && reply) this.interrupt(`right${this.currentTiMuNum}`);
     void this.react('host', takes(isRight));
   }
 
-  /** A tick or a cross of the teacher's pen, which can be looked at for a moment. */
+  /** A tick or a cross of the teacher's pen, which can be looked at for a while. */
   protected async mark(on: Node, sign: 'dui' | 'cuo', seconds = 0.5): Promise<void> {
     const mark = on.child(sign);
     const { scale } = mark;
     Object.assign(mark, { active: true, scale: scale * 2 });
-    await this.move(mark, seconds, { scale }, 'quadIn');
+    await this.move(mark, 0.5, { scale }, 'quadIn');
     await this.wait(seconds);
   }
 
   /** The next question takes the place of the answered one. */
   protected async nextLevel(): Promise<void> {
-    await this.move('scene2', 0.4, { opacity: 0 });
+    await this.move('scene2', 1, { opacity: 0 });
     this.quest.active = false;
     this.currentTiMuNum++;
     this.currentOpt_daan = 0;
-    this.asks();
-    this.comes();
+    this.reNewLevel();
+    await this.wait(this.quiz.pause ?? 0.4);
+    await this.comes();
   }
 
-  /** Whoever is quick answers before all of it can be seen. */
-  private comes(): void {
+  private async comes(): Promise<void> {
+    await this.move('scene2', 1, { opacity: 255 });
     this.isPlaySound = false;
-    void this.move('scene2', 0.5, { opacity: 255 });
   }
 
   // ---- the gate
 
   /** The answer that lets the player in. */
-  async yes(event: TouchEvent): Promise<void> {
-    if (this.isPlaySound || this.hadEnd) return;
+  async yes({ target }: TouchEvent): Promise<void> {
+    if (this.isPlaySound) return;
     this.isPlaySound = true;
     this.sound('mainSound/clickWord');
     if (this.quiz.way === 'tap') {
       this.sound('mainSound/pvb1');
-      await this.mark(event.target, 'dui');
+      await this.mark(target, 'dui', 1);
     }
-    await this.move('scene1', 0.4, { opacity: 0 });
+    await this.move('scene1', 1, { opacity: 0 });
     this.hide('scene1');
     this.child('scene2').opacity = 0;
     this.show('scene2');
-    this.asks();
-    this.comes();
+    await this.comes();
   }
 
-  async no(event: TouchEvent): Promise<void> {
-    if (this.isPlaySound || this.hadEnd) return;
-    this.sound('mainSound/clickWord');
-    const isWarned = !this.warnsFirst('gate');
-    void this.react('host', { clip: isWarned ? 'refuses' : 'talks', idle: 'rest' });
-    if (!isWarned) return;
+  async no({ target }: TouchEvent): Promise<void> {
+    if (this.isPlaySound) return;
     this.isPlaySound = true;
+    this.sound('mainSound/clickWord');
+    void this.react('host', takes(false));
     if (this.quiz.way === 'tap') {
       this.sound('mainSound/error');
-      await this.mark(event.target, 'cuo');
+      await this.mark(target, 'cuo', 1);
     }
     await this.wait(0.5);
     this.directLose(this.quiz.gate?.loseText);

@@ -24,7 +24,7 @@ export const family: Family<Quiz> = {
       winText,
       loseText,
     };
-    return { places: {}, record, winLine: winText, loseLine: loseText };
+    return { places: {}, record, winLine: winText };
   },
   scene: async (name, quiz) => (await import('./scene')).quizScene(name, quiz),
   sounds: async (_name, quiz) => (await import('./sounds')).soundsOf(quiz),

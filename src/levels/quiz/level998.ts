@@ -1,3 +1,4 @@
+import { device } from '../../engines/device';
 import { managers, modules } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
 import type { Label } from '../../stage/looks';
@@ -9,8 +10,8 @@ export class level998 extends LevelBase {
 
   override start(): void {
     this.scheduleOnce(() => {
-      // An alert of the page would halt the game, and other hosts have none.
-      modules().uiControlModule.showMessageBox('998');
+      if (device.alert) device.alert('998');
+      else modules().uiControlModule.showMessageBox('998');
       void managers().soundMgr.playSound('level998/sound/normal_by');
     }, 3);
   }

@@ -17,14 +17,22 @@ import type { Quiz } from './types';
 export function plays(quiz: Quiz): Play[] {
   const questions = questionsOf(quiz);
   const { gate, way } = quiz;
+  const optionOf = (question: Question, answer: Answer): string =>
+    `quest${questions.indexOf(question) + 1}/XuanXiang_${letters[question.answers.indexOf(answer)]}`;
+  // A recorder is tapped again and again while it plays.
+  const listens = way === 'listen' ? [tap('recorder', 3, 0.8)] : [];
+  /** What fades in can be answered when all of it is there. */
+  const comes = (option: string): Step[] => [
+    ...listens,
+    waitFor(option, 30),
+    waitFor('scene2'),
+    wait(0.5),
+  ];
   const give = (question: Question, answer: Answer, isBrought = false): Step[] => {
-    const { answers } = question;
-    const option = `quest${questions.indexOf(question) + 1}/XuanXiang_${letters[answers.indexOf(answer)]}`;
-    // A recorder is tapped again and again while it plays.
-    const listens = way === 'listen' ? [tap('recorder', 3, 0.8)] : [];
+    const option = optionOf(question, answer);
     // A careless finger taps twice: that answers one question, not two.
     const gesture = isBrought ? drag(option, 'host') : tap(option, 2, 0.1);
-    const taps = [...listens, waitFor(option, 30), waitFor('scene2'), gesture];
+    const taps = [...comes(option), gesture];
     return way === 'submit' ? [...taps, tap('TiJiaoBtn', 2, 0.1)] : taps;
   };
   const wrongOf = ({ answers }: Question) => answers.filter(({ isRight }) => !isRight);
@@ -41,9 +49,8 @@ export function plays(quiz: Quiz): Play[] {
       ...give(question, rightOf(question)),
     ]);
     const carried = questions.flatMap((question, i) => {
-      const letter = letters[question.answers.indexOf(rightOf(question))];
-      const option = `quest${i + 1}/XuanXiang_${letter}`;
-      return [waitFor(option, 30), waitFor('scene2'), drag(option, `quest${i + 1}/TiMu/blank`)];
+      const option = optionOf(question, rightOf(question));
+      return [...comes(option), drag(option, `quest${i + 1}/TiMu/daan${i + 1}Node`)];
     });
     return [all, wins('each wrong word first', corrected), wins('carried', carried)];
   }
@@ -71,22 +78,19 @@ export function plays(quiz: Quiz): Play[] {
       wait(2),
       seesNo('quest2/XuanXiang_A'),
     );
-    const hurry = goesOn(
-      'once more, to hear the question sooner',
-      tap('recorder'),
-      wait(3),
-      tap('recorder'),
-      waitFor('quest1/XuanXiang_A', 3),
-    );
-    return [all, brought, tips, hurry, ...wrong];
+    return [all, brought, tips, ...wrong];
   }
   if (!gate) return [all, brought, ...wrong];
-  const shut = tap(gate.passes === 'Yes' ? 'No' : 'Yes', 2, 0.1);
-  return [
-    all,
-    brought,
-    wins('warned at the gate', shut, wait(1), solves()),
-    loses('at the gate', shut, wait(1), shut),
-    ...wrong,
-  ];
+  const shut = loses('at the gate', tap(gate.passes === 'Yes' ? 'No' : 'Yes', 2, 0.1));
+  if (way === 'tap') return [all, brought, shut, ...wrong];
+  const changed = wins(
+    'nothing chosen at first, then another one than is meant',
+    enters,
+    comes('quest1/XuanXiang_A'),
+    tap('TiJiaoBtn'),
+    wait(1),
+    tap(optionOf(questions[0], wrongOf(questions[0])[0])),
+    questions.flatMap((question) => give(question, rightOf(question))),
+  );
+  return [all, brought, changed, shut, ...wrong];
 }

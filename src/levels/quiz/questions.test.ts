@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { loseTextOf, questionsOf, rightOf } from './questions';
+import { questionsOf, rightOf } from './questions';
 import type { Quiz } from './types';
 
 const files = import.meta.glob<{ table: Quiz }>('./tables/*.ts', { eager: true });
@@ -22,15 +22,12 @@ const keys: Record<string, [right: string, counts: string]> = {
   quick48: ['22211', '22222'],
 };
 
-test.each(tables)('%s keeps its key, and no answer is left without a reply', (name, quiz) => {
+test.each(tables)('%s keeps its key', (name, quiz) => {
   const questions = questionsOf(quiz);
   const right = questions.map((question) => question.answers.indexOf(rightOf(question)) + 1);
   const counts = questions.map(({ answers }) => answers.length);
   expect([right.join(''), counts.join('')]).toEqual(keys[name]);
-  for (const question of questions) {
-    expect(question.answers.filter(({ isRight }) => isRight)).toHaveLength(1);
-    for (const answer of question.answers) {
-      expect(loseTextOf(question, answer, quiz.loseText)).not.toBe('');
-    }
+  for (const { answers } of questions) {
+    expect(answers.filter(({ isRight }) => isRight)).toHaveLength(1);
   }
 });

@@ -11,7 +11,8 @@ export interface Question {
   answers: Answer[];
 }
 
-export const letters = ['A', 'B', 'C'];
+export const letters = ['A', 'B', 'C'] as const;
+export type Letter = (typeof letters)[number];
 
 function readQuestion(line: string): Question {
   const [asks, ...rest] = line.split('|').map((part) => part.trim());
@@ -28,6 +29,6 @@ export const questionsOf = ({ questions }: Pick<Quiz, 'questions'>): Question[] 
 export const rightOf = ({ answers }: Question): Answer =>
   answers.find(({ isRight }) => isRight) as Answer;
 
-/** What the lose page says: of this answer, else of the question's other wrong one, else of any. */
-export const loseTextOf = ({ answers }: Question, answer: Answer, usual: string): string =>
-  answer.reply || answers.find(({ isRight, reply }) => !isRight && reply)?.reply || usual;
+/** What the question has to say of its wrong answers. */
+export const wrongReplyOf = ({ answers }: Question): string =>
+  answers.find(({ isRight, reply }) => !isRight && reply)?.reply ?? '';

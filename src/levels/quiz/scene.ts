@@ -18,7 +18,7 @@ import {
 import { widthOf } from '../../stage/text';
 import { picture, plate, text } from '../../stage/words';
 import { bright, ink, paints } from '../../XqModuleRes/frame/paints';
-import { bigButton, OUTSTANDING } from '../../XqModuleRes/frame/words';
+import { pill } from '../../XqModuleRes/frame/words';
 import { Given } from '../baseScript/Given';
 import { hostAt } from '../baseScript/host';
 import { named } from '../baseScript/named';
@@ -49,7 +49,7 @@ const marks = (x: number, y: number): NodeData[] => [
 ];
 
 /** A line with a gap that an answer goes into. */
-function withBlank({ asks, answers }: Question): NodeData[] {
+function withBlank({ asks, answers }: Question, i: number): NodeData[] {
   const [before, after] = asks.split(/_+/);
   const count = (asks.length - before.length - after.length) / 2;
   const widths = [before, after].map((words) => widthOf(words, blankSize, 'title'));
@@ -60,7 +60,7 @@ function withBlank({ asks, answers }: Question): NodeData[] {
     node('before', at(left + widths[0] / 2, 0), text(before, blankSize, { ink })),
     node('after', at(left + widths[0] + gap + widths[1] / 2, 0), text(after, blankSize, { ink })),
     node(
-      'blank',
+      `daan${i + 1}Node`,
       at(left + widths[0] + gap / 2, 0),
       plate(gap - 12, 104, paints.white, { radius: 18, depth: 0, shadow: false }),
       node('word', hidden, text('', blankSize, { ink: '#2b5fb8' })),
@@ -82,25 +82,27 @@ function sheet(question: Question): NodeData {
   return node('sheet', at(0, (top + foot) / 2), face);
 }
 
-const asked = (question: Question, way: Quiz['way']): NodeData =>
+const asked = (question: Question, i: number, way: Quiz['way']): NodeData =>
   node(
     'TiMu',
     at(0, board.y),
     size(board.width, board.height),
-    ...(way === 'fill' ? withBlank(question) : []),
+    ...(way === 'fill' ? withBlank(question, i) : []),
   );
 
-const words = ({ asks }: Question): NodeData =>
-  node('words', at(board.width / 2, 0), text(asks, letterSize, { ink, width: board.width - 70 }));
+const maskWidth = 725;
 
-/** Written from left to right. */
+const words = ({ asks }: Question): NodeData =>
+  node('words', at(maskWidth / 2, 0), text(asks, letterSize, { ink, width: board.width - 70 }));
+
+/** Can be uncovered from left to right. */
 const drawnOut = (question: Question): NodeData =>
   node(
     'mask',
     layer(1),
-    at(-board.width / 2, board.y),
+    at(-maskWidth / 2, board.y),
     anchor(0, 0.5),
-    size(board.width, board.height),
+    size(maskWidth, board.height),
     use(Mask),
     words(question),
   );
@@ -113,8 +115,9 @@ function quest(question: Question, i: number, way: Quiz['way']): NodeData {
     `quest${i + 1}`,
     hidden,
     sheet(question),
-    asked(question, way),
+    asked(question, i, way),
     ...(way === 'fill' ? [] : [drawnOut(question)]),
+    ...(way === 'quick' ? [node('number', at(288, 412), text(`(${i + 1}/5)`, 30, { ink }))] : []),
     ...answers.map((answer, place) =>
       node(
         `XuanXiang_${letters[place]}`,
@@ -123,17 +126,14 @@ function quest(question: Question, i: number, way: Quiz['way']): NodeData {
         // Up to the next one, so that no tap falls between them.
         thumb(option.space),
         ...(way === 'fill' ? [] : [Given]),
-        button(click(QuizLevel, 'choose', `${i + 1}${letters[place]}`)),
+        button(click(QuizLevel, `daan${letters[place]}_BtnEvent`)),
         node('bg', hidden, plate(option.width, option.height, paints.gold, { radius: 30 })),
-        node(
-          letters[place],
-          at(-option.width / 2 + 60, 2),
-          plate(68, 68, paints.orange, { radius: 34, depth: 0, shadow: false }),
-          node('letter', at(0, 1), text(letters[place], 40, { ink: bright })),
-        ),
-        isPicture(answer.words)
-          ? node('teShu', at(20, 2), ...drawn(answer.words))
-          : node('words', at(20, 2), text(answer.words, written, { ink })),
+        ...(isPicture(answer.words)
+          ? [
+              node('words', at(-60, 2), text(`${letters[place]}.`, written, { ink })),
+              node('teShu', at(20, 2), ...drawn(answer.words)),
+            ]
+          : [node('words', at(0, 2), text(`${letters[place]}.${answer.words}`, written, { ink }))]),
         ...marks(option.width / 2 - 66, 4),
       ),
     ),
@@ -176,18 +176,30 @@ const kinds: Record<Exclude<Quiz['way'], 'listen'>, typeof QuizLevel> = {
   quick: QuickQuiz,
 };
 
-const script = (name: string, quiz: Quiz): Trait =>
-  quiz.way === 'listen'
-    ? use(named(name, RecorderQuiz), { md, quiz, ...recorderProps(quiz) })
-    : use(named(name, kinds[quiz.way]), { md, quiz });
+function script(name: string, quiz: Quiz): Trait {
+  const { way } = quiz;
+  if (way === 'listen') return use(named(name, RecorderQuiz), { md, quiz, ...recorderProps });
+  // The quick ones share a name.
+  return use(named(way === 'quick' ? 'level45' : name, kinds[way]), { md, quiz });
+}
 
-const submit = bigButton(
+const submit = pill(
   'TiJiaoBtn',
   '选好了',
-  OUTSTANDING,
   280,
-  [click(QuizLevel, 'TiJiaoBtn')],
+  92,
+  paints.gold,
   at(190, -420),
+  button(click(QuizLevel, 'TiJiaoBtn')),
+);
+
+/** It stands still: whoever hurries does so by themselves. */
+const timer = node(
+  'timer',
+  at(240, -330),
+  plate(190, 84, paints.cream, { radius: 30, depth: 7 }),
+  node('picture', at(-56, 2), picture('alarm-clock', 56)),
+  node('timeCountLabel', at(30, 2), text('00:20', 40, { ink })),
 );
 
 export function quizScene(name: string, quiz: Quiz): NodeData {
@@ -204,6 +216,7 @@ export function quizScene(name: string, quiz: Quiz): NodeData {
     hostAt(way === 'submit' ? -196 : 0, quiz.host),
     ...(quiz.gate ? [gate(quiz.gate)] : []),
     node('scene2', hidden, ...asked, ...(way === 'submit' ? [submit] : [])),
+    ...(way === 'quick' ? [timer] : []),
     guangGuang,
   );
 }

@@ -1,23 +1,29 @@
-import { noise, type Sound, say } from '../../kit/sounds';
-import { questionsOf, rightOf } from './questions';
+import { noise, type Sound, say, sayAt, type Voice } from '../../kit/sounds';
+import { questionsOf, rightOf, wrongReplyOf } from './questions';
 import type { Quiz } from './types';
+
+/** Spoken as fast as it has time for. The words are written on the board meanwhile. */
+function spoken(words: string, voice: Voice, seconds: number): Sound {
+  const rate = sayAt(1, words, voice).seconds / seconds;
+  return { ...sayAt(rate, words, voice), caption: '' };
+}
 
 export function soundsOf(quiz: Quiz): Record<string, Sound> {
   const { host, way } = quiz;
   const clips: Record<string, Sound> = { opens: say(quiz.opens, host.voice) };
-  if (way !== 'fill') clips.wrong = say('哎呀，不对！', host.voice);
-  if (quiz.gate) clips.gate = say(quiz.gate.warns, host.voice);
   if (way === 'quick') clips.music_1 = noise('tune-quiz');
+  if (way === 'listen') {
+    clips['sound/Right'] = noise('right');
+    clips['sound/Error'] = noise('wrong');
+  }
   for (const [i, question] of questionsOf(quiz).entries()) {
-    clips[`right${i + 1}`] = say(rightOf(question).reply, host.voice);
+    const { reply } = rightOf(question);
+    if (reply) clips[`right${i + 1}`] = say(reply, host.voice);
+    if (way === 'fill') clips[`wrong${i + 1}`] = say(wrongReplyOf(question), host.voice);
     const clip = quiz.clips?.[i];
-    if (clip) {
-      clips[`sound/clip${i + 1}`] = noise(clip);
-      // It is written on the board meanwhile.
-      clips[`question${i + 1}`] = { ...say(question.asks, host.voice), caption: '' };
-    }
-    const wrong = question.answers.find((answer) => !answer.isRight && answer.reply);
-    if (way === 'fill' && wrong) clips[`wrong${i + 1}`] = say(wrong.reply, host.voice);
+    if (!clip) continue;
+    clips[`sound/${clip.TSoundName}`] = noise(clip.noise);
+    clips[`sound/${clip.QsoundName}`] = spoken(question.asks, host.voice, clip.QTime);
   }
   return clips;
 }

@@ -15,7 +15,6 @@ export const table: Quiz = {
     asks: '你是女生吗？',
     sign: '男生别进',
     passes: 'Yes',
-    warns: '我扮过男生，你也扮一回！',
     loseText: '都说了男生别进，怎么还手欠呢？',
   },
   way: 'submit',

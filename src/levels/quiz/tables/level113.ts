@@ -15,10 +15,10 @@ export const table: Quiz = {
     asks: '你是男生吗？',
     sign: '女生别进',
     passes: 'Yes',
-    warns: '贴个胡子，就放你进！',
     loseText: '都说了女生别进，怎么还手欠呢？',
   },
   way: 'submit',
+  pause: 0.45,
   questions: [
     '孙悟空把金箍棒藏在哪儿？ | 书包里 | *耳朵里 → 掏耳朵要小心！ | 床底下',
     '武松在景阳冈打了什么？ | 喷嚏 | 酱油 | *老虎 → 老虎：偏偏是我！',

@@ -15,7 +15,6 @@ export const table: Quiz = {
     asks: '你是恋爱脑吗？',
     sign: '恋爱脑别进',
     passes: 'No',
-    warns: '先喝口凉水，再想想！',
     loseText: '都说了恋爱脑别进，你还进',
   },
   way: 'tap',

@@ -12,9 +12,18 @@ export const table: Quiz = {
   host: { who: 'boy', voice: 'boy' },
   opens: '我录到了什么？',
   way: 'listen',
-  clips: ['clip-rooster', 'clip-pig'],
+  clips: [
+    {
+      noise: 'clip-rooster',
+      TSoundName: 'SencondT',
+      TTime: 4.4,
+      QsoundName: 'QSound',
+      QTime: 2.7,
+    },
+    { noise: 'clip-pig', TSoundName: 'FirstT', TTime: 2.7, QsoundName: 'QSound', QTime: 2.7 },
+  ],
   questions: [
-    '请问这是哪种动物的声音 | *公鸡 → 它每天四点就叫！ | 鸭子 → 鸭子：嘎嘎！不是我！ | 大鹅 → 大鹅：我比它响多了！',
-    '请问这是哪种动物的声音 | 小牛 → 小牛：哞！不是我！ | 小狗 → 小狗：汪！再听听！ | *小猪 → 它在等开饭！',
+    '请问这是哪种动物的声音 | *公鸡 | 鸭子 | 大鹅',
+    '请问这是哪种动物的声音 | 小牛 | 小狗 | *小猪 → 它在等开饭！',
   ],
 };

@@ -12,9 +12,18 @@ export const table: Quiz = {
   host: { who: 'grandpa', voice: 'grandpa' },
   opens: '我的老磁带，听听！',
   way: 'listen',
-  clips: ['clip-jasmine', 'clip-tigers'],
+  clips: [
+    { noise: 'clip-jasmine', TSoundName: 'FirstT', TTime: 15.2, QsoundName: 'FirstQ', QTime: 4 },
+    {
+      noise: 'clip-tigers',
+      TSoundName: 'SencondT',
+      TTime: 13.8,
+      QsoundName: 'SencondQ',
+      QTime: 4.2,
+    },
+  ],
   questions: [
-    '请问刚才这首曲子是用什么弹的呢 | 算盘 → 算盘：我只会噼里啪啦！ | *古筝 → 二十一根弦，一根没断！ | 晾衣架 → 晾衣架：我只会晾袜子！',
-    '请问这首小曲是用什么吹的呢 | *笛子 → 我吹的！假牙差点飞了！ | 茶壶 → 茶壶：我只会咕嘟咕嘟！ | 鼻子 → 鼻子：我只会打喷嚏！',
+    '请问刚才这首曲子是用什么弹的呢 | 算盘 | *古筝 | 晾衣架',
+    '请问这首小曲是用什么吹的呢 | *笛子 → 我吹的！假牙差点飞了！ | 茶壶 | 鼻子',
   ],
 };
