@@ -1,146 +1,80 @@
-// The base of all boards on which the player puts stakes: who stands there and what they think of, and the
-// stock.
+// The base of all boards on which the player draws stakes: the stock, the finger, and who stands there and
+// what they think of.
 import { Speaks } from '../../kit/captions';
+import { wiggle } from '../../kit/wiggle';
+import { between, distance, type Point } from '../../stage/geometry';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
-import { stage } from '../../stage/stage';
+import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { crossOut } from '../baseScript/cross';
+import { OneFinger } from '../baseScript/OneFinger';
 import { StoryLevel } from '../baseScript/StoryLevel';
-import { type BaseUnit, type Board, FenceGrid, type Placed, PowerType } from './FenceGrid';
-import type { Drawer, GameArea } from './GameArea';
-import { langNode } from './langNode';
+import { type BaseUnit, PowerType } from './BaseUnit';
+import { Fence, planks } from './Fence';
+import { type Board, FenceGrid } from './FenceGrid';
 import type { Cell } from './search';
-import { centreOf } from './space';
+import { Walker } from './walkers';
 
-/** "LANG1" is the first wolf of a board, read line by line from below. */
+/** "lang1" is the first wolf of a board, read line by line from below; who is alone needs no number. */
 export function nameOf(grid: FenceGrid, unit: BaseUnit): string {
-  return `${PowerType[unit.Power]}${grid.all(unit.Power).indexOf(unit) + 1}`;
+  const alike = grid.all(unit.Power);
+  const name = PowerType[unit.Power].toLowerCase();
+  return alike.length > 1 ? `${name}${alike.indexOf(unit) + 1}` : name;
 }
 
-export abstract class BoardLevel extends StoryLevel implements Drawer {
+export abstract class BoardLevel extends StoryLevel {
   board!: Board;
-  area!: GameArea;
+  GameArea!: Node;
   uiBtnsNode!: Node;
   mutouLabel!: Label;
-  /** A print of a paw that fades. */
-  print!: NodeData;
+  /** A stake that stands, and one in the hand. */
+  muzhuangNode!: NodeData;
+  heldNode!: NodeData;
+  rail = planks;
   grid!: FenceGrid;
-  private nodes = new Map<BaseUnit, Node>();
-  /** Several stakes at once make one noise. */
-  private isHeard = false;
-  /** Nobody waits any more. */
-  protected hasBegun = false;
-
-  /** Who wants whom, as the scene shows it before anybody walks. */
-  protected readonly wants: [who: PowerType, whom: PowerType][] = [];
+  /** Nothing can be drawn any more. */
+  gameEnd = false;
+  protected readonly hideButtonsWhileDrawing: boolean = true;
+  private fence!: Fence;
 
   override onLoad(): void {
     super.onLoad();
-    const { board, area } = this;
-    this.grid = new FenceGrid(board);
-    Object.assign(area, { grid: this.grid, drawer: this });
-    this.nodes = new Map(
-      this.grid.units.map((unit) => [unit, area.node.child(nameOf(this.grid, unit))]),
-    );
-    area.takesFrom(this.child('stock'));
-    this.tellStock();
+    this.grid = new FenceGrid(this.board);
+    for (const unit of this.grid.units) {
+      unit.m_item = this.GameArea.find(nameOf(this.grid, unit));
+      unit.view = unit.m_item?.get(Walker) ?? null;
+    }
+    this.fence = new Fence(this.GameArea, this.grid, this.muzhuangNode, this.rail);
+    this.initData();
   }
-
-  protected nodeOf(unit: BaseUnit): Node {
-    return this.nodes.get(unit) as Node;
-  }
-  protected walker(unit: BaseUnit): langNode {
-    return this.nodeOf(unit).get(langNode) as langNode;
-  }
-
-  // ---- before anybody walks
 
   override start(): void {
     super.start();
-    this.schedule(() => this.idles(), 2.3);
+    const accepts = () => this.isOpen;
+    this.GameArea.add(OneFinger, {
+      accepts,
+      begins: ({ location }) => this.StartDraw(this.GameArea.fromWorld(location)),
+      moves: (event) => this.MoveDraw(event),
+      ends: () => this.EndDraw(),
+      givesWay: () => {},
+    });
+    this.child('stock').add(OneFinger, {
+      accepts,
+      begins: ({ location }) => this.lifts(location),
+      moves: ({ location }) => this.carries(location),
+      ends: ({ location }) => this.drops(location),
+    });
   }
 
-  /** Now and then somebody grazes, or looks the other way. */
-  private idles(): void {
-    if (this.hasBegun) return;
-    const walkers = this.grid.units.map((unit) => this.walker(unit));
-    const one = walkers[Math.floor(stage.random() * walkers.length)];
-    if (stage.random() < 0.4) one.turn();
-    void one.once('whim');
+  /** Stakes can be drawn. */
+  protected get isOpen(): boolean {
+    return !this.gameEnd && !this.hadEnd;
   }
 
-  /** Whoever wants something thinks of it, and prints show the way there. */
-  protected override opens(): void {
-    if (this.hadEnd) return;
-    this.sound('opens');
-    for (const [i, [who]] of this.wants.entries()) {
-      this.scheduleOnce(() => {
-        for (const unit of this.grid.all(who)) this.shows(unit);
-      }, 2.4 * i);
-    }
-  }
-
-  protected goalsOf(who: PowerType): Placed[] {
-    return this.wants.flatMap(([one, whom]) => (one === who ? this.grid.all(whom) : []));
-  }
-
-  /** What somebody thinks of, and the way there that is still open. */
-  private shows(unit: BaseUnit): void {
-    if (this.hasBegun) return;
-    this.thinks(unit);
-    this.showWay(this.grid.wayToAny(unit, this.goalsOf(unit.Power)).slice(0, -1));
-  }
-
-  private thinks(unit: BaseUnit): void {
-    const thought = this.nodeOf(unit).find('thought');
-    if (!thought || thought.active) return;
-    Object.assign(thought, { active: true, scale: 0 });
-    tween(thought)
-      .to(0.25, { scale: 1 }, 'backOut')
-      .wait(2.2)
-      .to(0.15, { scale: 0 })
-      .set({ active: false })
-      .start();
-  }
-
-  private showWay(way: Cell[]): void {
-    const steps = way.map((cell) => centreOf(this.grid.ceilxy, cell));
-    for (const [i, { x, y }] of steps.entries()) {
-      const last = steps[i - 1] ?? steps[i + 1] ?? { x, y: y - 1 };
-      const sign = i > 0 ? 1 : -1;
-      const print = instantiate(this.print);
-      const angle = (Math.atan2(sign * (y - last.y), sign * (x - last.x)) * 180) / Math.PI - 90;
-      Object.assign(print, { x, y, angle, opacity: 0 });
-      this.area.node.child('prints').addChild(print);
-      tween(print)
-        .wait(0.3 + 0.12 * i)
-        .to(0.1, { opacity: 210 })
-        .wait(0.9)
-        .to(0.5, { opacity: 0 })
-        .call(() => print.destroy())
-        .start();
-    }
-  }
-
-  // ---- stakes
-
-  /** The buttons come with the first stake, and step back while a finger draws. */
-  drawing(isDrawing: boolean): void {
-    if (!isDrawing) this.uiBtnsNode.active = true;
-    this.uiBtnsNode.opacity = isDrawing ? 110 : 255;
-  }
-
-  stakes(change: 'put' | 'taken' | 'none left'): void {
-    if (!this.isHeard) {
-      this.isHeard = true;
-      this.sound({ put: 'zhuan', taken: 'pulled', 'none left': 'empty' }[change]);
-      this.scheduleOnce(() => {
-        this.isHeard = false;
-      }, 0.06);
-    }
-    if (change === 'none left') void this.shakeStock();
+  private initData(): void {
+    if (this.hideButtonsWhileDrawing) this.uiBtnsNode.active = false;
     this.tellStock();
   }
 
@@ -152,31 +86,127 @@ export abstract class BoardLevel extends StoryLevel implements Drawer {
     }
   }
 
-  private async shakeStock(): Promise<void> {
-    const { node } = this.mutouLabel;
-    await this.move(node, 0.08, { scale: 1.4 });
-    await this.move(node, 0.15, { scale: 1 });
-  }
+  // ---- stakes
 
-  noPlace(cell: Cell): void {
-    const unit = this.grid.unitAt(cell);
-    if (unit) {
-      this.touched(unit);
+  /** Where the finger was last, and whether it draws: a tap that slips is still a tap. */
+  private last: Point = { x: 0, y: 0 };
+  private isStroke = false;
+
+  private StartDraw(point: Point): void {
+    this.last = point;
+    this.isStroke = false;
+    if (this.grid.curMutouNum === 0) {
+      wiggle(this.mutouLabel.node);
       return;
     }
-    const ground = this.grid.groundAt(cell);
-    this.sound(ground === PowerType.RIVER ? 'splash' : 'knock');
-    if (ground === PowerType.BRIDGE) this.sound('onBridge');
-    crossOut(this, 'GameArea/cross', centreOf(this.grid.ceilxy, cell));
+    if (this.hideButtonsWhileDrawing) this.uiBtnsNode.active = false;
+    this.pointWood(point);
+  }
+  private MoveDraw({ location }: TouchEvent): void {
+    if (!this.isOpen) return;
+    const point = this.GameArea.fromWorld(location);
+    this.isStroke ||= distance(this.last, point) > 0.6 * this.grid.ceilSize;
+    if (!this.isStroke) return;
+    this.DrawWood(this.last, point);
+    this.last = point;
+  }
+  private EndDraw(): void {
+    if (this.hideButtonsWhileDrawing && this.isOpen) this.uiBtnsNode.active = true;
   }
 
-  /** Who is tapped says what is on their mind. */
-  private touched(unit: BaseUnit): void {
-    this.shows(unit);
-    if (this.nodeOf(unit).getBelow(Speaks)) this.sound(PowerType[unit.Power]);
+  /** Whether a cell refuses a stake for another reason; a stroke ends there. */
+  protected stakeVeto(_cell: Cell): boolean {
+    return false;
+  }
+
+  private pointWood(point: Point): void {
+    const cell = this.grid.getNodePosIndex(point);
+    if (this.stakeVeto(cell)) return;
+    if (this.grid.canTakeStake(cell)) this.createrWoodNode(cell);
+    else this.refuses(cell);
+  }
+  /** On every free cell from one point to the next. */
+  private DrawWood(from: Point, to: Point): void {
+    const { grid } = this;
+    const steps = Math.ceil(Math.max(Math.abs(to.x - from.x), Math.abs(to.y - from.y)));
+    for (let i = 1; i <= steps && grid.curMutouNum > 0; i++) {
+      const { x, y } = between(from, to, i / steps);
+      const cell = grid.getNodePosIndex({ x: Math.floor(x), y: Math.floor(y) });
+      if (this.stakeVeto(cell)) return;
+      if (grid.canTakeStake(cell)) this.createrWoodNode(cell);
+    }
+  }
+  protected createrWoodNode(cell: Cell): void {
+    this.fence.add(this.grid.createrWoodNode(cell));
+    this.tellStock();
   }
 
   onResetBtn(): void {
-    if (this.area.isOpen) this.area.onResetBtn();
+    if (!this.isOpen) return;
+    const stakes = this.grid.newWoodUnitArr;
+    this.grid.takeBack();
+    this.fence.hide(stakes);
+    this.initData();
+  }
+
+  // ---- a stake can also be carried from the rack to its cell
+
+  private held: Node | null = null;
+
+  private lifts(location: Point): void {
+    if (this.grid.curMutouNum === 0) return;
+    this.held = this.GameArea.addChild(instantiate(this.heldNode));
+    this.carries(location);
+  }
+  private carries(location: Point): void {
+    if (this.held) this.held.position = this.GameArea.fromWorld(location);
+  }
+  private drops(location: Point): void {
+    if (!this.held) return;
+    this.held.destroy();
+    this.held = null;
+    if (!this.isOpen) return;
+    this.StartDraw(this.GameArea.fromWorld(location));
+    this.EndDraw();
+  }
+
+  // ---- who stands there
+
+  /** Whoever wants something thinks of it, kind after kind. */
+  protected override opens(): void {
+    if (!this.isOpen) return;
+    this.sound('opens');
+    const { yangUnitArr, langUnitArr, lieRenUnitArr } = this.grid;
+    for (const [i, units] of [yangUnitArr, langUnitArr, lieRenUnitArr].entries()) {
+      this.scheduleOnce(() => this.thinks(...units), 2.4 * i);
+    }
+  }
+
+  private thinks(...units: BaseUnit[]): void {
+    if (!this.isOpen) return;
+    for (const { m_item } of units) {
+      const thought = m_item?.find('thought');
+      if (!thought || thought.active) continue;
+      Object.assign(thought, { active: true, scale: 0 });
+      tween(thought)
+        .to(0.25, { scale: 1 }, 'backOut')
+        .wait(2.2)
+        .to(0.15, { scale: 0 })
+        .set({ active: false })
+        .start();
+    }
+  }
+
+  /** Who is tapped says what is on their mind. */
+  private refuses(cell: Cell): void {
+    const unit = this.grid.getUnitOfPot(cell).at(-1);
+    if (!unit || unit.Power === PowerType.WOOD) return;
+    if (unit.m_item) {
+      this.thinks(unit);
+      if (unit.m_item.getBelow(Speaks)) this.sound(PowerType[unit.Power]);
+      return;
+    }
+    if (unit.Power === PowerType.BRIDGE) this.sound('onBridge');
+    crossOut(this, 'GameArea/cross', this.grid.getMapPos(cell));
   }
 }

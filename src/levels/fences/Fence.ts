@@ -3,9 +3,9 @@
 import { Pen } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
-import { type FenceGrid, PowerType } from './FenceGrid';
+import { type BaseUnit, PowerType } from './BaseUnit';
+import type { FenceGrid } from './FenceGrid';
 import { around, type Cell } from './search';
-import { cellSize, centreOf } from './space';
 import { woodNode } from './woodNode';
 
 /** A line from stake to stake, painted over itself from the widest to the thinnest. */
@@ -17,15 +17,7 @@ export const planks: Rail = [
   { colour: '#dca566', width: 4 },
 ];
 
-export interface Post {
-  cell: Cell;
-  node: Node;
-  /** What was drawn in one go has the same; those that stand from the start have none. */
-  line: object | null;
-}
-
 export class Fence {
-  posts: Post[] = [];
   /** Of stakes and planks, for one on a cell of 80. */
   readonly thickness: number;
 
@@ -35,39 +27,44 @@ export class Fence {
     private readonly muzhuangNode: NodeData,
     private readonly rail: Rail,
   ) {
-    this.thickness = Math.max(0.5, cellSize(grid.ceilxy) / 80);
-    for (const cell of grid.woodUnitArr) this.show(cell, null);
+    this.thickness = Math.max(0.5, grid.ceilSize / 80);
+    for (const stake of grid.woodUnitArr) this.show(stake);
+    this.drawRails();
   }
 
-  show(cell: Cell, line: object | null): void {
-    const node = instantiate(this.muzhuangNode);
-    const size = cellSize(this.grid.ceilxy);
-    const { x, y } = centreOf(this.grid.ceilxy, cell);
-    Object.assign(node, { x, y: y - size * 0.36, scale: this.thickness });
-    node.zIndex = Math.round(1000 - node.y);
-    this.area.addChild(node);
-    this.posts.push({ cell, node, line });
-    // Planks come once it stands.
-    node.get(woodNode)?.scheduleOnce(() => this.drawRails(), 0.24);
+  /** It drops into its place, and the planks come once it stands. */
+  add(stake: BaseUnit): void {
+    const view = this.show(stake).get(woodNode);
+    view?.creatorAni();
+    view?.scheduleOnce(() => this.drawRails(), 0.3);
+  }
+  private show(stake: BaseUnit): Node {
+    const node = this.area.addChild(instantiate(this.muzhuangNode));
+    const { x, y } = this.grid.getMapPos(stake.m_MapPos);
+    const zIndex = this.grid.orderAt(y);
+    Object.assign(node, { x, y: y + this.grid.low, scale: this.thickness, zIndex });
+    stake.m_item = node;
+    return node;
   }
 
-  hide(posts: Post[]): void {
-    this.posts = this.posts.filter((post) => !posts.includes(post));
-    for (const { node } of posts) node.get(woodNode)?.leave();
+  hide(stakes: BaseUnit[]): void {
+    for (const { m_item } of stakes) m_item?.destroy();
     this.drawRails();
   }
 
   /** They belong to the stake in front, so that who stands behind a fence is seen behind it. */
   private drawRails(): void {
-    const length = cellSize(this.grid.ceilxy) / this.thickness;
-    for (const { cell, node } of this.posts) {
-      const pen = node.child('rails').get(Pen);
+    const { grid } = this;
+    const length = grid.ceilSize / this.thickness;
+    for (const { m_item, m_MapPos } of [...grid.woodUnitArr, ...grid.newWoodUnitArr]) {
+      const rails = m_item?.child('rails');
+      const pen = rails?.get(Pen);
       if (!pen) continue;
       pen.clear();
       for (const height of [16, 39]) {
         for (const { colour, width } of this.rail) {
           Object.assign(pen, { strokeColour: colour, lineWidth: width });
-          for (const [dx, dy] of held(this.grid, cell)) {
+          for (const [dx, dy] of held(grid, m_MapPos)) {
             pen.moveTo(0, height);
             pen.lineTo(dx * length, height + dy * length);
           }
@@ -80,16 +77,15 @@ export class Fence {
 
 /** Where its planks lead to, in cells. */
 function held(grid: FenceGrid, { x, y }: Cell): [number, number][] {
-  const at = (dx: number, dy: number) => grid.groundAt({ x: x + dx, y: y + dy });
+  const at = (dx: number, dy: number) => ({ x: x + dx, y: y + dy });
   const bars = (dx: number, dy: number) =>
-    [undefined, PowerType.RIVER, PowerType.WOOD].includes(at(dx, dy));
+    !grid.isOnBoard(at(dx, dy)) || !grid.isUnitsIsCanGo(grid.getUnitOfPot(at(dx, dy)));
   /** Aslant only where nothing else closes the corner. */
   const isNeeded = (dx: number, dy: number) =>
     dx === 0 || dy === 0 || !(bars(dx, 0) || bars(0, dy));
   /** To the next stake, and about half a cell to the bank and to the edge of the board. */
   const lengthTo = (dx: number, dy: number): number => {
-    const kind = at(dx, dy);
-    if (kind !== PowerType.WOOD) return kind ? 0.6 : 0.46;
+    if (!grid.has(PowerType.WOOD, at(dx, dy))) return grid.isOnBoard(at(dx, dy)) ? 0.6 : 0.46;
     // Two stakes share one, from the lower one or the left one.
     return dy > 0 || (dy === 0 && dx > 0) ? 1 : 0;
   };

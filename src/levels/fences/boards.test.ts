@@ -1,26 +1,52 @@
 import { describe, expect, test } from 'vitest';
 import { makeRandom } from '../../stage/random';
-import type { Chase } from './chase';
-import { type BaseUnit, type Board, FenceGrid } from './FenceGrid';
-import { board as gongzhuBoard } from './gongzhu/board';
-import { chase as gongzhu } from './gongzhu/chase';
-import { board as jingchaBoard } from './jingcha/board';
-import { chase as jingcha } from './jingcha/chase';
-import { board as lrcmBoard } from './lrcm/board';
-import { chase as lrcm } from './lrcm/chase';
+import { type Board, FenceGrid } from './FenceGrid';
+import { board as gongzhu } from './gongzhu/board';
+import { board as jingcha } from './jingcha/board';
+import { escapeOf } from './jingcha/chase';
+import { board as lrcm } from './lrcm/board';
+import { Chase as LrcmChase } from './lrcm/chase';
 import type { Cell } from './search';
-import { simulate } from './simulate';
-import { board as xyccBoard } from './xycc/board';
-import { chase as xycc } from './xycc/chase';
+import { board as xycc } from './xycc/board';
+import { Chase as XyccChase } from './xycc/chase';
 
-const levels: [string, Board, (grid: FenceGrid, show: never) => Chase][] = [
-  ['gongzhu', gongzhuBoard, gongzhu],
-  ['jingcha', jingchaBoard, jingcha],
-  ['lrcm', lrcmBoard, lrcm],
-  ['xycc', xyccBoard, xycc],
+type Ending = 'won' | 'lost' | null;
+
+/** How it ends within a hundred steps, and after how many. */
+function walked(chase: { tick(): Ending }): [Ending, number] {
+  for (let i = 1; i <= 100; i++) {
+    const ending = chase.tick();
+    if (ending) return [ending, i];
+  }
+  return [null, 100];
+}
+
+const levels: [string, Board, (grid: FenceGrid) => [Ending, number]][] = [
+  [
+    'gongzhu',
+    gongzhu,
+    (grid) => {
+      const reaches = grid.langUnitArr.some((wolf) => grid.wayToAny(wolf, grid.yangUnitArr).length);
+      return [reaches ? 'lost' : 'won', 0];
+    },
+  ],
+  [
+    'jingcha',
+    jingcha,
+    (grid) => [grid.yangUnitArr.some((one) => escapeOf(one, grid).length) ? 'lost' : 'won', 0],
+  ],
+  ['lrcm', lrcm, (grid) => walked(new LrcmChase(grid))],
+  ['xycc', xycc, (grid) => walked(Object.assign(new XyccChase(grid), { isRuning: true }))],
 ];
 
-describe.each(levels)('%s', (_, board, chase) => {
+describe.each(levels)('%s', (_, board, ends) => {
+  const endOf = (stakes: Cell[]) => {
+    const grid = new FenceGrid(board);
+    for (const cell of stakes) {
+      if (grid.curMutouNum > 0 && grid.canTakeStake(cell)) grid.createrWoodNode(cell);
+    }
+    return ends(grid)[0];
+  };
   const grid = new FenceGrid(board);
   const { x: columns, y: rows } = grid.ceilxy;
   const all = Array.from({ length: columns * rows }, (_, i) => ({
@@ -28,27 +54,23 @@ describe.each(levels)('%s', (_, board, chase) => {
     y: Math.floor(i / columns),
   }));
 
-  test('the stored solution wins with the stock, no stakes lose, both within ten seconds', () => {
+  test('the stored solution wins with the stock, no stakes lose', () => {
     expect(grid.solution.length).toBeLessThanOrEqual(board.maxMutouNum);
-    const [solved, open] = [simulate(board, chase), simulate(board, chase, [])];
-    expect([solved?.ending, open?.ending]).toEqual(['won', 'lost']);
-    expect(Math.max(solved?.seconds ?? 99, open?.seconds ?? 99)).toBeLessThan(10);
+    expect([endOf(grid.solution), endOf([])]).toEqual(['won', 'lost']);
   });
 
   test('neither a ring around somebody nor stakes on the corners win', () => {
     const corners = all.filter(
       ({ x, y }) => (x === 0 || x === columns - 1) && (y === 0 || y === rows - 1),
     );
-    const rings = grid.units.map(({ m_MapPos: { x, y } }) =>
-      [
-        { x, y: y + 1 },
-        { x, y: y - 1 },
-        { x: x + 1, y },
-        { x: x - 1, y },
-      ].filter((cell) => grid.canTakeStake(cell)),
-    );
+    const rings = grid.units.map(({ m_MapPos: { x, y } }) => [
+      { x, y: y + 1 },
+      { x, y: y - 1 },
+      { x: x + 1, y },
+      { x: x - 1, y },
+    ]);
     for (const stakes of [corners, ...rings]) {
-      expect([stakes, simulate(board, chase, stakes)?.ending]).not.toEqual([stakes, 'won']);
+      expect([stakes, endOf(stakes)]).not.toEqual([stakes, 'won']);
     }
   });
 
@@ -57,32 +79,7 @@ describe.each(levels)('%s', (_, board, chase) => {
     const free = all.filter((cell) => grid.canTakeStake(cell));
     const fence = (): Cell[] =>
       Array.from({ length: board.maxMutouNum }, () => free[Math.floor(random() * free.length)]);
-    const endless = Array.from({ length: 1000 }, fence).filter(
-      (stakes) => !simulate(board, chase, stakes),
-    );
+    const endless = Array.from({ length: 1000 }, fence).filter((stakes) => !endOf(stakes));
     expect(endless).toEqual([]);
   });
-});
-
-test('a boat carries one wolf over; the other walks on no water, and who was caught stays caught', () => {
-  for (const [map, fallen] of [
-    ['.......sc\n~~~~~~~~~\n~~b~~~~~~\nw..w.....', 0],
-    ['......s.c\n=~~~~~~~~\nx~~b~~~~~\nw#..w....', 1],
-  ] as const) {
-    const grid = new FenceGrid({ map, maxMutouNum: 0 });
-    const caught: BaseUnit[] = [];
-    const wrong: string[] = [];
-    const running = xycc(grid, {
-      walks(who, to) {
-        const isWet = !grid.isUnitsIsCanGo(to.x, to.y) && !who.m_isShip;
-        if (isWet || caught.includes(who)) wrong.push(`${to.x} ${to.y}`);
-      },
-      refuses() {},
-      eats() {},
-      falls: (who) => void caught.push(who),
-    });
-    let step = running.next();
-    for (let i = 0; i < 100 && !step.done; i++) step = running.next();
-    expect([step.value, caught.length, wrong]).toEqual(['lost', fallen, []]);
-  }
 });

@@ -91,15 +91,6 @@ export const common: Record<string, Drawing> = {
   'grey-wolf': wolf(),
   'grey-wolf-shut': wolf(lid(62) + lid(89)),
   stake,
-  paw: drawing(
-    34,
-    34,
-    oval(17, 22, 9, 7.5, '#6b4a2c') +
-      disc(6, 15, 3.6, '#6b4a2c') +
-      disc(13, 8, 4, '#6b4a2c') +
-      disc(21, 8, 4, '#6b4a2c') +
-      disc(28, 15, 3.6, '#6b4a2c'),
-  ),
   'swimming-duck': drawing(
     128,
     112,

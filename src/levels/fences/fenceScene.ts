@@ -1,12 +1,10 @@
 // The scene of a fence level: its board with all who stand on it, and the rack with the stakes.
 import { speaks } from '../../kit/captions';
-import { actor, effect, figure, person } from '../../kit/figures';
-import { cheer, cry, eat, idle, refuse, tremble, walk } from '../../kit/motions';
+import { figure } from '../../kit/figures';
 import type { SizedFigure } from '../../kit/puppet';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
 import type { Voice } from '../../kit/sounds';
 import { button, click } from '../../stage/button';
-import type { Clip } from '../../stage/clip';
 import { Label } from '../../stage/looks';
 import type { ComponentClass } from '../../stage/node';
 import {
@@ -16,25 +14,29 @@ import {
   layer,
   type NodeData,
   node,
+  opacity,
   prefab,
   ref,
   size,
+  type Trait,
   use,
 } from '../../stage/scene';
 import { alsoUses, pen, picture, plate, text } from '../../stage/words';
 import { paints } from '../../XqModuleRes/frame/paints';
 import { cross } from '../baseScript/cross';
+import type { BaseUnit, PowerType } from './BaseUnit';
 import { BoardLevel, nameOf } from './BoardLevel';
 import { planks, type Rail } from './Fence';
-import { type BaseUnit, type Board, FenceGrid, PowerType } from './FenceGrid';
+import { type Board, FenceGrid } from './FenceGrid';
 import { FenceLevel } from './FenceLevel';
-import { GameArea } from './GameArea';
-import { langNode } from './langNode';
-import { cellSize, centreOf, foot, middle } from './space';
+import { middle } from './space';
+import type { Walker } from './walkers';
 import { woodNode } from './woodNode';
 
 export interface Part {
   figure: SizedFigure;
+  /** How it walks. */
+  view?: ComponentClass<Walker>;
   /** For a cell of 80. */
   size: number;
   /** The picture of what they think of. */
@@ -42,26 +44,8 @@ export interface Part {
   /** Only the first of a kind speaks. */
   voice?: Voice;
   /** What goes along. */
-  with?: NodeData[];
+  with?: (Trait | NodeData)[];
 }
-
-const clips = (food: string, whim = eat(1.2, food)) => ({
-  stand: idle(),
-  whim,
-  walk: walk(0.5),
-  refuse: refuse(0.9),
-  eat: eat(1.2, food),
-  joy: cheer(),
-  sad: cry(),
-  fear: tremble(),
-});
-export const beast = (name: string, food: string, whim?: Clip): SizedFigure =>
-  actor(name, clips(food, whim));
-export const human = (name: string, food: string, whim?: Clip): SizedFigure =>
-  person(name, clips(food, whim));
-/** Does not walk by itself. */
-export const thing = (name: string, whim: Clip): SizedFigure =>
-  actor(name, { stand: idle(), whim });
 
 const stakeOf = (post: string) =>
   prefab(
@@ -69,10 +53,8 @@ const stakeOf = (post: string) =>
     woodNode,
     node('shadow', at(0, 4), picture('ef-shadow', 62)),
     node('rails', pen()),
-    node('muzhuang', picture(post, 46), (made) => {
-      made.anchorY = 0.04;
-    }),
-    node('yanwu', picture('ef-puff', 84)),
+    node('muzhuang', anchor(0.5, 0.04), picture(post, 46)),
+    node('yanwu', opacity(0), picture('ef-puff', 84)),
   );
 
 const takesBack = (post: string, x: number, width: number) =>
@@ -104,8 +86,6 @@ interface Told {
   cast: Partial<Record<PowerType, Part>>;
   /** What the button says that lets them walk; without it nobody waits for one. */
   ready?: string;
-  /** The picture of what feet leave behind. */
-  print?: string;
   /** The picture of a stake. */
   post?: string;
   /** What joins the stakes, when that is no planks. */
@@ -121,50 +101,50 @@ export function fenceScene({
   place,
   cast,
   ready,
-  print = 'paw',
   post = 'stake',
   rail = planks,
   life = [],
 }: Told): NodeData {
   const grid = new FenceGrid(board);
-  const { ceilxy } = grid;
-  const cell = cellSize(ceilxy);
+  const { ceilSize, ceilxy, low } = grid;
 
-  const standing = (unit: BaseUnit) => {
+  const standing = (unit: BaseUnit): NodeData[] => {
     const part = cast[unit.Power];
-    if (!part) throw new Error(`nobody plays ${nameOf(grid, unit)}`);
-    const { x, y } = centreOf(ceilxy, unit.m_MapPos);
-    const width = (part.size * cell) / 80;
+    if (!part) return [];
+    const { x, y } = grid.getMapPos(unit.m_MapPos);
+    const width = (part.size * ceilSize) / 80;
     const high = part.figure.shape[1] * width;
     const side = unit.m_MapPos.x < ceilxy.x - 1 ? 1 : -1;
     const isFirst = grid.all(unit.Power)[0] === unit;
-    return node(
-      nameOf(grid, unit),
-      at(x, y - foot * cell),
-      size(cell, high),
-      (made) => {
-        made.anchorY = 0;
-      },
-      use(langNode, { isBoat: unit.Power === PowerType.SHIP }),
-      shadow(width * 0.8),
+    return [
       node(
-        'body',
-        figure(part.figure, 'stand', width),
-        ...(part.voice && isFirst ? [speaks(part.voice)] : []),
+        nameOf(grid, unit),
+        at(x, y),
+        layer(grid.orderAt(y)),
+        size(ceilSize, high),
+        anchor(0.5, -low / high),
+        ...(part.view ? [use(part.view)] : []),
+        shadow(width * 0.8, 0, low),
+        node(
+          'body',
+          at(0, low),
+          figure(part.figure, Object.keys(part.figure.clips)[0], width),
+          ...(part.voice && isFirst ? [speaks(part.voice)] : []),
+        ),
+        ...(part.with ?? []),
+        ...(part.thinks
+          ? [
+              node(
+                'thought',
+                hidden,
+                layer(2),
+                at(side * width * 0.8, low + high * 0.74),
+                picture(`${side < 0 ? 'flip:' : ''}${part.thinks}`, width * 0.9),
+              ),
+            ]
+          : []),
       ),
-      ...(part.with ?? []),
-      ...(part.thinks
-        ? [
-            node(
-              'thought',
-              hidden,
-              layer(2),
-              at(side * width * 0.8, high * 0.74),
-              picture(`${side < 0 ? 'flip:' : ''}${part.thinks}`, width * 0.9),
-            ),
-          ]
-        : []),
-    );
+    ];
   };
 
   const rack = board.maxMutouNum;
@@ -174,8 +154,10 @@ export function fenceScene({
     use(level, {
       md,
       board,
-      print: prefab('print', picture(print, 34)),
-      area: ref('GameArea', GameArea),
+      GameArea: ref('GameArea'),
+      muzhuangNode: stakeOf(post),
+      heldNode: held(post),
+      rail,
       uiBtnsNode: ref('uiBtns'),
       mutouLabel: ref('stock/mutouLabel', Label),
     }),
@@ -184,13 +166,10 @@ export function fenceScene({
     node(
       'GameArea',
       at(middle.x, middle.y),
-      size(ceilxy.x * cell, ceilxy.y * cell),
-      use(GameArea, { muzhuangNode: stakeOf(post), heldNode: held(post), rail }),
-      node('prints'),
+      size(ceilxy.x * ceilSize, ceilxy.y * ceilSize),
       cross(62),
       ...life,
-      ...grid.units.map(standing),
-      node('zd', hidden, figure(effect('poof'), 'animation', 170)),
+      ...grid.units.flatMap(standing),
     ),
     node(
       'stock',
@@ -200,12 +179,12 @@ export function fenceScene({
         'stakes',
         at(-140, -40),
         ...Array.from({ length: rack }, (_, i) =>
-          node(`stake${i}`, at(i * (190 / rack), 0), picture(post, 42), (made) => {
+          node(`stake${i}`, at(i * (180 / rack), 0), picture(post, 42), (made) => {
             made.anchorY = 0;
           }),
         ),
       ),
-      node('mutouLabel', at(116, 4), text(`x${rack}`, 54, { ink: '#fff6dc' })),
+      node('mutouLabel', at(114, 4), text(`x${rack}`, 48, { ink: '#fff6dc' })),
     ),
     node(
       'uiBtns',

@@ -4,8 +4,9 @@ import { icon } from '../../../art/pictures/icons';
 import { place } from '../../../art/pictures/places/place';
 import { type Drawing, drawing, inside } from '../../../art/pictures/svg';
 import { at, box, dice, disc, times } from '../../../art/pictures/things/shapes';
+import { PowerType } from './BaseUnit';
 import { common } from './drawings';
-import { type Board, PowerType } from './FenceGrid';
+import type { Board } from './FenceGrid';
 import { Land, type Look } from './land';
 import type { Cell } from './search';
 import { isFine, middle } from './space';
@@ -51,7 +52,8 @@ function answer(
     const picture = who[Power];
     return picture ? standing(picture, m_MapPos, isSmall ? 84 : cell * 1.1) : '';
   });
-  const stakes = [...grid.woodUnitArr, ...grid.solution].map((spot) => {
+  const own = grid.woodUnitArr.map(({ m_MapPos }) => m_MapPos);
+  const stakes = [...own, ...grid.solution].map((spot) => {
     const { left, top } = land.placeOf(spot);
     const isOwn = grid.solution.includes(spot);
     const ring = disc(left + cell / 2, top + cell / 2, cell * 0.62, '#ff4a2e', 'opacity=".6"');

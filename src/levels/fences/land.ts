@@ -1,8 +1,9 @@
 // The ground of a board as it is drawn from its letters: meadow or streets, ponds, bridges and traps.
 import { shade } from '../../../art/pictures/svg';
 import { at, box, cut, dice, line, lit, times } from '../../../art/pictures/things/shapes';
+import { PowerType } from './BaseUnit';
 import { type Grown, type Lying, trap } from './drawings';
-import { type Board, FenceGrid, PowerType } from './FenceGrid';
+import { type Board, FenceGrid } from './FenceGrid';
 import { around, type Cell } from './search';
 import { cellSize, centreOf, isFine } from './space';
 
@@ -51,18 +52,17 @@ export class Land {
     return { ...cell, left: x - this.cell / 2, top: -y - this.cell / 2 };
   }
   private of(kind: PowerType): Place[] {
-    return this.cells.filter((cell) => this.grid.groundAt(cell) === kind);
+    return this.cells.filter((cell) => this.grid.has(kind, cell));
   }
   private is(kind: PowerType, { x, y }: Cell, dx: number, dy: number): boolean {
-    return this.grid.groundAt({ x: x + dx, y: y + dy }) === kind;
+    return this.grid.has(kind, { x: x + dx, y: y + dy });
   }
 
   /** Water flows on under bridges; planks without water or more planks beside them are a quay. */
   private isWet({ x, y }: Cell, dx = 0, dy = 0): boolean {
     const cell = { x: x + dx, y: y + dy };
     const has = (kind: PowerType) => sides.some(([dx, dy]) => this.is(kind, cell, dx, dy));
-    const kind = this.grid.groundAt(cell);
-    if (kind !== PowerType.BRIDGE) return kind === PowerType.RIVER;
+    if (!this.grid.has(PowerType.BRIDGE, cell)) return this.grid.has(PowerType.RIVER, cell);
     return has(PowerType.RIVER) || has(PowerType.BRIDGE);
   }
 
@@ -123,8 +123,8 @@ export class Land {
   /** What lies about on the free ground. */
   private litter(share: number): string {
     const { cell, chance, grid, look } = this;
-    return this.of(PowerType.KONG)
-      .filter((place) => !grid.unitAt(place) && chance() < share)
+    return this.cells
+      .filter((place) => grid.canTakeStake(place) && chance() < share)
       .map(({ left, top }, i) =>
         look.lies(left + cell * (0.25 + chance() * 0.5), top + cell * (0.4 + chance() * 0.4), i),
       )

@@ -23,13 +23,6 @@ class Drifts extends Component {
   }
 }
 
-/** Eyes that shut now and then. */
-export class Blinks extends Component {
-  override start(): void {
-    tween(this.node).wait(0.9).to(0.08, { scaleY: 0.1 }).to(0.08, { scaleY: 1 }).repeat().start();
-  }
-}
-
 const bobs = { ...motion(1.6, { icon: { y: [0, 4, 0], angle: [-3, 3, -3] } }), loop: true };
 
 /** On a pond, from left to right and back. */

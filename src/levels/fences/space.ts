@@ -7,9 +7,6 @@ const free = { width: 726, height: 812 };
 /** The middle of every board. */
 export const middle: Point = { x: 0, y: 56 };
 
-/** Where somebody's feet are in a cell, in cells below its middle. */
-export const foot = 0.43;
-
 /** How wide and high the cells of a board are. */
 export const cellSize = ({ x: columns, y: rows }: Cell): number =>
   Math.floor(Math.min(free.width / columns, free.height / rows));
@@ -20,5 +17,5 @@ export const centreOf = (size: Cell, { x, y }: Cell): Point => {
   return { x: (x + 0.5 - size.x / 2) * cell, y: (y + 0.5 - size.y / 2) * cell };
 };
 
-/** On cells smaller than a thumb, a slide runs straight and what it drew is taken back as a whole. */
+/** Cells smaller than a thumb, on which everything is drawn larger than its cell. */
 export const isFine = (size: Cell): boolean => cellSize(size) < 60;

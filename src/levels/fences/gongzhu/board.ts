@@ -5,6 +5,7 @@ import type { Board } from '../FenceGrid';
  * aslant it takes three. The fourth goes behind the bridge, which takes none.
  */
 export const board: Board = {
+  cellAnchor: 'BottomCentre',
   maxMutouNum: 4,
   map: `
 .........

@@ -1,5 +1,7 @@
+import { effect, figure } from '../../../kit/figures';
+import { layer, node, opacity } from '../../../stage/scene';
+import { PowerType } from '../BaseUnit';
 import { sheep, wolf } from '../cast';
-import { PowerType } from '../FenceGrid';
 import { fenceScene } from '../fenceScene';
 import { duck } from '../life';
 import { board } from './board';
@@ -11,7 +13,11 @@ export const scene = fenceScene({
   board,
   place: 'wolf-meadow',
   ready: '围好了',
-  life: [duck(-180, 56, -72), duck(232, -262, 322)],
+  life: [
+    duck(-180, 56, -72),
+    duck(232, -262, 322),
+    node('zd', layer(2000), opacity(0), figure(effect('poof', undefined, 'play'), undefined, 170)),
+  ],
   cast: {
     [PowerType.LANG]: wolf,
     [PowerType.YANG]: { ...sheep, thinks: 'thinks-wolf' },

@@ -1,31 +1,58 @@
-import type { Chase } from '../chase';
-import { type BaseUnit, type FenceGrid, type Placed, PowerType } from '../FenceGrid';
+// Everybody runs at once: the police for the thieves, the thieves for the corners of the board.
+import type { BaseUnit } from '../BaseUnit';
 import { FenceLevel } from '../FenceLevel';
-import { chase, type EscapeShow, taoPaoPoint } from './chase';
+import { type Cell, isSame } from '../search';
+import { escapeOf, taoPaoPoint } from './chase';
 
-export class QMZ_Jingcha extends FenceLevel implements EscapeShow {
-  protected override readonly wants: FenceLevel['wants'] = [[PowerType.YANG, PowerType.KONG]];
+/** However long a way is, it is run in this time. */
+const moveAllTime = 2;
 
-  protected override chase(grid: FenceGrid): Chase {
-    return chase(grid, this);
+export class QMZ_Jingcha extends FenceLevel {
+  protected override readonly pause = 0.9;
+  private LatelYang?: BaseUnit;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.LatelYang = this.grid.findLatelYang(this.grid.langUnitArr, this.grid.yangUnitArr);
   }
 
-  protected override goalsOf(who: PowerType): Placed[] {
-    return who === PowerType.YANG
-      ? taoPaoPoint(this.grid.ceilxy).map((cell) => ({ m_MapPos: cell }))
-      : this.grid.all(PowerType.YANG);
+  protected override setsOut(): void {
+    const { grid } = this;
+    const { langUnitArr: police, yangUnitArr: thieves } = grid;
+    const escapes = thieves.map((thief) => escapeOf(thief, grid));
+    for (const officer of police) {
+      const free = grid.wayToAny(officer, thieves);
+      const way = free.length > 0 ? free : grid.findLatelYangPoint(officer, this.LatelYang);
+      if (way.length > 1) this.runs(officer, way, way.length - 1);
+      else officer.view?.baiTouAni();
+    }
+    for (const [i, thief] of thieves.entries()) this.escapes(thief, escapes[i]);
+    const isWon = escapes.every(({ length }) => length === 0);
+    this.scheduleOnce(() => (isWon ? this.Win(-1) : this.Lose(-1)), 3);
   }
 
-  /** The thieves are those who cry. */
-  protected override moodOf({ Power }: BaseUnit, isWon: boolean): string {
-    return isWon && Power === PowerType.LANG ? 'joy' : 'sad';
+  /** So many cells of a way. */
+  private runs(who: BaseUnit, way: Cell[], count: number): void {
+    const step = moveAllTime / way.length;
+    for (const [i, cell] of way.slice(0, count).entries()) {
+      this.scheduleOnce(() => this.grid.changeNodePos(who, cell, step), i * step);
+    }
   }
 
   /** What waits at the corner drives off with the thief. */
-  escapes(who: BaseUnit, exit: number): void {
-    const ride = this.area.node.child(`exit${exit}`);
-    this.sound('drives');
-    this.hide(this.nodeOf(who));
-    void this.shift(ride, 0.8, { x: 260 * Math.sign(ride.x) }, 'quadIn');
+  private escapes(thief: BaseUnit, way: Cell[]): void {
+    const corner = way.at(-1);
+    if (!corner || !thief.m_item) return;
+    const { m_item } = thief;
+    this.runs(thief, way, way.length);
+    const exit = taoPaoPoint(this.grid.ceilxy).findIndex((one) => isSame(one, corner));
+    const ride = this.child(`GameArea/exit${exit}`);
+    this.scheduleOnce(
+      () => {
+        this.hide(m_item);
+        void this.shift(ride, 0.8, { x: 260 * Math.sign(ride.x) }, 'quadIn');
+      },
+      (moveAllTime / way.length) * (way.length + 1),
+    );
   }
 }

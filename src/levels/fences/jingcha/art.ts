@@ -2,8 +2,8 @@ import { icon } from '../../../../art/pictures/icons';
 import { standing } from '../../../../art/pictures/people/standing';
 import { type Drawing, drawing } from '../../../../art/pictures/svg';
 import { box, disc, line, oval } from '../../../../art/pictures/things/shapes';
+import { PowerType } from '../BaseUnit';
 import { roof, thought } from '../drawings';
-import { PowerType } from '../FenceGrid';
 import { drawingsOf } from '../field';
 import type { Look } from '../land';
 import { board } from './board';
@@ -39,7 +39,6 @@ export const drawings: Record<string, Drawing> = {
     post,
   ),
   'road-post': post,
-  'shoe-print': drawing(34, 34, oval(17, 11, 7, 9, '#6a628f') + oval(17, 27, 5, 5, '#6a628f')),
   'thinks-away': thought(icon('motor-scooter')),
   'thinks-thief': thought(standing('thief/smile')),
 };

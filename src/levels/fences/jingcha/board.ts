@@ -5,6 +5,7 @@ import type { Board } from '../FenceGrid';
  * bridges. The police are shut in with the thief. The corners, where thieves get away, take no stakes.
  */
 export const board: Board = {
+  cellAnchor: 'Centre',
   maxMutouNum: 4,
   map: `
 =.......=

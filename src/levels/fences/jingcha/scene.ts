@@ -1,10 +1,14 @@
+import { walk } from '../../../kit/motions';
 import { shadow } from '../../../kit/scenery';
 import { at, node, scale } from '../../../stage/scene';
 import { picture } from '../../../stage/words';
-import { FenceGrid, PowerType } from '../FenceGrid';
-import { fenceScene, human } from '../fenceScene';
+import { PowerType } from '../BaseUnit';
+import { human, police } from '../cast';
+import { FenceGrid } from '../FenceGrid';
+import { fenceScene } from '../fenceScene';
 import { stroller } from '../life';
 import { centreOf } from '../space';
+import { langNode, yangNode } from '../walkers';
 import { board } from './board';
 import { taoPaoPoint } from './chase';
 import { QMZ_Jingcha } from './QMZ_Jingcha';
@@ -18,7 +22,6 @@ export const scene = fenceScene({
   board,
   place: 'canal-town',
   ready: '行动',
-  print: 'shoe-print',
   post: 'road-post',
   rail: [
     { colour: '#6b2a1c', width: 13 },
@@ -27,13 +30,15 @@ export const scene = fenceScene({
   ],
   cast: {
     [PowerType.LANG]: {
-      figure: human('policeman', 'doughnut'),
+      figure: police,
+      view: langNode,
       size: 100,
       thinks: 'thinks-thief',
       voice: 'hero',
     },
     [PowerType.YANG]: {
-      figure: human('thief', 'doughnut'),
+      figure: human('thief', walk()),
+      view: yangNode,
       size: 100,
       thinks: 'thinks-away',
       voice: 'boy',

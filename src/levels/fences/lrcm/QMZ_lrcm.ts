@@ -1,16 +1,24 @@
-import type { Chase } from '../chase';
-import { type FenceGrid, PowerType } from '../FenceGrid';
 import { FenceLevel } from '../FenceLevel';
-import { chase } from './chase';
+import { Chase, langMoveSpeed } from './chase';
 
 export class QMZ_lrcm extends FenceLevel {
-  protected override readonly wants: FenceLevel['wants'] = [
-    [PowerType.YANG, PowerType.BAICAI],
-    [PowerType.LANG, PowerType.YANG],
-    [PowerType.LIEREN, PowerType.LANG],
-  ];
+  /** They walk. */
+  private isRuning = false;
 
-  protected override chase(grid: FenceGrid): Chase {
-    return chase(grid, this);
+  override start(): void {
+    super.start();
+    const chase = new Chase(this.grid);
+    this.schedule(() => this.isRuning && this.ends(chase.tick()), langMoveSpeed);
+  }
+
+  protected override setsOut(): void {
+    this.isRuning = true;
+  }
+
+  private ends(how: ReturnType<Chase['tick']>): void {
+    if (!how) return;
+    this.isRuning = false;
+    if (how === 'won') this.Win(-1);
+    else this.Lose(-1);
   }
 }

@@ -1,6 +1,6 @@
 import { standing } from '../../../../art/pictures/people/standing';
+import { PowerType } from '../BaseUnit';
 import { plants, tree } from '../drawings';
-import { PowerType } from '../FenceGrid';
 import { drawingsOf } from '../field';
 import type { Look } from '../land';
 import { board } from './board';

@@ -1,3 +1,4 @@
+import { PowerType } from '../BaseUnit';
 import type { Board } from '../FenceGrid';
 
 /**
@@ -5,6 +6,8 @@ import type { Board } from '../FenceGrid';
  * hungry. A fence through the field leaves her a lane, past a hunter who does not care for her.
  */
 export const board: Board = {
+  cellAnchor: 'Centre',
+  passOverrideKinds: [PowerType.SHIP],
   maxMutouNum: 3,
   map: `
 .c.~.....

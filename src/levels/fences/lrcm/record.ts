@@ -11,6 +11,6 @@ export const level: LevelFile = {
     levelTitle: '猎人、狼和羊',
     tips: '光拦住狼还不够，羊也要过路#autumn-field&answer',
     winText: '谁也没抓到谁，只有白菜倒了霉！',
-    loseText: '有人被逮到了，白菜还在地里',
+    loseText: '今天谁也没吃上白菜',
   },
 };

@@ -1,7 +1,9 @@
-import { cabbage, sheep, wolf } from '../cast';
-import { PowerType } from '../FenceGrid';
-import { fenceScene, human } from '../fenceScene';
+import { walk } from '../../../kit/motions';
+import { PowerType } from '../BaseUnit';
+import { cabbage, human, sheep, wolf } from '../cast';
+import { fenceScene } from '../fenceScene';
 import { duck } from '../life';
+import { lieRenNode } from '../walkers';
 import { board } from './board';
 import { QMZ_lrcm } from './QMZ_lrcm';
 
@@ -14,7 +16,8 @@ export const scene = fenceScene({
   life: [duck(-330, 180, -80), duck(190, 180, 320)],
   cast: {
     [PowerType.LIEREN]: {
-      figure: human('peasant', 'roasted-sweet-potato'),
+      figure: human('peasant', walk()),
+      view: lieRenNode,
       size: 104,
       thinks: 'thinks-wolf',
       voice: 'man',

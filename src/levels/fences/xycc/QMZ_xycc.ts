@@ -1,45 +1,37 @@
-import type { Chase } from '../chase';
-import { type BaseUnit, type FenceGrid, PowerType } from '../FenceGrid';
+import { tween } from '../../../stage/tween';
+import type { BaseUnit } from '../BaseUnit';
 import { FenceLevel } from '../FenceLevel';
-import type { Cell } from '../search';
-import { chase, type TrapShow } from './chase';
+import { Chase, gameMoveSpeed, type Onlooker } from './chase';
 
-export class QMZ_xycc extends FenceLevel implements TrapShow {
-  protected override readonly wants: FenceLevel['wants'] = [
-    [PowerType.LANG, PowerType.YANG],
-    [PowerType.YANG, PowerType.BAICAI],
-  ];
+export class QMZ_xycc extends FenceLevel implements Onlooker {
+  /** Seconds from the last step to the end of the level. */
+  gameEndtime = 0;
+  private chase!: Chase;
+  private isDecided = false;
 
-  private hasSailed = false;
-
-  override walks(who: BaseUnit, to: Cell, seconds: number): void {
-    this.hasSailed ||= who.Power === PowerType.SHIP;
-    super.walks(who, to, seconds);
-  }
-  protected override get boast(): string {
-    return this.hasSailed ? 'gloats' : 'walked';
-  }
-  protected override get howLost(): string | undefined {
-    return this.hasSailed ? undefined : '狼从桥上来了，还擦了擦脚';
+  override start(): void {
+    super.start();
+    this.chase = new Chase(this.grid, this);
+    this.schedule(() => this.isDecided || this.ends(this.chase.tick()), gameMoveSpeed);
   }
 
-  protected override chase(grid: FenceGrid): Chase {
-    return chase(grid, this);
+  protected override setsOut(): void {
+    this.chase.isRuning = true;
   }
 
-  falls(who: BaseUnit): void {
-    void this.sinks(who);
+  private ends(how: ReturnType<Chase['tick']>): void {
+    if (!how) return;
+    this.isDecided = true;
+    this.scheduleOnce(() => (how === 'won' ? this.Win(-1) : this.Lose(-1)), this.gameEndtime);
   }
-  private async sinks(who: BaseUnit): Promise<void> {
-    const node = this.nodeOf(who);
-    const body = node.child('body');
-    await this.wait(0.3);
-    // As long as nobody looks down, nobody falls.
-    this.walker(who).act('fear');
-    await this.wait(0.6);
-    this.sound('falls');
-    await this.move(body, 0.15, { scaleY: 1.2 });
-    await this.move(body, 0.3, { scaleY: 0 });
-    for (const part of node.children) part.active = part.name === 'eyes';
+
+  eaten({ m_item }: BaseUnit): void {
+    if (m_item) this.hide(m_item);
+  }
+
+  falls({ m_item, m_MapPos }: BaseUnit): void {
+    if (!m_item) return;
+    const { x, y } = this.grid.getMapPos(m_MapPos);
+    tween(m_item).to(1, { x, y }).wait(1).to(0.5, { scaleY: 0 }).start();
   }
 }

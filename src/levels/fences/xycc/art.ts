@@ -1,8 +1,6 @@
 import { icon } from '../../../../art/pictures/icons';
-import { type Drawing, drawing } from '../../../../art/pictures/svg';
-import { oval, times } from '../../../../art/pictures/things/shapes';
+import { PowerType } from '../BaseUnit';
 import { plants, tree } from '../drawings';
-import { PowerType } from '../FenceGrid';
 import { drawingsOf } from '../field';
 import type { Look } from '../land';
 import { board } from './board';
@@ -16,14 +14,6 @@ const look: Look = {
   bank: '#f0dfb0',
 };
 
-export const drawings: Record<string, Drawing> = {
-  ...drawingsOf('blossom-river', board, look, { [PowerType.SHIP]: icon('canoe') }),
-  'eyes-in-the-dark': drawing(
-    60,
-    28,
-    times(
-      2,
-      (i) => oval(15 + i * 30, 14, 12, 11, '#ffe27a') + oval(17 + i * 30, 15, 4, 7, '#2c1a12'),
-    ),
-  ),
-};
+export const drawings = drawingsOf('blossom-river', board, look, {
+  [PowerType.SHIP]: icon('canoe'),
+});

@@ -11,6 +11,6 @@ export const level: LevelFile = {
     levelTitle: '过河的狼',
     tips: '桥全堵上，狼就去坐船；对岸有个坑#blossom-river&answer',
     winText: '羊：谁在坑里眨眼睛？',
-    loseText: '狼划着船来了，还带了餐巾',
+    loseText: '羊没能安心吃完白菜',
   },
 };

@@ -1,10 +1,9 @@
 import { swing } from '../../../kit/motions';
-import { at, hidden, node, use } from '../../../stage/scene';
-import { picture } from '../../../stage/words';
-import { cabbage, sheep, wolf } from '../cast';
-import { PowerType } from '../FenceGrid';
-import { fenceScene, thing } from '../fenceScene';
-import { Blinks, duck } from '../life';
+import { PowerType } from '../BaseUnit';
+import { beast, cabbage, sheep, wolf } from '../cast';
+import { fenceScene } from '../fenceScene';
+import { duck } from '../life';
+import { shipNode } from '../walkers';
 import { board } from './board';
 import { QMZ_xycc } from './QMZ_xycc';
 
@@ -16,13 +15,9 @@ export const scene = fenceScene({
   ready: '开饭',
   life: [duck(94, 24, 186)],
   cast: {
-    // All that is seen of them in the pit.
-    [PowerType.LANG]: {
-      ...wolf,
-      with: [node('eyes', hidden, at(0, 34), picture('eyes-in-the-dark', 34), use(Blinks))],
-    },
+    [PowerType.LANG]: wolf,
     [PowerType.YANG]: sheep,
     [PowerType.BAICAI]: cabbage,
-    [PowerType.SHIP]: { figure: thing('canoe', swing()), size: 112 },
+    [PowerType.SHIP]: { figure: beast('canoe', swing()), view: shipNode, size: 112 },
   },
 });

@@ -1,8 +1,8 @@
 import { animals } from '../../../../art/pictures/animals';
 import { type Drawing, drawing, inside } from '../../../../art/pictures/svg';
 import { at, box, glow, line, shape } from '../../../../art/pictures/things/shapes';
+import { PowerType } from '../BaseUnit';
 import { plants, tree } from '../drawings';
-import { PowerType } from '../FenceGrid';
 import { drawingsOf } from '../field';
 import type { Look } from '../land';
 import { board } from './board';

@@ -1,11 +1,12 @@
 import type { Board } from '../FenceGrid';
 
 /**
- * A slide aslant is a mirror: it sends her to the side to which it leads, as the first fence shows. Pits bar
- * the straight way to the cabbages, so she has to go around them: up, right, down.
+ * A fence aslant is a mirror, as the first one shows: it bars her way and one of her sides. Pits bar the
+ * straight way to the cabbage, so she has to go around them: up, right, down.
  */
 export const board: Board = {
-  maxMutouNum: 16,
+  cellAnchor: 'BottomCentre',
+  maxMutouNum: 24,
   map: `
 ~~~~~~~~~~~~~~~~~~~~~~~~~
 ~~~~~~~~~~~~~~~~~~~~~~~~~
@@ -25,7 +26,7 @@ export const board: Board = {
 ~~...........x.........~~
 ~~.....................~~
 ~~.....................~~
-~~...........x....c..c.~~
+~~...........x.....c...~~
 ~~.....................~~
 ~~.....................~~
 ~~.........#.x.........~~

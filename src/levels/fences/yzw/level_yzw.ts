@@ -1,119 +1,197 @@
-// The player leads a sheep to her dinner who only looks at her phone.
-import { distance, type Point } from '../../../stage/geometry';
+// A sheep walks by herself and only looks at her phone. Stakes turn her; she turns for nothing else.
+import type { Collider } from '../../../stage/contacts';
+import type { Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
-import { tween } from '../../../stage/tween';
-import { Ticks } from '../../live/Ticks';
+import { tween, tweens } from '../../../stage/tween';
+import { PowerType } from '../BaseUnit';
 import { BoardLevel } from '../BoardLevel';
-import { type BaseUnit, PowerType } from '../FenceGrid';
-import { cellSize } from '../space';
-import { Direct, Walk, type WalkShow } from './walk';
+import type { Cell } from '../search';
+import { yangNode } from '../walkers';
 
-/** Seconds in which she reads before she gets up, and after the first fence. */
-const reading = { first: 7, more: 1.5 };
+export enum Direct {
+  Up = 1,
+  Down,
+  Left,
+  Right,
+}
+const { Up, Down, Left, Right } = Direct;
+const steps: Record<Direct, Point> = {
+  [Up]: { x: 0, y: 1 },
+  [Down]: { x: 0, y: -1 },
+  [Left]: { x: -1, y: 0 },
+  [Right]: { x: 1, y: 0 },
+};
+const back: Record<Direct, Direct> = { [Up]: Down, [Down]: Up, [Left]: Right, [Right]: Left };
 
-const ends = {
-  water: ['splash', '羊走进水里，手机还在播视频'],
-  trap: ['falls', '坑里没有信号，羊终于抬起了头'],
-  herself: ['dizzy', '羊来回走了八趟，步数全校第一'],
-} as const;
+/** Her columns. */
+const width = [-1, 0, 1];
 
-export class level_yzw extends BoardLevel implements WalkShow {
-  private walk!: Walk;
-  private sheep!: BaseUnit;
-  private readonly ticks = new Ticks((dt) => this.walk.step(dt));
+export class level_yzw extends BoardLevel {
+  declare static _instance: level_yzw;
+  moveDirect: Direct = Right;
+  /** Before the last turn. */
+  beforeDirect: Direct | null = null;
+  /** She is on her way to where she turns. */
+  readyDoTurn = false;
+  stopCheck = false;
+  moveYangNode!: Node;
+  /** Buttons stay while she walks. */
+  protected override readonly hideButtonsWhileDrawing = false;
 
-  override onLoad(): void {
-    super.onLoad();
-    const { grid } = this;
-    [this.sheep] = grid.all(PowerType.YANG);
-    this.walk = new Walk(grid, this.sheep.m_MapPos, Direct.Right, () => stage.random(), this);
-    grid.stakeVeto = (cell) => this.walk.covers(cell);
-    this.follow();
-    this.scheduleOnce(() => this.startYangMove(), reading.first);
+  override start(): void {
+    super.start();
+    this.moveYangNode = this.child('GameArea/yang');
+    this.sheep.moveByDirect(this.moveDirect);
   }
+  /** A finger leaves no ripple. */
+  override touchScene(): void {}
 
-  override stakes(change: Parameters<BoardLevel['stakes']>[0]): void {
-    super.stakes(change);
-    if (!this.hasBegun) this.scheduleOnce(() => this.startYangMove(), reading.more);
-  }
-
-  private startYangMove(): void {
-    if (this.hasBegun) return;
-    this.hasBegun = true;
-    this.walker(this.sheep).act('walk');
+  private get sheep(): yangZhuanwanNode {
+    return this.moveYangNode.get(yangZhuanwanNode) as yangZhuanwanNode;
   }
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.hasBegun || this.hadEnd) return;
-    this.ticks.run(dt);
-    this.follow();
+    if (!this.stopCheck && !this.readyDoTurn) this.checkIsAtUnit();
   }
 
-  private onBoard({ x, y }: Point): Point {
-    const { ceilxy } = this.grid;
-    const cell = cellSize(ceilxy);
-    return { x: (x - ceilxy.x / 2) * cell, y: (y - ceilxy.y / 2) * cell };
-  }
-  private follow(): void {
-    this.sheep.m_MapPos = this.walk.cell;
-    this.nodeOf(this.sheep).position = this.onBoard(this.walk.place);
-  }
+  // ---- She is three cells wide and high: hers is the middle one of the lowest row.
 
-  /** Buttons stay while she walks. */
-  override drawing(): void {}
-
-  turns(direct: Direct): void {
-    const node = this.nodeOf(this.sheep);
-    if (direct === Direct.Left) this.walker(this.sheep).face(node.x - 9);
-    if (direct === Direct.Right) this.walker(this.sheep).face(node.x + 9);
-    const angle = { [Direct.Up]: 90, [Direct.Down]: -90, [Direct.Left]: 180, [Direct.Right]: 0 };
-    const arrow = node.child('jiantou');
-    Object.assign(arrow, { angle: angle[direct], scale: 0.4 });
-    tween(arrow).to(0.25, { scale: 1 }, 'backOut').start();
-    if (this.hasBegun) this.sound('turns');
+  private get cell(): Cell {
+    return this.grid.getNodePosIndex(this.moveYangNode);
+  }
+  /** Whether a stake stands on one of some columns and rows, counted from her cell. */
+  private has(columns: number[], rows: number[]): boolean {
+    const { x, y } = this.cell;
+    const isWood = (dx: number, dy: number) =>
+      this.grid.getUnitOfPot({ x: x + dx, y: y + dy })[0]?.Power === PowerType.WOOD;
+    return columns.some((dx) => rows.some((dy) => isWood(dx, dy)));
   }
 
-  meets(what: 'cabbage' | keyof typeof ends, place: Point): void {
-    const sheep = this.nodeOf(this.sheep);
-    sheep.child('jiantou').active = false;
-    this.area.isOpen = false;
-    if (what === 'cabbage') {
-      this.sound('cheers');
-      void this.dines(sheep);
-      this.Win(3);
+  protected override stakeVeto({ x, y }: Cell): boolean {
+    const { cell } = this;
+    const isOnHer = Math.abs(x - cell.x) < 2 && Math.abs(y - cell.y) < 2;
+    if (isOnHer) console.info('木桩不能画在羊身上');
+    return isOnHer;
+  }
+
+  private checkIsAtUnit(): void {
+    const { x, y } = this.cell;
+    if (x >= 23 || x <= 1 || y >= 26 || y <= 1) {
+      this.stopCheck = true;
+      this.sheep.stopMove();
+      this.Lose(-1);
+    } else if (this.isBarred()) {
+      this.readyDoTurn = true;
+      this.sheep.setTzPos(this.grid.getMapPos({ x, y: this.moveDirect === Up ? y + 1 : y }));
+    }
+  }
+  private isBarred(): boolean {
+    const { beforeDirect } = this;
+    const wasAside = beforeDirect === Left || beforeDirect === Right;
+    switch (this.moveDirect) {
+      case Up:
+        return this.has(width, [3]);
+      case Down:
+        return this.has(width, [-1]);
+      case Left:
+        return this.has([-2], beforeDirect === Left ? [0, 1, 2] : [0, 1]);
+      case Right:
+        return this.has([2], wasAside ? [0, 1, 2] : [0, 1]);
+    }
+  }
+
+  /** To a free side, of two to any, or back. */
+  doTurn(): void {
+    const old = this.moveDirect;
+    const isUpright = old === Up || old === Down;
+    const isFree = isUpright
+      ? [!this.has([-2], [0, 1]), !this.has([2], [0, 1])]
+      : [!this.has(width, [-1]), !this.has(width, [2, 3])];
+    const free = (isUpright ? [Left, Right] : [Down, Up]).filter((_, i) => isFree[i]);
+    const [first = back[old], second = first] = free;
+    this.beforeDirect = old;
+    this.moveDirect = stage.random() >= 0.5 ? second : first;
+    this.sheep.moveByDirect(this.moveDirect);
+    this.readyDoTurn = false;
+  }
+
+  eatBaicai(): void {
+    this.stopCheck = true;
+    this.sheep.stopMove();
+    this.Win(-1);
+  }
+}
+
+export class yangZhuanwanNode extends yangNode {
+  /** Units a second. */
+  speed = 100;
+  direct: Direct | null = null;
+  /** The directions taken, the oldest first. */
+  directArr: Direct[] = [];
+  gameEnd = false;
+  pauseMove = false;
+
+  override update(dt: number): void {
+    if (this.pauseMove || this.gameEnd || !this.direct) return;
+    const { node, speed } = this;
+    const { x, y } = steps[this.direct];
+    node.x += x * speed * dt;
+    node.y += y * speed * dt;
+    node.zIndex = level_yzw._instance.grid.orderAt(node.y);
+  }
+
+  /** Who goes to and fro for the ninth time goes nowhere. */
+  moveByDirect(direct: Direct): void {
+    if (this.gameEnd) return;
+    const [last, ...others] = [1, 3, 5, 7].map((i) => this.directArr.at(-i));
+    if (this.directArr.length > 7 && others.every((one) => one === last)) {
+      this.gameEnd = true;
+      this.pointsTo(null);
+      level_yzw._instance.Lose(-1);
       return;
     }
-    const [sound, why] = ends[what];
-    this.sound(sound);
-    this.sound('gloats');
-    if (what === 'herself') this.walker(this.sheep).act('sad');
-    else void this.sinks(sheep, this.onBoard(place));
-    this.Lose(1.8, why);
+    if (this.directArr.length > 100) this.directArr = [];
+    this.direct = direct;
+    this.pauseMove = false;
+    this.pointsTo(direct);
+    this.directArr.push(direct);
   }
-
-  /** One cabbage after the other, the nearest first. */
-  private async dines(sheep: Node): Promise<void> {
-    const walker = this.walker(this.sheep);
-    const dinner = this.grid.all(PowerType.BAICAI).map((unit) => this.nodeOf(unit));
-    dinner.sort((a, b) => distance(a, sheep) - distance(b, sheep));
-    for (const cabbage of dinner) {
-      const side = sheep.x < cabbage.x ? -1 : 1;
-      walker.face(cabbage.x);
-      walker.act('walk');
-      await this.move(sheep, 0.4, { x: cabbage.x + 44 * side, y: cabbage.y });
-      walker.face(cabbage.x);
-      walker.act('eat');
-      this.sound('eat');
-      await this.wait(0.7);
-      cabbage.active = false;
+  private pointsTo(direct: Direct | null): void {
+    for (const one of [Up, Down, Left, Right]) {
+      this.node.child(`jiantou${one}`).active = one === direct;
     }
-    walker.act('joy');
+    const { x } = direct ? steps[direct] : { x: 0 };
+    if (x !== 0) this.node.child('body').scaleX = x;
   }
 
-  private async sinks(sheep: Node, { x, y }: Point): Promise<void> {
-    await this.move(sheep, 0.25, { x, y });
-    await this.move(sheep, 0.45, { scaleY: 0, opacity: 0 }, 'quadIn');
+  /** Goes to where she turns. */
+  setTzPos({ x, y }: Point): void {
+    const { node, speed } = this;
+    this.pauseMove = true;
+    tween(node)
+      .to(Math.abs(x - node.x || y - node.y) / speed, { x, y })
+      .call(() => level_yzw._instance.doTurn())
+      .start();
+  }
+  stopMove(): void {
+    this.speed = 0;
+  }
+
+  override onCollisionEnter({ node, tag }: Collider): void {
+    if (node.group === 'default' && tag === 1) level_yzw._instance.eatBaicai();
+    else if (node.name === 'xianjing1') this.falls(node);
+  }
+  /** Whoever is caught turns no more. */
+  private falls({ x, y }: Node): void {
+    this.pauseMove = true;
+    level_yzw._instance.stopCheck = true;
+    tweens.stop(this.node);
+    tween(this.node)
+      .to(1, { x, y })
+      .to(0.5, { scaleY: 0 })
+      .call(() => level_yzw._instance.Lose(-1))
+      .start();
   }
 }

@@ -9,8 +9,8 @@ export const level: LevelFile = {
     levelType: 1,
     title: '羊只顾看手机，画栅栏带它去吃饭',
     levelTitle: '低头羊',
-    tips: '栅栏斜着画，羊就往斜的那边拐#lake-island&answer',
+    tips: '羊碰到栅栏就拐弯，两边都空着，就看她心情#lake-island&answer',
     winText: '羊：这是谁点的外卖？',
-    loseText: '羊走远了，眼睛还没离开手机',
+    loseText: '羊一路都没抬头',
   },
 };

@@ -1,0 +1,72 @@
+import { expect, test, vi } from 'vitest';
+import { openForTest } from '../../play/open-for-test';
+import { Player } from '../../play/player';
+import { BoardLevel } from './BoardLevel';
+import { board } from './gongzhu/board';
+import { cell } from './play';
+import type { Walker } from './walkers';
+
+type Place = [x: number, y: number];
+
+let player: Player;
+let level: BoardLevel;
+
+async function opens(name = 'gongzhu'): Promise<void> {
+  level = (await openForTest(name)).get(BoardLevel) as BoardLevel;
+  player = new Player();
+  await player.pass(0.5);
+}
+const stakes = () =>
+  level.grid.newWoodUnitArr.map(({ m_MapPos: { x, y } }) => `${x}${y}`).join(' ');
+const buttons = () => level.uiBtnsNode.active;
+
+/** From and to places in cells, whose middles are whole numbers. */
+async function slide([x, y]: Place, [toX, toY]: Place): Promise<void> {
+  const place = await player.down(cell(board, { x, y }));
+  const goal = await player.place(cell(board, { x: toX, y: toY }));
+  await player.move(0.2, [place, goal]);
+  await player.up(goal);
+}
+
+test.each([
+  ['a slip over the border is a tap', [4.4, 6], [4.8, 6], '46'],
+  ['along a row, as far as the stock goes', [4, 6], [8, 6], '46 56 66 76'],
+  ['aslant it takes every cell on its way', [4, 5.9], [5.9, 4], '46 45 55 54'],
+  ['over water and sheep it goes on behind', [1, 1], [3, 1], '21 31'],
+] as [string, Place, Place, string][])('%s', async (_, from, to, cells) => {
+  await opens();
+  await slide(from, to);
+  expect(stakes()).toBe(cells);
+});
+
+test('buttons hide until a finger is lifted; only they give stakes back', async () => {
+  await opens();
+  expect(buttons()).toBe(false);
+  const place = await player.down(cell(board, { x: 4, y: 6 }));
+  expect(buttons()).toBe(false);
+  await player.up(place);
+  expect(buttons()).toBe(true);
+  await player.tap(cell(board, { x: 4, y: 6 }));
+  expect([stakes(), level.mutouLabel.text]).toEqual(['46', 'x3']);
+  await player.tap('resetButton');
+  expect([stakes(), level.mutouLabel.text, buttons()]).toEqual(['', 'x4', false]);
+  await player.tap(cell(board, { x: 4, y: 6 }));
+  expect([stakes(), buttons()]).toEqual(['46', true]);
+});
+
+test('a wolf that starts beside a sheep shakes his head, and the level is lost all the same', async () => {
+  await opens();
+  const { grid } = level;
+  const [wolf, other] = grid.langUnitArr;
+  const [sheep] = grid.yangUnitArr;
+  const { x, y } = sheep.m_MapPos;
+  grid.changeUnitToPos(wolf, { x: x + 1, y });
+  grid.changeUnitToPos(other, { x: x - 1, y });
+  const refuses = vi.spyOn(wolf.view as Walker, 'baiTouAni');
+  await player.tap(cell(board, { x: 4, y: 6 }));
+  await player.tap('okButton');
+  await player.pass(2);
+  expect([refuses.mock.calls.length, level.hadEnd]).toEqual([1, false]);
+  await player.pass(0.2);
+  expect([level.hadEnd, sheep.m_item?.opacity]).toEqual([true, 255]);
+});
