@@ -1,7 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { effect, figure } from '../../../kit/figures';
-import { looseInSquare } from '../../../kit/pieces';
+import { strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
@@ -12,11 +12,10 @@ import { level15, pressures, shut } from './level15';
 
 /** 压 stands here; its upper part is a piece of its own. */
 const [x, y, width] = [-145, -65, 340];
-const upper = '压/0,1#4d5a68*20';
-const lower = '压/2-5#4d5a68*20';
+const iron = '#4d5a68*20';
 
 const ya = ensemble(
-  { lower: `part:${lower}` },
+  { lower: `part:压/2-5${iron}` },
   {
     Ya_Stand: { seconds: 1, parts: {} },
     Ya_Shang: { seconds: 0.4, parts: { lower: { y: [0, -6, 0], scaleY: [1, 0.95, 1] } } },
@@ -136,7 +135,7 @@ export const scene = prefab(
       size(274, 80),
       anchor(0.62, 0.5),
       dragLi,
-      node('upper', at(0, y - shut), looseInSquare(upper, width)),
+      node('upper', at(0, y - shut), strokesInSquare('压', `0,1${iron}`, width)),
       node('rod', at(18, 41 - shut), anchor(0.5, 0), area(22, 900, '#8fa3ad')),
       node('flange', at(18, 39 - shut), anchor(0.5, 0), area(92, 20, '#66747f', 8)),
     ),

@@ -12,9 +12,7 @@ export class dragLaTiao extends ScenePiece<level18> {
     },
     Latiao: {
       drop: { 1: () => this.fed() },
-      tap: () => this.level.sound('smells'),
-      tapTravel: 30,
-      answers: { seller: 'smells' },
+      answers: { seller: 'noTeeth' },
       stays: true,
     },
     '*': {

@@ -16,18 +16,19 @@ const tastes: Record<string, Taste> = {
 
 export class level18 extends StoryLevel {
   canClickJiong = true;
-  private isOut = false;
 
   override start(): void {
     super.start();
     this.alsoByDragging(() => this.clickJiong(), 'Jiong');
+    // What is left of 辣 can't be taken, but does not stay silent.
+    const isLeft = () => this.canMove && !this.piece('La').canMove;
     for (const kind of ['touchend', 'touchcancel'] as const) {
-      this.child('La').on(kind, () => this.isOut && this.canMove && this.opens(), this);
+      this.child('La').on(kind, () => isLeft() && this.opens(), this);
     }
   }
 
   protected override opens(): void {
-    this.sound(this.isOut ? 'smells' : 'want');
+    if (this.canMove) this.sound('want');
   }
 
   async clickJiong(): Promise<void> {
@@ -35,7 +36,7 @@ export class level18 extends StoryLevel {
     this.canClickJiong = false;
     await this.locked(async () => {
       this.sound('tanqi');
-      this.sound(this.isOut ? 'smells' : 'sigh');
+      this.sound('sigh');
       this.hide('Jiong');
       this.show('Jiong1');
       await this.play('Jiong1', 'DaiJi');
@@ -47,13 +48,11 @@ export class level18 extends StoryLevel {
 
   /** The stroke is a snack now, and what is left of 辣 stays where it is. */
   changeLaTiao(): void {
-    this.isOut = true;
     const strip = this.child('La/Latiao');
     strip.position = this.child('La/ShuTiao').position;
     this.hide('La/ShuTiao');
     this.show(strip);
     this.sound('dragLaTiao');
-    this.sound('smells');
     this.piece('La').canMove = false;
   }
 

@@ -24,8 +24,9 @@ const jiong = actor('jiong', {
   Jiong_KaiXin: showing('jiong-xiao', sway(0.8)),
 });
 
-/** 辣 hangs over the stall. */
+/** How large 辣 is, and its colour. */
 const hot = 250;
+const red = '#c8321c';
 
 export const scene = prefab(
   'Level_18',
@@ -62,10 +63,10 @@ export const scene = prefab(
   node(
     'La',
     at(235, -360),
-    strokesInSquare('辣', '0-10,12-13#c8321c', hot),
+    strokesInSquare('辣', `0-10,12-13${red}`, hot),
     box(0, 130, 130),
     dragLaTiao,
-    node('ShuTiao', strokes('辣', '11#ff5a2a*14', hot), dragLaTiao),
+    node('ShuTiao', strokes('辣', `11${red}`, hot), dragLaTiao),
     node('Latiao', hidden, layer(1), picture('latiao', 56), box(0, 60, 120), dragLaTiao),
   ),
   guangGuang,

@@ -13,6 +13,6 @@ export const sounds: Record<string, Sound> = {
   win: say('有辣条，再囧也乐！', 'boy'),
   want: say('酸甜苦辣，哪个快乐？', 'boy'),
   sigh: say('唉，我天生苦脸。', 'boy'),
-  smells: say('好香！快给我！', 'boy'),
   offer: say('酸甜苦辣，样样都有！', 'grandma'),
+  noTeeth: say('奶奶咬不动！', 'grandma'),
 };

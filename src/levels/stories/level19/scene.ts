@@ -23,13 +23,14 @@ import { level19 } from './level19';
 import { mogui } from './mogui';
 
 const width = 350;
+const inlay = '#f2c98a*16';
 
 /** 木 and the frame of 巨; the drawer between them is a piece of its own. */
 const cabinet = ensemble(
   {
     body: { picture: 'carved-cabinet', at: [0, 2], width: 300 },
-    mu: 'part:柜/0-3#f2c98a*16',
-    ju: 'part:柜/4,7#f2c98a*16',
+    mu: `part:柜/0-3${inlay}`,
+    ju: `part:柜/4,7${inlay}`,
   },
   {
     Gui_Stand: { seconds: 1, parts: {} },
@@ -75,7 +76,7 @@ export const scene = prefab(
     figure(cabinet, 'Gui_Stand', width),
     box(2, 320, 380),
     dragGui,
-    node('guiMen', layer(1), strokes('柜', '5-6#ffb52e*26', width), thumb(110), dragGui),
+    node('guiMen', layer(1), strokes('柜', `5-6${inlay}`, width), thumb(110), dragGui),
   ),
   node(
     'Ren',
