@@ -19,7 +19,7 @@ export class level16 extends StoryLevel {
   dragonBallNu = 0;
 
   protected override opens(): void {
-    this.sound('clickGu');
+    if (this.canMove) this.sound('clickGu');
   }
 
   clickGu(): Promise<void> {

@@ -73,7 +73,7 @@ const demon = ensemble(
   {
     Gu_Stand: { seconds: 2, parts: skeleton({ y: [0, 5, 0] }, {}) },
     Gu_Chang: {
-      seconds: 1,
+      seconds: 0.5,
       parts: skeleton({ y: [0, 34, 28] }, { scaleY: [1, 1.35, 1.3], y: [0, -10, -8] }),
     },
     Gu_YiDong: { seconds: 0.5, parts: skeleton({ angle: [-6, 6, -6] }, { angle: [8, -8, 8] }) },
