@@ -1,12 +1,10 @@
 // A poor devil (穷鬼) is hungry. The cabinet (柜) has a drawer, and money makes him turn the mill.
 import { stage } from '../../../stage/stage';
-import { ChaseLevel } from '../chase/ChaseLevel';
+import { StoryLevel } from '../../baseScript/StoryLevel';
 
 const floor = -405;
 
-export class level19 extends ChaseLevel {
-  protected readonly chaser = 'Mogui';
-
+export class level19 extends StoryLevel {
   override start(): void {
     super.start();
     this.alsoByDragging(() => this.canMove && this.sound('pulled'), 'Mogui');

@@ -4,8 +4,8 @@ import { clamp, distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { tween } from '../../../stage/tween';
-import { ChaseLevel } from '../chase/ChaseLevel';
-import type { mouseGo } from './mouseGo';
+import { StoryLevel } from '../../baseScript/StoryLevel';
+import { mouseGo } from './mouseGo';
 
 /** Rice is as near as this when it meets the poison, or the trap. */
 const near = 90;
@@ -13,15 +13,14 @@ const near = 90;
 const underItsNose = 50;
 const trap = 'Tao/Tao_Da';
 
-export class level29 extends ChaseLevel {
-  protected readonly chaser = 'Shu';
+export class level29 extends StoryLevel {
   /** The trap is ready. */
   isShowJiaZi = false;
   isMiPoision = false;
   private isBaited = false;
 
   private get mouse(): mouseGo {
-    return this.chase as mouseGo;
+    return this.child('Shu').get(mouseGo) as mouseGo;
   }
 
   protected override opens(): void {
