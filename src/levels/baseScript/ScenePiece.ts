@@ -3,7 +3,6 @@
 // What changes with the story is asked anew with each touch: `get rules() { return { … } }`.
 import { Drag } from '../../Game/Base/Drag';
 import { bars } from '../../kit/captions';
-import { HoldSign } from '../../kit/holdSign';
 import { fit, isLoose, loosen } from '../../kit/pieces';
 import { Collider } from '../../stage/contacts';
 import { awayFrom, clamp, corners, distance, middleOf, type Point } from '../../stage/geometry';
@@ -143,14 +142,9 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
 
   override moveComponentEnd({ location }: TouchEvent): void {
     const wasDown = this.isTouched;
-    const isTooEarly =
-      wasDown && this.isHolding && this.takesTouch() && this.gestures.hold?.needed?.();
     this.isTouched = false;
     this.giveUpHold();
     this.release(location, wasDown);
-    if (isTooEarly) {
-      this.level.node.child('holdSign').get(HoldSign)?.tellToWait(this.carried, this.startPos);
-    }
     if (!this.isReturning) this.lift(false);
   }
 

@@ -238,11 +238,6 @@ export class StoryLevel extends LevelBase {
 
   // ---- the end
 
-  /** The words that some levels still hand over are not shown. */
-  override Lose(delay?: number, _why?: string): void {
-    super.Lose(delay);
-  }
-
   /** Opens the lose page at once, with a line of its own. */
   directLose(loseText = this.levelInfo.loseText, clip = 'mainSound/zaojulose'): void {
     if (this.hadEnd) return;
