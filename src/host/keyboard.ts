@@ -64,7 +64,8 @@ export class PageKeyboard implements Keyboard {
       const isTaken = event.isComposing || event.keyCode === 229;
       if (event.key === 'Enter' && !isTaken) this.box?.blur();
     });
-    input.addEventListener('blur', () => this.box?.blur());
+    // What has the focus keeps it while another window is in front.
+    input.addEventListener('blur', () => this.box?.blur(document.activeElement === input));
   }
 
   get height(): number {

@@ -47,7 +47,7 @@ export class EditBox extends Component {
     this.show();
   }
   override onDisable(): void {
-    this.blur();
+    this.blur(true);
   }
   override update(dt: number): void {
     if (!this.caret) return;
@@ -57,10 +57,6 @@ export class EditBox extends Component {
 
   get isOpen(): boolean {
     return EditBox.current === this;
-  }
-  /** Letters are still being turned into characters. */
-  get isComposing(): boolean {
-    return this.draft !== '';
   }
   get text(): string {
     return this.typed;
@@ -94,18 +90,17 @@ export class EditBox extends Component {
     const before = this.typed;
     this.draft = '';
     this.text = text;
-    const isFull = [...this.keeps(text)].length > this.maxLength;
     if (this.typed !== before) this.node.emit('text-changed', this);
-    else if (text !== before && !isFull) this.node.emit('text-refused', this);
-    if (isFull) this.node.emit('text-full', this);
+    if ([...this.keeps(text)].length > this.maxLength) this.node.emit('text-full', this);
   }
 
-  blur(): void {
+  /** Who is only called away goes on writing later: that is no end. */
+  blur(isAway = false): void {
     if (!this.isOpen) return;
     EditBox.current = null;
     EditBox.keyboard?.close(this);
     this.compose('');
-    this.node.emit('editing-ended', this);
+    if (!isAway) this.node.emit('editing-ended', this);
   }
 
   private show(): void {

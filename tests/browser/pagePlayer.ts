@@ -89,6 +89,12 @@ export class PagePlayer extends Player {
     await this.pass(0.02);
   }
 
+  /** Another window comes to the front: what has the focus is told so, and keeps it. */
+  async looksAway(): Promise<void> {
+    await this.page.evaluate(() => document.activeElement?.dispatchEvent(new FocusEvent('blur')));
+    await this.pass(0.02);
+  }
+
   /** A keyboard takes so many pixels from the window, as in some browsers. */
   async covers(pixels: number): Promise<void> {
     await this.page.setViewportSize({ ...viewport, height: viewport.height - pixels });

@@ -24,30 +24,31 @@ test.each([
   await player.close();
 });
 
-test('letters that a tap elsewhere cuts short are no answer', async () => {
+test('who looks at the tips or at another window still thinks, who taps beside the paper has answered', async () => {
   const player = await PagePlayer.open(game, 'levelPVB_3');
-  await tap('paper').run(player);
-  await player.compose('he');
-  await tap('host').run(player);
-  await player.pass(6);
+  await tap('BtnInput').run(player);
+  await player.type('合');
+  await tap('TIpsBtn').run(player);
+  await tap('TipsShowPage/Content/board/close').run(player);
+  await tap('BtnInput').run(player);
+  await player.looksAway();
+  await player.pass(4);
   await expect(player.see('LosePage', 0.2)).rejects.toThrow();
-  await tap('paper').run(player);
-  await player.type('阂');
-  await player.see('WinPage');
+  await tap('BtnInput').run(player);
+  await tap('host').run(player);
+  await player.see('LosePage');
   await player.close();
 });
 
 test('while somebody writes, the game stays as large as it was, and the host is heard above the keyboard', async () => {
   const player = await PagePlayer.open(game, 'levelPVB_3');
-  await tap('paper').run(player);
-  const paper = await player.see('paper');
+  await tap('BtnInput').run(player);
+  const paper = await player.see('BtnInput');
   await player.covers(300);
-  await player.type('猪');
-  await player.pass(2);
   expect((await player.see('Caption')).y).toBeGreaterThan(600);
-  expect(await player.see('paper')).toEqual(paper);
+  expect(await player.see('BtnInput')).toEqual(paper);
   await player.covers(0);
   await player.enter();
-  expect(await player.see('paper')).toEqual(paper);
+  expect(await player.see('BtnInput')).toEqual(paper);
   await player.close();
 });

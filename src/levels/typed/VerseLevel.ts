@@ -7,11 +7,8 @@ import type { Verse } from './types';
 export class VerseLevel extends OneByOne<Verse> {
   private readonly written: Node[] = [];
 
-  protected get accepted(): string {
-    return this.data.answer;
-  }
   protected get isDone(): boolean {
-    return this.CurrStr.length === this.data.answer.length;
+    return this.CurrStr.length === this.data.Anser.length;
   }
 
   private placeOf(index: number): Node {
@@ -36,7 +33,7 @@ export class VerseLevel extends OneByOne<Verse> {
     this.sound('mainSound/zaojuwin');
     this.Win(3);
     for (const [i, node] of this.written.entries()) {
-      const { x, y } = this.placeOf(this.data.answer.indexOf(this.CurrStr[i]));
+      const { x, y } = this.placeOf(this.data.Anser.indexOf(this.CurrStr[i]));
       void this.move(node, 1, { x, y }, 'quadInOut');
     }
     this.scheduleOnce(() => this.interrupt('reads'), 1);
@@ -44,8 +41,7 @@ export class VerseLevel extends OneByOne<Verse> {
 
   OnBtnRestart(): void {
     if (this.hadEnd || this.isDone) return;
-    this.CurrStr = '';
-    this.queue.length = 0;
+    this.CurrStr = this.InputEditor.text = '';
     for (const node of this.written.splice(0)) node.destroy();
   }
 }

@@ -3,10 +3,10 @@ import type { Family } from '../record';
 import type { Typed } from './types';
 
 const answerOf = (data: Typed): string => {
-  if (data.kind === 'find') return [...data.hides].slice(0, 2 * data.goal).join(' ');
+  if (data.kind === 'find') return [...data.Anser].join(' ');
   // Two lines of five.
-  if (data.kind === 'verse') return data.answer.replace(/^.{5}/, '$&，');
-  return data.kind === 'reply' ? '写什么都对' : data.answer;
+  if (data.kind === 'verse') return data.Anser.replace(/^.{5}/, '$&，');
+  return data.kind === 'reply' ? '写什么都对' : data.Anser;
 };
 
 export const family: Family<Typed> = {
@@ -23,8 +23,8 @@ export const family: Family<Typed> = {
       winText,
       loseText,
     };
-    const endings = data.kind === 'reply' ? [...data.praise, data.unkind.ends] : undefined;
-    return { places: {}, record, winLine: winText, loseLine: loseText, endings };
+    const endings = data.kind === 'reply' ? data.praise : undefined;
+    return { places: {}, record, winLine: winText, endings };
   },
   scene: async (name, data) => (await import('./scene')).typedScene(name, data),
   sounds: async (_name, data) => (await import('./sounds')).soundsOf(data),

@@ -13,109 +13,69 @@ import {
 } from '../../play/script';
 import type { Typed } from './types';
 
-const opensKeyboard = [wait(1), tap('paper')];
+const opensKeyboard = tap('BtnInput');
+const writes = (words: string, pause = 1): Step[] => [opensKeyboard, type(words, pause)];
 
 export function plays(data: Typed): Play[] {
   switch (data.kind) {
     case 'find': {
-      const { hides, goal } = data;
-      const all = [...hides];
+      const all = [...data.Anser];
       return [
-        wins(
-          'one after the other, the keyboard stays open',
-          ...opensKeyboard,
-          ...all.slice(0, goal).map((character) => type(character, 0.6)),
-        ),
-        wins('all in one go', ...opensKeyboard, type(all.slice(-goal).join(''))),
+        wins('one after the other', ...all.slice(0, data.goal).flatMap((one) => writes(one))),
+        wins('others', ...all.slice(-data.goal).flatMap((one) => writes(one))),
         goesOn(
-          'what is not in it, what was written before, letters, a closed keyboard',
-          ...opensKeyboard,
-          type('龙', 1),
-          type(`龙${all[0]}${all[0]}`, 3),
+          'what is not in it, what was written before, and more than one character',
+          ...writes('龙'),
+          ...writes(all[0]),
+          ...writes(all[0]),
           sees(`copyLabel0/found-${all[0]}`),
-          seesNo(`copyLabel1/found-${all[0]}`),
-          type('abc'),
+          ...writes(all[1] + all[2]),
+          type(all[3]),
+          seesNo(`found-${all[1]}`),
+          seesNo(`found-${all[3]}`, 0),
           enter,
-          ...opensKeyboard,
-          type(all[1], 1),
+          ...writes(all[1]),
           sees(`copyLabel1/found-${all[1]}`),
-          tap('host'),
-          wait(3),
-          tap('host'),
         ),
       ];
     }
     case 'verse': {
-      const all = [...data.answer];
-      const half = all.slice(0, 4).join('');
+      const all = [...data.Anser];
       return [
-        wins('as it is said', ...opensKeyboard, type(data.answer)),
+        wins('as it is said', ...all.flatMap((one) => writes(one))),
         wins(
-          'the whole poem with its name, in long forms',
-          ...opensKeyboard,
-          type(
-            '《遊子吟》　孟郊　慈母手中線，遊子身上衣。臨行密密縫，意恐遲遲歸。誰言寸草心，報得三春暉。',
-          ),
-        ),
-        wins(
-          'the last ones first, and begun anew',
-          ...opensKeyboard,
-          type(half, 3),
+          'the last ones first, and begun anew, also while a character pops up',
+          ...writes('龙'),
+          ...writes(all[0]),
           sees(`found-${all[0]}`),
+          ...writes(all[1], 0.2),
           tap('shuangxin'),
           seesNo(`found-${all[0]}`),
-          ...opensKeyboard,
-          ...[...all].reverse().map((character) => type(character, 0.6)),
-        ),
-        wins(
-          'begun anew while a character still pops up',
-          ...opensKeyboard,
-          type(half, 0.2),
-          tap('shuangxin'),
-          ...opensKeyboard,
-          type(data.answer, 0.2),
+          ...[...all].reverse().flatMap((one) => writes(one)),
         ),
       ];
     }
     case 'exact':
       return [
-        wins('the answer', ...opensKeyboard, type(data.answer)),
-        wins(
-          'at first nothing, letters, who is inside, and then a word with the answer in it',
-          tap('BtnConfime'),
-          ...opensKeyboard,
-          type('he'),
-          type('猪', 2),
-          type('亥'),
-          tap('BtnConfime'),
-          ...opensKeyboard,
-          type('隔'),
-          type(data.answer),
-        ),
-        wins(
-          'questions and near misses cost nothing, and a whole sentence has the answer in it',
-          ...opensKeyboard,
-          ...['我不知道呀', '猪', '门', '亥', '这是什么字'].map((one) => type(one, 2)),
-          type(`这个字是${data.answer}`),
-        ),
-        loses(
-          'one wrong answer after the other',
-          ...opensKeyboard,
-          ...[...'合何河盒'].map((one) => type(one, 2)),
+        wins('the answer, after nothing', opensKeyboard, enter, ...writes(data.Anser), enter),
+        loses('another one', ...writes('合'), enter),
+        loses('a word with the answer in it', ...writes(`隔${data.Anser}`), enter),
+        loses('letters', ...writes('he'), enter),
+        goesOn(
+          'a look at the tips is no answer',
+          ...writes('合'),
+          tap('TIpsBtn'),
+          wait(2),
+          tap('TipsShowPage/Content/board/close'),
         ),
       ];
     case 'reply': {
-      const confirm: Step = tap('BtnConfime', 2, 0.1);
+      const confirm = tap('BtnConfime', 2, 0.1);
       return [
-        wins('a kind word', ...opensKeyboard, type('奶奶做的饭最香'), confirm),
-        ...(data.unkind.asks
-          ? [
-              goesOn('an unkind one', ...opensKeyboard, type('你真笨'), confirm),
-              wins('two unkind ones', ...opensKeyboard, type('你真笨'), confirm, wait(1), confirm),
-            ]
-          : []),
-        wins('letters', ...opensKeyboard, type('ok'), enter, confirm),
-        goesOn('nothing', confirm, ...opensKeyboard, enter, confirm),
+        wins('a kind word', ...writes('奶奶做的饭最香'), confirm),
+        wins('an unkind one', ...writes('你真笨'), confirm),
+        wins('a blank', ...writes(' '), enter, confirm),
+        goesOn('nothing', confirm, opensKeyboard, enter, confirm),
       ];
     }
   }

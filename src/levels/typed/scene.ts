@@ -3,7 +3,7 @@
 import { figure, person } from '../../kit/figures';
 import { idle } from '../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../kit/scenery';
-import { type Click, click } from '../../stage/button';
+import { click } from '../../stage/button';
 import { EditBox } from '../../stage/edit-box';
 import { Label } from '../../stage/looks';
 import { pictures } from '../../stage/pictures';
@@ -33,11 +33,11 @@ import { VerseLevel } from './VerseLevel';
 
 const pencil = '#2b5fb8';
 
-/** A sheet to write on; a tap on it opens the keyboard. Who writes a whole poem is read to its end. */
-function paper(y: number, lines: number, maxLength = 80): NodeData {
+/** A sheet to write on; a tap on it opens the keyboard. */
+function paper(y: number, lines: number, maxLength = 20): NodeData {
   const [width, height, letter] = [620, 56 * lines, 44];
   return node(
-    'paper',
+    'BtnInput',
     layer(1),
     at(0, y),
     plate(width, 54 + height, paints.white, { radius: 26 }),
@@ -49,8 +49,8 @@ function paper(y: number, lines: number, maxLength = 80): NodeData {
     ),
     node('caret', opacity(0), area(5, letter + 8, pencil, 2)),
     use(EditBox, {
-      label: ref('paper/typed', Label),
-      caret: ref('paper/caret'),
+      label: ref('BtnInput/typed', Label),
+      caret: ref('BtnInput/caret'),
       placeholder: '点这里写字',
       isUnseen: true,
       maxLength,
@@ -77,14 +77,10 @@ function slots(names: string[], perRow: number, pitch: number): NodeData[] {
   });
 }
 
-const finished = (confirm: Click): NodeData =>
-  bigButton('BtnConfime', '写好了', OUTSTANDING, 300, [confirm], at(0, 66));
-
-const given = { md, InputEditor: ref('paper', EditBox) };
+const given = { md, InputEditor: ref('BtnInput', EditBox) };
 interface Parts {
   script: Trait;
   stands: NodeData[];
-  asked?: Click;
 }
 
 function find(level: string, data: Find): Parts {
@@ -94,7 +90,6 @@ function find(level: string, data: Find): Parts {
   const board = ref('copyLabels', Board);
   return {
     script: use(named(level, FindLevel), { ...given, data, board }),
-    asked: click(FindLevel, 'poke'),
     stands: [
       node(
         'word',
@@ -118,7 +113,7 @@ function find(level: string, data: Find): Parts {
 }
 
 function verse(level: string, data: Verse): Parts {
-  const names = [...data.answer].map((_, i) => `slot${i}`);
+  const names = [...data.Anser].map((_, i) => `slot${i}`);
   return {
     script: use(named(level, VerseLevel), { ...given, data }),
     stands: [
@@ -147,15 +142,14 @@ function exact(level: string, data: Exact): Parts {
         node('frame', brushed(frame, 192)),
         node('inside', at(-4, -28), picture(inside, 97)),
       ),
-      paper(174, 1),
-      finished(click(ExactLevel, 'OnBtnConfim')),
+      paper(174, 1, 4),
     ],
   };
 }
 
-function reply(level: string, data: Reply): Parts {
+function reply(data: Reply): Parts {
   return {
-    script: use(named(level, ReplyLevel), { ...given, data }),
+    script: use(named(data.name.replace('L', 'l'), ReplyLevel), { ...given, data }),
     stands: [
       node(
         'Timu',
@@ -165,7 +159,14 @@ function reply(level: string, data: Reply): Parts {
         node('words', at(0, 104), text(data.asks, 48, { ink, width: 620 })),
       ),
       paper(222, 2, 40),
-      finished(click(ReplyLevel, 'OnBtnConfim')),
+      bigButton(
+        'BtnConfime',
+        '写好了',
+        OUTSTANDING,
+        300,
+        [click(ReplyLevel, 'OnBtnConfim')],
+        at(0, 66),
+      ),
     ],
   };
 }
@@ -173,12 +174,12 @@ function reply(level: string, data: Reply): Parts {
 function partsOf(level: string, data: Typed): Parts {
   if (data.kind === 'find') return find(level, data);
   if (data.kind === 'verse') return verse(level, data);
-  return data.kind === 'exact' ? exact(level, data) : reply(level, data);
+  return data.kind === 'exact' ? exact(level, data) : reply(data);
 }
 
 /** The mother has her child beside her. */
-const figures = ({ host, guest }: Typed, asked?: Click): NodeData[] => [
-  hostAt(guest ? -130 : 0, host, asked),
+const figures = ({ host, guest }: Typed): NodeData[] => [
+  hostAt(guest ? -130 : 0, host),
   ...(guest
     ? [
         node(
@@ -192,13 +193,13 @@ const figures = ({ host, guest }: Typed, asked?: Click): NodeData[] => [
 ];
 
 export function typedScene(level: string, data: Typed): NodeData {
-  const { script, stands, asked } = partsOf(level, data);
+  const { script, stands } = partsOf(level, data);
   return prefab(
     data.name,
     size(750, 1334),
     script,
     node('backdrop', backdrop(data.backdrop)),
-    ...figures(data, asked),
+    ...figures(data),
     ...stands,
     guangGuang,
   );

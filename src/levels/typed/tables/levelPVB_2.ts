@@ -12,6 +12,6 @@ export const table: Typed = {
   host: { who: 'woman', voice: 'woman' },
   guest: 'boy',
   opens: '十个字，想到就写！',
-  answer: '谁言寸草心报得三春晖',
+  Anser: '谁言寸草心报得三春晖',
   reads: '好孩子，妈妈懂！',
 };
