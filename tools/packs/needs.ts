@@ -63,8 +63,11 @@ async function findNeeds(
   );
   if (scripts) {
     const { folder, shared } = scripts;
-    // Some tables leave out the folder that all their sounds share.
-    const isOwn = (name: string) => sounds.some((sound) => `/${sound.name}`.endsWith(`/${name}`));
+    // Scripts may leave out the bundle, and the folder that all its sounds share.
+    const paths = Object.keys(pack.sounds ?? {}).flatMap((bundle) =>
+      sounds.map(({ name }) => `/${bundle}/${name}`),
+    );
+    const isOwn = (name: string) => paths.some((path) => path.endsWith(`/${name}`));
     checkNames(folder, {
       sound: (name) => isOwn(name) || shared.includes(name),
       clip: (name) => clips.has(name),
