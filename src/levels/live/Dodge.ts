@@ -19,8 +19,6 @@ export interface DodgeRules {
   limit(to: Point, from: Point): Point;
   /** No enemy begins nearer to the player than this. */
   apart: number;
-  /** Whether the player sees it come from there in time. */
-  isFair?(point: Point, player: Point): boolean;
   /** Where an enemy could begin. */
   randomQuPos(random: () => number): Point;
   enemy(point: Point, player: Point, random: () => number): Enemy;
@@ -28,15 +26,11 @@ export interface DodgeRules {
   chains: number[];
   /** Seconds from one enemy of a chain to the next. */
   every: number;
-  /** So many hits only warn. */
-  warnings?: number;
   /** Units in a second, for a player who runs by himself. */
   moveSpeed: number;
 }
 
 const minute = 60;
-/** Seconds after a warning in which nobody is hit again. */
-const shock = 1.5;
 
 /** Whether the way from `a` to `b` meets the box around the zero point, however long the way is. */
 export function crosses(a: Point, b: Point, reach: Point): boolean {
@@ -59,9 +53,6 @@ export class Dodge {
   readonly player: Point = { x: 0, y: 0 };
   enemies: Enemy[] = [];
   caughtBy: Enemy | null = null;
-  /** How often the player was hit and only warned. */
-  warned = 0;
-  private shockedTill = 0;
   /** The direction in which the player runs, one unit long. */
   heading: Point | null = null;
   /** How far a finger has pulled the player since the last step. */
@@ -108,18 +99,12 @@ export class Dodge {
     for (const enemy of this.enemies) {
       const before = { x: enemy.x - from.x, y: enemy.y - from.y };
       enemy.step(dt, this.player);
-      if (!enemy.isStartMove || this.clock < this.shockedTill) continue;
-      if (!this.testIsCollision(before, enemy)) continue;
+      if (!enemy.isStartMove || !this.testIsCollision(before, enemy)) continue;
       this.caughtBy = enemy;
-      if (this.warned === (this.rules.warnings ?? 0)) {
-        this.state = 'caught';
-        return;
-      }
-      this.warned++;
-      this.shockedTill = this.clock + shock;
+      this.state = 'caught';
+      return;
     }
-    // Whoever has only warned is spent.
-    this.enemies = this.enemies.filter((enemy) => !enemy.isGone && enemy !== this.caughtBy);
+    this.enemies = this.enemies.filter((enemy) => !enemy.isGone);
     if (this.time <= 0) this.state = 'safe';
   }
 
@@ -136,10 +121,8 @@ export class Dodge {
 
   private creatorEnemy(): void {
     const { rules, random, player } = this;
-    const isGood = (point: Point) =>
-      distance(point, player) >= rules.apart && (rules.isFair?.(point, player) ?? true);
     let point = rules.randomQuPos(random);
-    while (!isGood(point)) point = rules.randomQuPos(random);
+    while (distance(point, player) < rules.apart) point = rules.randomQuPos(random);
     this.enemies.push(rules.enemy(point, player, random));
   }
 

@@ -4,15 +4,9 @@ import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
-import { tween, tweens } from '../../stage/tween';
 import { OneFinger } from '../baseScript/OneFinger';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import { Dodge, type DodgeRules, type Enemy } from './Dodge';
-
-/** A runner who stops for less than this goes on running. */
-const halt = 0.12;
-/** Seconds in which everybody stands still after a pause, so that the player can look around. */
-const breath = 1.5;
 
 export abstract class DodgeLevel extends StoryLevel {
   /** Feels the finger, wherever it is. */
@@ -25,14 +19,15 @@ export abstract class DodgeLevel extends StoryLevel {
   isPlaySound = false;
   game!: Dodge;
   protected abstract readonly rules: DodgeRules;
+  protected override readonly clipFolder = 'sound/';
+  protected override readonly rippleBelow = 0;
   private readonly shown = new Map<Enemy, Node>();
   private finger!: OneFinger;
-  private rested = halt;
-  private breathes = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.game = new Dodge(this.rules, () => stage.random());
+    this.selectNodes.on('touchstart', (event) => event.stopPropagation());
     this.finger = this.selectNodes.add(OneFinger, {
       accepts: () => !this.isPlaySound,
       begins: (event) => {
@@ -53,23 +48,14 @@ export abstract class DodgeLevel extends StoryLevel {
 
   protected takes(_event: TouchEvent): void {}
   protected abstract steers(event: TouchEvent): void;
-  protected letsGo(): void {}
+  protected letsGo(): void {
+    this.clip('Stand');
+  }
 
   override pauseGame(): void {
     super.pauseGame();
     this.finger.letGo();
     this.letsGo();
-  }
-  /** The clock says that it is about to go on. */
-  override resumeGame(): void {
-    super.resumeGame();
-    if (this.game.state !== 'runs') return;
-    this.breathes = breath;
-    const { node } = this.timeLabel;
-    tweens.stop(node);
-    const pulse = tween(node);
-    for (let i = 0; i < 3; i++) pulse.to(breath / 6, { scale: 1.4 }).to(breath / 6, { scale: 1 });
-    pulse.start();
   }
 
   // ---- the picture
@@ -77,17 +63,10 @@ export abstract class DodgeLevel extends StoryLevel {
   override update(dt: number): void {
     super.update(dt);
     if (this.isPlaySound) return;
-    if (this.breathes > 0) {
-      this.breathes -= dt;
-      return;
-    }
     const { game, playNode } = this;
-    const before = { x: playNode.x, y: playNode.y };
-    const { time, warned } = game;
+    const { time } = game;
     game.update(dt);
-    if (game.warned > warned) this.warn();
     Object.assign(playNode, game.player);
-    this.showRunning(game.player.x - before.x, game.player.y - before.y, dt);
     this.showEnemies();
     if (game.time !== time) this.showTime(game.time);
     if (game.state === 'caught' && game.caughtBy) {
@@ -97,17 +76,8 @@ export abstract class DodgeLevel extends StoryLevel {
     } else if (game.state === 'safe') {
       this.isPlaySound = true;
       this.letsGo();
-      this.clip('Stand');
       void this.getThrough([...this.shown.values()]);
     }
-  }
-
-  /** It hurts, and it goes on. The last time he says that it was the last. */
-  private warn(): void {
-    this.sound(this.game.warned === this.rules.warnings ? 'warns' : 'hurts');
-    const blink = tween(this.wo);
-    for (let i = 0; i < 4; i++) blink.to(0.15, { opacity: 70 }).to(0.15, { opacity: 255 });
-    blink.start();
   }
 
   private showTime(time: number): void {
@@ -115,12 +85,6 @@ export abstract class DodgeLevel extends StoryLevel {
     if (time > 0 && time <= 5) this.sound('mainSound/daojishi');
   }
 
-  private showRunning(dx: number, dy: number, dt: number): void {
-    this.rested = dx === 0 && dy === 0 ? this.rested + dt : 0;
-    if (this.rested >= halt) this.clip('Stand');
-    else if (dx !== 0) this.clip(dx < 0 ? 'Zuo' : 'You');
-    else if (dy !== 0 && this.actor(this.wo).animation === 'Stand') this.clip('You');
-  }
   protected clip(name: string): void {
     if (this.actor(this.wo).animation !== name) this.loop(this.wo, name);
   }

@@ -1,24 +1,11 @@
-// Somebody who plays a minute among enemies, for tests and play scripts. How good they are is told by
-// how late they see things and how often they go wrong.
-import type { Point } from '../../stage/geometry';
+// Somebody quick who plays a minute among enemies, for tests and play scripts.
+import { distance, type Point } from '../../stage/geometry';
 import type { Dodge, Enemy } from './Dodge';
 
-export interface Skill {
-  /** Seconds until what happens is seen. */
-  late: number;
-  /** The share of decisions that go anywhere; there are ten in a second. */
-  wrong: number;
-  /** Units in a second, where the player's own hand decides. */
-  pace: number;
-  /** How much room they leave between themselves and an enemy. */
-  care: number;
-}
-
-export const newcomer: Skill = { late: 0.3, wrong: 0.08, pace: 300, care: 15 };
-/** Who looks at other things, too. */
-export const careless: Skill = { late: 0.4, wrong: 0.12, pace: 300, care: 10 };
-export const quick: Skill = { late: 0, wrong: 0, pace: 300, care: 9 };
-
+/** Units in a second, where the player's own hand decides. */
+export const pace = 300;
+/** How much room is left between the player and an enemy. */
+const care = 9;
 /** Seconds from one decision to the next. */
 export const thought = 0.1;
 const looksAhead = [0.06, 0.12, 0.18, 0.24, 0.3, 0.4, 0.5, 0.6, 0.8];
@@ -34,25 +21,20 @@ interface Danger extends Point {
 }
 
 export class Runner {
-  private readonly memory: Map<Enemy, Point>[] = [];
+  private last = new Map<Enemy, Point>();
   private readonly ways: Point[];
   private readonly pace: number;
 
-  constructor(
-    private readonly game: Dodge,
-    private readonly skill: Skill,
-    private readonly random: () => number,
-  ) {
+  constructor(private readonly game: Dodge) {
     const { moveSpeed } = game.rules;
-    this.pace = moveSpeed || skill.pace;
+    this.pace = moveSpeed || pace;
     this.ways = [{ x: 0, y: 0 }, ...directions, ...(moveSpeed ? [] : slowly)];
   }
 
   /** Where to go until the next thought: one unit long, or less. */
   decide(): Point {
-    const { ways, random } = this;
+    const { ways } = this;
     const dangers = this.look();
-    if (random() < this.skill.wrong) return ways[Math.floor(random() * ways.length)];
     const round = this.roundTheMiddle();
     let best = ways[0];
     let least = Infinity;
@@ -63,20 +45,16 @@ export class Runner {
     return best;
   }
 
-  /** What could be seen a moment ago, and where it went. */
+  /** Who is near, and how fast they come. */
   private look(): Danger[] {
-    const { memory, game, skill } = this;
-    memory.unshift(new Map(game.enemies.map((enemy) => [enemy, { x: enemy.x, y: enemy.y }])));
-    const behind = Math.round(skill.late / thought);
-    memory.length = Math.min(memory.length, behind + 2);
-    const dangers: Danger[] = [];
-    for (const [enemy, { x, y }] of memory[behind] ?? []) {
-      if (Math.hypot(x - game.player.x, y - game.player.y) > 600) continue;
-      const last = memory[behind + 1]?.get(enemy) ?? { x, y };
-      const [dx, dy] = [(x - last.x) / thought, (y - last.y) / thought];
-      dangers.push({ x: x + dx * skill.late, y: y + dy * skill.late, dx, dy });
-    }
-    return dangers;
+    const { last, game } = this;
+    this.last = new Map(game.enemies.map((enemy) => [enemy, { x: enemy.x, y: enemy.y }]));
+    const near = game.enemies.filter((enemy) => distance(enemy, game.player) <= 600);
+    return near.map((enemy) => {
+      const { x, y } = enemy;
+      const before = last.get(enemy) ?? enemy;
+      return { x, y, dx: (x - before.x) / thought, dy: (y - before.y) / thought };
+    });
   }
 
   /** Who runs in circles gathers all enemies behind them. */
@@ -95,7 +73,6 @@ export class Runner {
 
   private risk(way: Point, dangers: Danger[]): number {
     const { player, rules } = this.game;
-    const { care } = this.skill;
     let sum = 0;
     for (const ahead of looksAhead) {
       const run = this.pace * ahead;

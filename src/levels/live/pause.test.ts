@@ -5,7 +5,7 @@ import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { DodgeLevel } from './DodgeLevel';
 
-test('after a pause there is a breath before worries fly and the clock counts', async () => {
+test('in a pause no worry flies and no clock counts, and after it they go on', async () => {
   const top = await openForTest('level225');
   const player = new Player();
   const { game } = top.getBelow(DodgeLevel) as DodgeLevel;
@@ -15,9 +15,9 @@ test('after a pause there is a breath before worries fly and the clock counts', 
   const before = state();
   gameEngine.emit(GAME_EVENT.GAME_PAUSE);
   await player.pass(3);
-  gameEngine.emit(GAME_EVENT.GAME_RESUME);
-  await player.pass(1.3);
   expect(state()).toEqual(before);
-  await player.pass(1.3);
-  expect(state()).not.toEqual(before);
+  gameEngine.emit(GAME_EVENT.GAME_RESUME);
+  await player.pass(1);
+  expect(state()[0]).toBe(Number(before[0]) - 1);
+  expect(state()[1]).not.toBe(before[1]);
 });

@@ -2,10 +2,9 @@
 import type { Player } from '../../play/player';
 import type { Step } from '../../play/script';
 import type { Point } from '../../stage/geometry';
-import { makeRandom } from '../../stage/random';
 import { stage } from '../../stage/stage';
 import { DodgeLevel } from './DodgeLevel';
-import { quick, Runner, thought } from './Runner';
+import { pace, Runner, thought } from './Runner';
 
 const frame = 1 / 60;
 const framesPerThought = Math.round(thought / frame);
@@ -25,7 +24,7 @@ async function carry(player: Player, runner: Runner, gain: number): Promise<void
   await player.press(at);
   while (game.state === 'runs') {
     const way = runner.decide();
-    const step = (quick.pace * frame) / gain;
+    const step = (pace * frame) / gain;
     for (let i = 0; i < framesPerThought; i++) {
       at = { x: at.x + way.x * step, y: at.y + way.y * step };
       stage.touch.move(1, at);
@@ -57,7 +56,7 @@ async function steer(player: Player, runner: Runner): Promise<void> {
 export const survive = (gain?: number): Step => ({
   words: 'run for a minute',
   run(player) {
-    const runner = new Runner(gameOn(player), quick, makeRandom(3));
+    const runner = new Runner(gameOn(player));
     return gain ? carry(player, runner, gain) : steer(player, runner);
   },
 });

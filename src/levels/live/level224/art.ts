@@ -12,7 +12,7 @@ import {
   times,
 } from '../../../../art/pictures/things/shapes';
 import { drawings as me, sign } from '../me';
-import { area, track, wants } from './chase';
+import { wants } from './chase';
 
 const inks = [
   '#e2574c',
@@ -70,19 +70,8 @@ const cake = at(
 
 const chalk = (path: string, width = 6): string => line(path, '#d9f5e4', width, 'opacity=".42"');
 
-/** What a bored hand has drawn on the mat: a track to run on, too. */
+/** What a bored hand has drawn on the mat. */
 const doodles = [
-  times(16, (i) => {
-    const turn = (i * Math.PI) / 8;
-    const [x, y] = [track.x * Math.cos(turn), track.y * Math.sin(turn)];
-    return at(
-      x,
-      y - area.y,
-      chalk('M-13-15L13 0-13 15', 8),
-      1,
-      (Math.atan2(track.y * Math.cos(turn), -track.x * Math.sin(turn)) * 180) / Math.PI,
-    );
-  }),
   at(
     -272,
     -286,

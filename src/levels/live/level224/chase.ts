@@ -15,7 +15,7 @@ export const wants = ['抄', '背', '算', '写', '默', '读', '改', '考'];
 const [minMoveSpeed, maxMoveSpeed] = [30, 80];
 export const growing = 0.7;
 
-export class EnemyMove implements Enemy {
+export class enemyMove_224 implements Enemy {
   isStartMove = false;
   age = 0;
   x: number;
@@ -48,19 +48,6 @@ export class EnemyMove implements Enemy {
   }
 }
 
-/** Where the arrows on the mat lead round: how far they reach from its middle. */
-export const track = { x: 236, y: 300 };
-/** Where on the track something is, or beside it. */
-const alongTrack = ({ x, y }: Point) => {
-  const [across, up] = [(x - area.x) / track.x, (y - area.y) / track.y];
-  return { far: Math.hypot(across, up), turn: Math.atan2(up, across) };
-};
-/** Whoever runs along the track finds it free for a quarter of the way, whichever way round. */
-function isFair(point: Point, player: Point): boolean {
-  const [one, me] = [alongTrack(point), alongTrack(player)];
-  return one.far < 0.6 || Math.cos(one.turn - me.turn) < 0;
-}
-
 const room = {
   ...area,
   width: area.width - picture.width,
@@ -71,20 +58,18 @@ export const rules: DodgeRules = {
   reach: { x: player.width / 2, y: player.height / 2 },
   limit: (place) => inRoom(place, room),
   apart: 200,
-  isFair,
   randomQuPos: (random) => ({
     x: area.x + (random() - 0.5) * area.width,
     y: area.y + (random() - 0.5) * area.height,
   }),
   enemy: (point, _, random) =>
-    new EnemyMove(
+    new enemyMove_224(
       point,
       Math.floor(random() * wants.length),
       minMoveSpeed + random() * (maxMoveSpeed - minMoveSpeed),
       { x: (random() - 0.5) * player.width, y: (random() - 0.5) * player.height },
     ),
   chains: [2],
-  every: 1.2,
-  warnings: 2,
+  every: 0.5,
   moveSpeed: 0,
 };

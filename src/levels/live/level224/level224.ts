@@ -1,13 +1,13 @@
 // Homework is after the player.
 import { Speaks } from '../../../kit/captions';
 import type { Point } from '../../../stage/geometry';
-import { Pen, Sprite } from '../../../stage/looks';
-import { Node } from '../../../stage/node';
+import { Sprite } from '../../../stage/looks';
+import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import type { Enemy } from '../Dodge';
 import { DodgeLevel } from '../DodgeLevel';
-import { EnemyMove, growing, rules } from './chase';
+import { enemyMove_224, growing, rules } from './chase';
 
 /** The player goes farther than the finger, so that the hand covers less. */
 const gain = 1.25;
@@ -22,28 +22,16 @@ export class level224 extends DodgeLevel {
   protected steers({ location }: TouchEvent): void {
     const { x, y } = this.startTouchPos;
     this.game.drag((location.x - x) * gain, (location.y - y) * gain);
+    if (location.x !== x) this.clip(location.x < x ? 'Zuo' : 'You');
     this.startTouchPos = location;
   }
 
   protected dress(node: Node, enemy: Enemy): void {
     const look = node.child('sheet').get(Sprite);
     if (look) look.picture = `homework-${enemy.tag}`;
-    this.announce(enemy);
-  }
-  /** A ring of chalk tells at once where the next one grows. */
-  private announce({ x, y }: Point): void {
-    const ring = new Node('ring');
-    Object.assign(ring, { x, y, zIndex: -200 });
-    ring.add(Pen, { lineWidth: 6, strokeColour: '#ffe9a8' }).circle(0, 0, 50);
-    this.enemyNode.parent?.addChild(ring);
-    tween(ring)
-      .to(growing, { scale: 0.7 })
-      .to(0.15, { opacity: 0 })
-      .call(() => ring.destroy())
-      .start();
   }
   protected pose(node: Node, enemy: Enemy): void {
-    if (!(enemy instanceof EnemyMove)) return;
+    if (!(enemy instanceof enemyMove_224)) return;
     const { age, moveSpeed } = enemy;
     node.scale = Math.min(1, age / growing);
     // Whoever is lower stands in front.

@@ -1,9 +1,7 @@
-import { noise, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, say } from '../../../kit/sounds';
 
-export const sounds = {
-  opens: say('拖着我跑！', 'boy'),
-  hurts: say('哎哟！快跑大圈！', 'boy'),
-  warns: say('再碰就抓住啦！', 'boy'),
+export const sounds = inSoundFolder({
+  opens: say('作业追来啦！', 'boy'),
   safe: say('今天自由啦！', 'boy'),
   baozha: noise('explosion', { speed: 1.3 }),
   bell: noise('bell'),
@@ -15,4 +13,4 @@ export const sounds = {
   wants5: say('大声朗读！', 'demon'),
   wants6: say('错题重做！', 'demon'),
   wants7: say('明天考试！', 'demon'),
-};
+});

@@ -171,17 +171,6 @@ export const drawings: Record<string, Drawing> = {
   ...me,
   park: park(),
   'worry-wind': wind,
-  'worry-ahead': drawing(
-    90,
-    90,
-    shape(
-      'M-30-34L36 0-30 34-16 0z',
-      '#ff6a4d #d8352a',
-      'stroke="#ffffff" stroke-width="7" stroke-linejoin="round"',
-    ),
-    -45,
-    -45,
-  ),
   'stick-ring': drawing(
     220,
     220,

@@ -17,11 +17,9 @@ const [minMoveSpeed, maxMoveSpeed] = [250, 280];
 const farther = 6;
 /** Nothing appears where the player could see it. */
 const outOfSight = 1000;
-/** Title and clock hide who comes from above: they come from the sides or from below. */
-const steepest = 0.4;
 const range = 3000;
 
-export class EnemyMove implements Enemy {
+export class enemyMove_225 implements Enemy {
   readonly isStartMove = true;
   x: number;
   y: number;
@@ -45,10 +43,6 @@ export class EnemyMove implements Enemy {
   /** Degrees, for whoever draws it. */
   get angle(): number {
     return (Math.atan2(this.forWard.y, this.forWard.x) * 180) / Math.PI;
-  }
-  /** Whether it still flies towards such a place, and not away from it. */
-  comesTo({ x, y }: Point): boolean {
-    return (x - this.x) * this.forWard.x + (y - this.y) * this.forWard.y > 0;
   }
   /** How far it still goes. */
   get left(): number {
@@ -75,21 +69,19 @@ export const rules: DodgeRules = {
   reach: { x: player.width / 2, y: player.height / 2 },
   limit: (place) => inRoom(place, room),
   apart: outOfSight,
-  isFair: (point, player) => point.y - player.y < steepest * Math.abs(point.x - player.x),
   randomQuPos: (random) => ({
     x: farther * (random() - 0.5) * area.width,
     y: farther * (random() - 0.5) * area.height,
   }),
   enemy: (point, player, random) =>
-    new EnemyMove(
+    new enemyMove_225(
       point,
       Math.floor(random() * worries.length),
       minMoveSpeed + random() * (maxMoveSpeed - minMoveSpeed),
       player,
     ),
-  // The first half minute is for learning; two more chains come after it.
-  chains: [1, 32, 34],
+  // Two more from the thirtieth second on: twice as many.
+  chains: [1, 2, 32, 34],
   every: 2,
-  warnings: 1,
   moveSpeed: 250,
 };

@@ -1,6 +1,6 @@
 import { guangGuang, md, shadow } from '../../../kit/scenery';
 import { Label } from '../../../stage/looks';
-import { at, hidden, node, opacity, prefab, ref, size, use } from '../../../stage/scene';
+import { at, hidden, node, prefab, ref, size, use } from '../../../stage/scene';
 import { alsoUses, picture } from '../../../stage/words';
 import { clock, playNode } from '../dodgeScene';
 import { worries } from './flight';
@@ -31,16 +31,9 @@ export const scene = prefab(
       alsoUses(...worries.map((_, tag) => `worry-${tag}`), 'cherry-blossom'),
       node('wind', node('lines', at(-104, 0), picture('worry-wind', 120))),
       node('worry', picture('worry-0', 150)),
-      node('sign', hidden, picture('worry-ahead', 84)),
     ),
   ),
-  node(
-    'stick',
-    at(0, -360),
-    opacity(170),
-    node('ring', picture('stick-ring')),
-    node('knob', picture('stick-knob')),
-  ),
+  node('stick', hidden, node('ring', picture('stick-ring')), node('knob', picture('stick-knob'))),
   clock(0, 426),
   guangGuang,
 );

@@ -1,9 +1,8 @@
-import { noise, say } from '../../../kit/sounds';
+import { inSoundFolder, noise, say } from '../../../kit/sounds';
 
-export const sounds = {
-  opens: say('推着我躲开！', 'boy'),
+export const sounds = inSoundFolder({
+  opens: say('烦恼飞来啦！', 'boy'),
   safe: say('我就是我！', 'boy'),
   baozha: noise('explosion', { speed: 1.3 }),
-  warns: say('哎哟！再碰就爆啦！', 'boy'),
   laughs: noise('evil-laugh'),
-};
+});
