@@ -24,7 +24,6 @@ import { level30 } from './level30';
 import { wenZi } from './wenZi';
 
 const body = '#ffb3c4*14';
-const legs = '#ffd84f*24';
 const wood = '#f0b45a*26';
 const large = 200;
 
@@ -80,7 +79,7 @@ const flies = (k: number, x: number, y: number): NodeData =>
     wenZi,
     button(click(level30, 'clickWen')),
     node('wen_tou', strokes('蚊', `6-7${body}`, large)),
-    node('wen_tui', strokes('蚊', `8-9${legs}`, large), box(0, 70, 70), thumb(110), dragXFC),
+    node('wen_tui', strokes('蚊', `8-9${body}`, large), box(0, 70, 70), thumb(110), dragXFC),
   );
 
 type Spot = [x: number, y: number];
@@ -241,7 +240,7 @@ export const scene = prefab(
     figure(table, 'Ji_Stand', 290),
     box(1, 250, 250),
     node('btn', size(250, 250), button(click(level30, 'clickJi'))),
-    node('feng_1', hidden, layer(1), strokes('风', '2-3#ffd84f*34', 290), thumb(320), dragXFC),
+    node('feng_1', hidden, layer(1), strokes('风', `2-3${wood}`, 290), thumb(320), dragXFC),
   ),
   ...loop(1, [-225, 190], [-110, 250]),
   ...loop(2, [225, 250], [130, 190]),

@@ -14,8 +14,7 @@ import { level49 } from './level49';
 import { line } from './line';
 
 const paint = '#ffe9b0*18';
-const fire = '#ffb02a*22';
-/** 炸 is painted on the sticks, 计 shines on the clock. */
+/** 炸 is painted on the sticks, 计 on the clock. */
 const [zhaX, zhaY, zhaWidth] = [-3, 12, 270];
 const [jiX, jiY, jiWidth] = [6, -197, 150];
 
@@ -93,7 +92,7 @@ const felt = (side: 1 | -1) => use(line, { points: way.map(([x, y]) => ({ x: x *
 
 const bluff = ensemble(
   {
-    zha: 'part:诈/0-6#ffe9b0*18',
+    zha: `part:诈/0-6${paint}`,
     eyes: { picture: 'eyes:sly', at: [44, 92], width: 92 },
   },
   {
@@ -191,7 +190,7 @@ export const scene = prefab(
     at(-69, 25),
     speaks('tiny'),
     figure(flame, 'Huo_Stand'),
-    node('HuoChild', strokes('炸', `0-3${fire}`, zhaWidth, 66, -13), dragYanHuo),
+    node('HuoChild', strokes('炸', `0-3${paint}`, zhaWidth, 66, -13), dragYanHuo),
   ),
   node('Ji_Shi', at(33, -196), figure(ten, 'Shi_Stand')),
   ...Array.from({ length: 11 }, (_, n) =>
@@ -200,7 +199,7 @@ export const scene = prefab(
   node(
     'Ji_Yan',
     layer(1),
-    strokes('计', '0-1#5fe0ff*18', jiWidth, jiX, jiY),
+    strokes('计', `0-1${paint}`, jiWidth, jiX, jiY),
     node('Yan', size(100, 140), off(BoxCollider, { tag: 0, width: 80, height: 120 }), dragYanHuo),
   ),
   node('Zha', hidden, opacity(0), speaks('robot'), figure(bluff, 'Zha_Stand', 280)),

@@ -16,6 +16,7 @@ import { tuFei } from './tuFei';
 const [gateY, gateWidth] = [-52, 270];
 const duiWidth = 280;
 const blue = '#4f9be8*24';
+const gold = '#ffcf5c*24';
 const ear: [number, number] = [-50, 0];
 const face: [number, number] = [18, 62];
 
@@ -42,14 +43,7 @@ const dui = ensemble(
     mojing: { picture: 'sunglasses', at: [face[0], face[1] + 2], width: 112, hidden: true },
   },
   {
-    Dui_Stand: {
-      seconds: 2.4,
-      loop: true,
-      parts: {
-        ...legs({ y: [0, 4, 0] }),
-        er: { times: [0, 0.6, 0.68, 0.76, 0.84, 1], angle: [0, 0, -9, 7, -5, 0] },
-      },
-    },
+    Dui_Stand: { seconds: 2.4, loop: true, parts: withEar({ y: [0, 4, 0] }) },
     Dui_Zou: { seconds: 0.6, loop: true, parts: withEar(step) },
     Dui_Yun: {
       seconds: 0.8,
@@ -135,12 +129,12 @@ export const scene = prefab(
   node(
     'Men',
     at(0, gateY),
-    strokesInSquare('门', '1-2#ffcf5c*24', gateWidth),
+    strokesInSquare('门', `1-2${gold}`, gateWidth),
     size(230, 230),
     box(1, 230, 250),
   ),
   node('Shan', hidden, at(0, gateY), speaks('tiny'), figure(shan, 'Shan_Stand', gateWidth)),
-  node('ShouLei', strokes('门', '0#ffffff*28', gateWidth, 0, gateY), dragDuiRen),
+  node('ShouLei', strokes('门', `0${gold}`, gateWidth, 0, gateY), dragDuiRen),
   thief('Fei1', -250, 0),
   thief('Fei2', 250, 1),
   node(

@@ -61,7 +61,6 @@ export class level51 extends StoryLevel {
       this.isChangeJiang = true;
       this.sound('jiangChang');
       await this.play('Jiang', 'Jiang_Chang');
-      this.loop('Jiang', 'Jiang_Deng');
       this.hide(handle, 'Jiang/btn');
       this.show('Jiang/JiangChild1');
     });

@@ -14,6 +14,7 @@ import { level51 } from './level51';
 
 /** The middle of 姜, and how wide it is. */
 const [x, y, width] = [-205, 44, 310];
+const ginger = '#b4602a*18';
 const zoom = width / 256;
 /** Where 女 is in it, and where he grips the rod. */
 const [nvX, nvY] = [-4, -56];
@@ -46,9 +47,9 @@ const withRod = (eyes: string, ...leans: number[]): Clip['parts'] => ({
 
 const jiang = ensemble(
   {
-    nv: 'part:姜/6-8#d94f86*18',
-    yang: 'part:姜/0-4#b4602a*18',
-    stroke: 'part:姜/5#4f8f2c*22',
+    nv: `part:姜/6-8${ginger}`,
+    yang: `part:姜/0-4${ginger}`,
+    stroke: `part:姜/5${ginger}`,
     eyes: { picture: 'eyes:smile', at: [-6, 96], width: 62 },
     line: { picture: 'taigong-line', at: tip, width: 28, foot: 1, hidden: true },
     rod: { picture: 'taigong-rod', at: grip, width: 22, foot: 0, hidden: true },
@@ -56,15 +57,7 @@ const jiang = ensemble(
     stars: { picture: 'dizzy', at: [10, 140], width: 60, hidden: true },
   },
   {
-    // The stroke that can be pulled says so.
-    Jiang_Stand: {
-      seconds: 2.6,
-      loop: true,
-      parts: {
-        ...still(),
-        stroke: { times: [0, 0.5, 0.6, 0.7, 0.8, 1], x: [0, 0, 16, 0, 12, 0] },
-      },
-    },
+    Jiang_Stand: { seconds: 2.6, loop: true, parts: still() },
     Jiang_Dou: {
       seconds: 0.7,
       parts: Object.fromEntries(
@@ -76,14 +69,6 @@ const jiang = ensemble(
       parts: {
         eyes: { picture: ['eyes:wow'] },
         stroke: { x: [0, 100, 92], scaleX: [1, 2.6, 2.47] },
-      },
-    },
-    Jiang_Deng: {
-      seconds: 1.4,
-      loop: true,
-      parts: {
-        eyes: { picture: ['eyes:wow'] },
-        stroke: { x: [92, 104, 92], scaleX: [2.47], angle: [0, 3, 0], y: [0, 5, 0] },
       },
     },
     Jiang_Shuai: {
