@@ -1,5 +1,5 @@
 import { loosen } from '../../../kit/pieces';
-import { distance } from '../../../stage/geometry';
+import { distance, type Point } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
@@ -13,11 +13,7 @@ export class dragYanHuo extends ScenePiece<level49> {
       HuoChild: {
         fixed: true,
         carries: 'parent',
-        // Out of its character to the left, or well clear of it whichever way.
-        swipe: [
-          { to: 'left', over: 30, atRelease: true, run: () => this.slideOff() },
-          { to: 'any', over: 90, atRelease: true, run: () => this.slideOff() },
-        ],
+        swipe: { to: 'any', over: 30, atRelease: true, run: (finger) => this.slides(finger) },
         tap: () => level.clickZha(),
       },
       Yan: {
@@ -44,9 +40,16 @@ export class dragYanHuo extends ScenePiece<level49> {
     }
   }
 
-  private slideOff(): void {
-    this.canMove = false;
-    void this.level.changeHuo();
+  /** Off the bomb to the left, or well clear of it whichever way. */
+  private slides(finger: Point): void {
+    const { level, startPos } = this;
+    if (finger.x < startPos.x || distance(finger, startPos) > 90) {
+      this.canMove = false;
+      void level.changeHuo();
+    } else {
+      this.goHome();
+      level.clickZha();
+    }
   }
 
   private fall(): void {

@@ -33,6 +33,13 @@ export const plays = [
     pullYan,
     speak,
   ),
+  wins(
+    'the fire is pulled down more than aside, and words wait where it was',
+    pullYan,
+    speak,
+    swipe('Huo/HuoChild', -20, -60),
+    wait(1.3),
+  ),
   ...[-150, 155].map((x) =>
     wins(
       `let go at ${x}, beside its new place`,
