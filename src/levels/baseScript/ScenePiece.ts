@@ -98,7 +98,6 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.pressed += dt;
     const { hold } = this.gestures;
     if (!hold || !this.isHolding || !this.takesTouch()) return;
-    hold.shows?.(Math.min(1, this.pressed / hold.seconds));
     if (this.pressed < hold.seconds) return;
     this.pressed = 0;
     this.isHolding = hold.repeats ?? false;
@@ -112,16 +111,11 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.carried.zIndex += isLifted ? 1 : -1;
   }
 
-  private giveUpHold(): void {
-    if (this.isHolding) this.gestures.hold?.shows?.(0);
-    this.isHolding = false;
-  }
-
   override moveComponent({ location }: TouchEvent): void {
     if (!this.isTouched || !this.takesTouch()) return;
     const { gestures, carried } = this;
     const { hold, tapTravel = 30 } = gestures;
-    if (!hold?.steady && distance(location, this.startPos) > tapTravel) this.giveUpHold();
+    if (!hold?.steady && distance(location, this.startPos) > tapTravel) this.isHolding = false;
     if (this.swiped(location, false)) return;
     if (gestures.fixed || gestures.stuck?.()) return;
     loosen(carried);
@@ -143,7 +137,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   override moveComponentEnd({ location }: TouchEvent): void {
     const wasDown = this.isTouched;
     this.isTouched = false;
-    this.giveUpHold();
+    this.isHolding = false;
     this.release(location, wasDown);
     if (!this.isReturning) this.lift(false);
   }

@@ -24,8 +24,6 @@ export interface Hold {
   repeats?: boolean;
   /** Goes on when the finger travels. */
   steady?: boolean;
-  /** Told how much of the time has passed, from 0 to 1, and 0 when the finger gives up. */
-  shows?(share: number): void;
   run(): void;
 }
 

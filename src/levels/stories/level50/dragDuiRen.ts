@@ -23,13 +23,7 @@ export class dragDuiRen extends ScenePiece<level50> {
       },
       DuiChild: {
         fixed: true,
-        hold: {
-          seconds: 0.6,
-          steady: true,
-          // Who feels it give way holds on.
-          shows: (share) => level.strains(share),
-          run: () => this.holds(),
-        },
+        hold: { seconds: 0.6, steady: true, run: () => this.holds() },
         tap,
         tapTravel: 30,
         tapSeconds: 0.3,
@@ -58,7 +52,6 @@ export class dragDuiRen extends ScenePiece<level50> {
 
   private holds(): void {
     this.isHeld = true;
-    this.level.strains(0);
     this.pulls();
   }
 

@@ -15,7 +15,7 @@ export class level50 extends StoryLevel {
   isChangeDui = false;
 
   protected override opens(): void {
-    this.sound('want');
+    if (this.canMove) this.sound('want');
   }
 
   clickDui(): void {
@@ -82,11 +82,6 @@ export class level50 extends StoryLevel {
     this.hide('Ren');
     this.show('Shan', 'glow');
     void this.play('Shan', 'Shan_Lai').then(() => this.hadEnd || this.loop('Shan', 'Shan_Stand'));
-  }
-
-  /** The longer somebody holds his ear, the more he leans that way. */
-  strains(share: number): void {
-    this.child('Dui').angle = -12 * share + (share > 0 ? 2 * Math.sin(share * 40) : 0);
   }
 
   async changeDui(): Promise<void> {
