@@ -26,7 +26,6 @@ export class gridCell extends Component {
   /** Where it lies, or is about to lie. */
   place: Point = { x: 0, y: 0 };
   isSelect = false;
-  words = '';
   di: Frames = ['', '', ''];
 
   private look(frame: 0 | 1 | 2): void {
@@ -35,7 +34,6 @@ export class gridCell extends Component {
   }
 
   write(words: string): void {
-    this.words = words;
     const label = this.node.child('label').get(Label);
     if (!label) return;
     // Latin words share one cell.

@@ -35,6 +35,13 @@ const find = (name: string, ...phrases: number[]) =>
 /** The cells of a phrase in reading order. */
 const cellsOf = (name: string, phrase: number) =>
   pathsOf(grids[name])[phrase].map(({ column, row }) => `cell ${column},${row}`);
+/** On a cell, or in the gap to its right. */
+async function touch(cell: string, isBeside = false): Promise<void> {
+  const { x, y } = await player.place(cell);
+  const place = { x: isBeside ? x + (level.gridNode.scale * pitch) / 2 : x, y };
+  await player.press(place);
+  await player.up(place);
+}
 const counter = () => player.find('count/number')?.get(Label)?.text;
 const selected = () => level.selectList.map(({ node }) => node.name);
 
@@ -205,10 +212,15 @@ test('an equal character of another phrase is none of this one', async () => {
   ]);
 });
 
-test('a touch after the release does not spoil the phrase', async () => {
+test.each([
+  ['on another cell is a miss', 'cell 0,8', false, true],
+  ['on the phrase is none', cellsOf('level83', 0)[3], false, false],
+  ['between two cells is none', 'cell 0,0', true, false],
+])('a tap before the verdict spoils no phrase; %s', async (_, cell, isBeside, isMiss) => {
   await open('level83');
   await find('level83', 0);
-  await tap('cell 0,8', 1, 0).run(player);
+  await touch(cell, isBeside);
+  expect(level.isInPlaySound).toBe(isMiss);
   await player.pass(2);
   expect(counter()).toBe('1/12');
 });
@@ -252,10 +264,7 @@ test.each([
   ['level157', 0],
 ])('%s: a tap beside all cells makes it rest for %d s', async (name, seconds) => {
   await open(name);
-  const [left, right] = [await player.place('cell 0,0'), await player.place('cell 1,0')];
-  const gap = { x: (left.x + right.x) / 2, y: left.y };
-  await player.press(gap);
-  await player.up(gap);
+  await touch('cell 0,0', true);
   expect(await restOf()).toBeCloseTo(seconds, 1);
 });
 

@@ -72,6 +72,10 @@ export class wordGridLevel extends LevelBase {
   private get found(): number {
     return this.phrases.length - new Set(this.cells.map(({ indexNum }) => indexNum)).size;
   }
+  /** While no finger holds any, cells are only lit until their verdict. */
+  private get isJudging(): boolean {
+    return this.cells.some(({ isSelect }) => isSelect);
+  }
 
   override onLoad(): void {
     super.onLoad();
@@ -79,11 +83,9 @@ export class wordGridLevel extends LevelBase {
     const { rules } = this;
     this.phrases = phrasesOf(this.data);
     this.voice = new Voice(this.levelInfo);
+    if (rules.calmGrid) this.gridNode.on('touchstart', (event) => event.stopPropagation(), this);
     this.finger = this.gridNode.add(Swipe, {
-      accepts: (event) => {
-        if (rules.calmGrid) event.stopPropagation();
-        return !this.hadEnd;
-      },
+      accepts: () => !this.hadEnd,
       onPass: (from, to) => this.moreSelect(from, to),
       ends: () => this.release(),
       givesWay: () => this.letGo(this.lift()),
@@ -154,7 +156,8 @@ export class wordGridLevel extends LevelBase {
 
   private select(cell: gridCell): void {
     const { selectList } = this;
-    if (selectList.includes(cell)) return;
+    // What waits for its verdict is not taken again.
+    if (cell.isSelect || selectList.includes(cell)) return;
     if (this.rules.capped && this.checkAnswerForAll(selectList)) return;
     selectList.push(cell);
     if (this.isInPlaySound) cell.stir();
@@ -201,7 +204,7 @@ export class wordGridLevel extends LevelBase {
     } else if (isComplete) {
       this.take(selection);
       void this.wait(suspense).then(() => this.checkAnswer(selection));
-    } else if (selection.length > 0 || !rules.forgiving) {
+    } else if (selection.length > 0 || !(rules.forgiving || this.isJudging)) {
       if (rules.hushes) managers().soundMgr.stopAllSound();
       this.fail(selection);
     }
