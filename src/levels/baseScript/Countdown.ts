@@ -31,6 +31,8 @@ export class Countdown extends Component {
   /** Stands behind the number. */
   unit = '';
   ticks: keyof typeof heard | null = null;
+  /** Every part of a second counts. Else what a slow frame takes longer is given to the player. */
+  isExact = false;
   /** Some wait for the first touch; none goes on once its level is decided. */
   counts = true;
   left = 0;
@@ -74,9 +76,9 @@ export class Countdown extends Component {
     if (!this.isRunningHere || !this.counts || !level || level.hadEnd) return;
     this.passed += dt;
     if (this.passed >= 1) {
-      // What a slow frame takes longer is given to the player.
-      this.passed = 0;
-      this.take(1);
+      const seconds = this.isExact ? Math.floor(this.passed) : 1;
+      this.passed = this.isExact ? this.passed - seconds : 0;
+      this.take(seconds);
     }
     // A mistake can have taken all that was left.
     if (this.left > 0) return;

@@ -49,7 +49,13 @@ const clock = (seconds: number, { timer = 'outsideBrowsers', unit = '' }: GridRu
     plate(272, 92, paints.cream, { radius: 46 }),
     node('lb', at(-64, 2), text('倒计时：', 28, { ink })),
     node('lb_time', at(58, 2), text('', 50, { ink: '#d1442c' })),
-    use(Countdown, { seconds, timer, unit, label: ref('header/timeNode/lb_time', Label) }),
+    use(Countdown, {
+      seconds,
+      timer,
+      unit,
+      isExact: timer === 'outsideBrowsers',
+      label: ref('header/timeNode/lb_time', Label),
+    }),
   );
 
 export function gridScene(level: string, name: string, data: GridData): NodeData {

@@ -533,6 +533,15 @@ test.each([
 });
 
 test.each([
+  ['level0041', 117],
+  ['level98', 79],
+])('%s: after three seconds, most of them in one frame, %d are left', async (name, left) => {
+  await open(name, 'tt');
+  stage.step(2.6);
+  expect(seconds()).toBe(left);
+});
+
+test.each([
   ['level98', 80],
   ['level0041', null],
 ])('%s: the clock stops with the last swipe, and a replay starts it again', async (name, fresh) => {
