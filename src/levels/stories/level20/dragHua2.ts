@@ -36,9 +36,10 @@ export class dragHua2 extends FlowerPiece<level20> {
 
   protected override async addFlower(): Promise<void> {
     this.canMove = false;
-    await super.addFlower();
+    const grown = super.addFlower();
+    if (this.addHuaNum === most) void this.level.changeHuaColor();
+    await grown;
     this.canMove = true;
-    if (this.addHuaNum === most) await this.level.changeHuaColor();
   }
 
   private async multiply(): Promise<void> {

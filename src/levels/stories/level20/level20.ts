@@ -32,6 +32,7 @@ export class level20 extends FlowerLevel {
   }
   /** The one who looks on. */
   clickSingle(): void {
+    if (!this.canMove) return;
     void this.react('Gou', { sound: 'hungry', clip: 'talk', idle: 'Gou_Stand', rearm: 1 });
   }
 

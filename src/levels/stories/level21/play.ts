@@ -9,7 +9,7 @@ export const plays = [
     'the ladder may come first, and go up and down',
     swipe('TiNode', 30, 90),
     wait(1.1),
-    swipe('TiNode', 0, 90),
+    swipe('TiNode', 45, 30),
     wait(1.1),
     tap('NiuLang'),
     wait(1.5),

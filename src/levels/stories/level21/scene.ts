@@ -67,7 +67,7 @@ const flap = (seconds: number, rise: number): Clip => ({
 /** 鸟 as it is written, until it flies. The bird lies a little below its place: people stand on it. */
 const magpie = ensemble(
   {
-    ink: { picture: 'loose:鹊/8-12#2f52b8*8', at: [-30, -16] },
+    ink: { picture: `part:鹊/8-12${gold}`, at: [-30, -16] },
     body: { picture: 'magpie-body', at: [0, -42], width: 122, hidden: true },
     wing: { picture: 'magpie-wing', at: [-8, -30], width: 56, foot: 0.1, hidden: true },
   },

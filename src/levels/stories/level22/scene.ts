@@ -117,7 +117,7 @@ export const scene = prefab(
     size(150, 150),
     box(2, 60, 90),
     dragCat,
-    node('part', strokes('窝', '10-11#1f74c8*22', width, 6, 82)),
+    node('part', strokes('窝', `10-11${ink}`, width, 6, 82)),
     node('alive', hidden, figure(man, 'stand', 185)),
   ),
   node('rug', at(rug.x + 32, rug.y + 60), size(150, 200), box(5)),

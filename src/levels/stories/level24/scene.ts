@@ -143,7 +143,7 @@ export const scene = prefab(
     speaks('boy'),
     figure(wo, 'Wo_Stand', 230),
     button(click(level24, 'clickWo')),
-    node('WoDian', strokes('我', '6#7a2f2a*40', 230), thumb(88), dragWoDian),
+    node('WoDian', strokes('我', `6${me.colour}*${me.weight}`, 230), thumb(88), dragWoDian),
   ),
   node(
     'Gou_Tiao',

@@ -27,7 +27,7 @@ import { mouseGo } from './mouseGo';
 
 const width = 230;
 const steel = '#6f86ad*34';
-const big = '#ffb52e*30';
+const ice = '#7fd0ff*24';
 
 const mouse = actor('mouse', {
   Shu_Stand: idle(1.2),
@@ -46,7 +46,7 @@ const open: Clip['parts'] = { legs: { opacity: [0] }, jaws: {}, board: {} };
 const da = ensemble(
   {
     board: { picture: 'trap-board', at: [0, -104], width: 230, hidden: true },
-    legs: `loose:大/1-2${big}`,
+    legs: `loose:大/1-2${ice}`,
     jaws: { picture: `loose:夹/0-5${steel}`, hidden: true },
   },
   {
@@ -112,11 +112,11 @@ export const scene = prefab(
   node(
     'Tao',
     at(-130, 356),
-    strokesInSquare('套', '3-9#7fd0ff*24', width),
+    strokesInSquare('套', `3-9${ice}`, width),
     box(1, 170, 150, 4, 56),
     size(220, 210),
     dragXFG,
-    node('DaZi', strokes('套', `0-2${big}`, width), thumb(110), dragXFG),
+    node('DaZi', strokes('套', `0-2${ice}`, width), thumb(110), dragXFG),
     node(
       'Tao_Da',
       hidden,
@@ -125,7 +125,7 @@ export const scene = prefab(
       // The board as well.
       box(trapTag, 240, 270, 0, -30),
       dragXFG,
-      node('JiaShang', hidden, layer(1), strokes('大', `0${big}`, 230), thumb(130), dragXFG),
+      node('JiaShang', hidden, layer(1), strokes('大', `0${ice}`, 230), thumb(130), dragXFG),
       node('Mi', hidden, layer(1), at(0, -70), picture('cooked-rice', 84)),
     ),
   ),
