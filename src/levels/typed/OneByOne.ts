@@ -50,6 +50,7 @@ export abstract class OneByOne<Data extends Find | Verse> extends TypedLevel<Dat
   private async rests(): Promise<void> {
     if (this.isDone) {
       this.closes();
+      this.InputEditor.text = '';
       return;
     }
     this.InputEditor.enabled = false;

@@ -1,25 +1,19 @@
-// Two parts make a character, and a tap takes it apart again. When all ten are used up, the workshop closes.
+// Two parts make a character. When all ten are used up, the workshop closes.
 import { wiggle } from '../../../kit/wiggle';
 import { distance, type Point } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { tweens } from '../../../stage/tween';
 import { crossOut } from '../../baseScript/cross';
+import { takes } from '../../baseScript/host';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
-import { columns, getMapWord, parts, waysToClear } from './characters';
+import { columns, getMapWord, parts } from './characters';
 
 interface Part {
-  id: string;
+  id: number;
   node: Node;
   startPos: Point;
-}
-
-/** A character on the shelf. */
-interface Made {
-  node: Node;
-  parts: Part[];
-  column: number;
 }
 
 /** A finger that went no further has tapped. */
@@ -30,31 +24,25 @@ const reach = 104;
 const shelf = -95;
 
 export class levelPVB_4 extends StoryLevel {
+  protected override readonly rippleBelow = 0;
   AllWord: Part[] = [];
   CurrSelect: Part | null = null;
-  private made: Made[] = [];
+  /** Columns of the shelf where a character stands. */
+  private readonly taken = new Set<number>();
+  /** Characters on their way to the shelf. */
+  private dropping = 0;
 
   override onLoad(): void {
     super.onLoad();
-    this.AllWord = parts.map((id) => {
-      const node = this.child(`WordLayer/${id}`);
-      return { id, node, startPos: { x: node.x, y: node.y } };
+    this.AllWord = parts.map((_, i) => {
+      const node = this.child(`WordLayer/${i + 1}`);
+      return { id: i + 1, node, startPos: node.position };
     });
     for (const part of this.AllWord) this.follow(part);
   }
 
   protected override opens(): void {
-    this.sound(this.isStuck ? 'stuck' : 'opens');
-  }
-  poke(): void {
-    if (this.hadEnd) return;
-    void this.react('worker', { clip: 'talks', idle: 'rest' });
-    this.opens();
-  }
-
-  /** What is left can't be used up any more. */
-  private get isStuck(): boolean {
-    return waysToClear(this.left.map(({ id }) => id)).length === 0;
+    this.sound('opens');
   }
 
   private get left(): Part[] {
@@ -97,11 +85,11 @@ export class levelPVB_4 extends StoryLevel {
 
   private tap(part: Part): void {
     const { CurrSelect: chosen } = this;
-    this.goesHome(part);
-    if (chosen && chosen !== part && getMapWord(chosen.id, part.id)) {
+    if (chosen && getMapWord(chosen.id, part.id)) {
       this.merge(chosen, part);
       return;
     }
+    this.goesHome(part);
     this.choose(part);
     if (chosen && chosen !== part) this.refuses(part);
   }
@@ -109,29 +97,28 @@ export class levelPVB_4 extends StoryLevel {
   private refuses({ node, startPos }: Part): void {
     this.sound('mainSound/wrong');
     this.interrupt('none');
-    void this.react('worker', { clip: 'refuses', idle: 'rest', rearm: 0.3 });
+    void this.react('host', { ...takes(false), rearm: 0.3 });
     wiggle(node);
     crossOut(this, 'WordLayer/cross', startPos);
   }
 
+  /** Only the nearest part counts, and none when it is still nearest to its own place. */
   private drop(part: Part): void {
-    const home = distance(part.node, part.startPos);
-    const near = this.left
-      .filter((other) => other !== part)
-      .map((other) => ({ other, away: distance(other.node, part.node) }))
-      .filter(({ away }) => away < Math.min(reach, home))
-      .sort((a, b) => a.away - b.away);
-    const partner = near.find(({ other }) => getMapWord(other.id, part.id));
-    if (partner) {
-      this.merge(part, partner.other);
+    const away = ({ node }: Part) => distance(node, part.node);
+    const [nearest] = this.left
+      .filter((other) => other !== part && away(other) < reach)
+      .sort((a, b) => away(a) - away(b));
+    const isMeant = nearest && away(nearest) < distance(part.node, part.startPos);
+    if (isMeant && getMapWord(nearest.id, part.id)) {
+      this.merge(part, nearest);
       return;
     }
     this.goesHome(part);
-    if (near.length > 0) this.refuses(near[0].other);
+    if (isMeant) this.refuses(nearest);
   }
 
   private goesHome({ node, startPos }: Part): void {
-    void this.move(node, 0.25, startPos, 'quadOut');
+    void this.move(node, 0.5, startPos, 'quadOut');
   }
 
   private choose(part: Part | null): void {
@@ -143,60 +130,41 @@ export class levelPVB_4 extends StoryLevel {
   /** The character comes out where the second part lies, and takes its place on the shelf below. */
   private merge(first: Part, second: Part): void {
     const character = getMapWord(first.id, second.id) ?? '';
-    const [own, other] = [second, first].map((part) => this.AllWord.indexOf(part) % columns);
-    const taken = this.made.map(({ column }) => column);
-    const free = [...Array(columns).keys()].filter((column) => !taken.includes(column));
+    const [own, other] = [second, first].map(({ id }) => (id - 1) % columns);
+    const free = [...Array(columns).keys()].filter((column) => !this.taken.has(column));
     const nearest = [...free].sort((a, b) => Math.abs(a - own) - Math.abs(b - own))[0];
     const column = [own, other].find((one) => free.includes(one)) ?? nearest;
+    this.taken.add(column);
     this.choose(null);
     for (const { node } of [first, second]) node.active = false;
     this.sound('mainSound/pvb1');
-    void this.react('worker', { clip: 'cheers', idle: 'rest', rearm: 0.3 });
+    void this.react('host', { ...takes(true), rearm: 0.3 });
     const become = this.child('WordLayer/becomLabel').clone();
     Object.assign(become, { name: character, active: true, position: second.startPos });
     const label = become.child('words').get(Label);
     if (label) label.text = character;
     this.child('WordLayer').addChild(become);
-    const made = { node: become, parts: [first, second], column };
-    this.made.push(made);
-    void this.lands(made);
+    void this.lands(become, this.AllWord[column].startPos.x);
   }
 
-  private async lands(made: Made): Promise<void> {
-    const { node, column } = made;
-    const { x } = this.AllWord[column].startPos;
-    await this.move(node, 0.5, { x, y: shelf }, 'quadIn');
-    void this.squash(node);
-    node.add(OneFinger, { ends: () => this.takeApart(made) });
+  private async lands(become: Node, x: number): Promise<void> {
+    this.dropping++;
+    await this.move(become, 0.5, { x, y: shelf }, 'quadIn');
+    this.dropping--;
+    void this.squash(become);
     this.CheckWin();
   }
 
-  private takeApart(made: Made): void {
-    if (this.hadEnd || !this.made.includes(made)) return;
-    this.sound('mainSound/clickWord');
-    this.made = this.made.filter((one) => one !== made);
-    for (const part of made.parts) {
-      Object.assign(part.node, { active: true, position: made.node.position });
-      this.goesHome(part);
-    }
-    made.node.destroy();
-  }
-
   private CheckWin(): void {
-    if (this.left.length === 0) {
-      this.sound('mainSound/zaojuwin');
-      this.loop('worker', 'cheers');
-      this.Win(2);
-    } else if (this.isStuck) {
-      // Nobody has to find that out alone.
-      this.interrupt('stuck');
-      for (const { node } of this.made) wiggle(node);
-    }
+    if (this.left.length > 0 || this.dropping > 0) return;
+    this.sound('mainSound/zaojuwin');
+    this.loop('host', 'cheers');
+    this.Win(2);
   }
 
-  /** Everything is taken apart; nothing is lost by that. */
+  /** Whoever begins anew has lost; while anything moves the button does nothing. */
   OnRestart(): void {
-    for (const made of this.made) this.takeApart(made);
-    this.choose(null);
+    const isStill = this.left.every(({ node, startPos }) => distance(node, startPos) < 1);
+    if (isStill && this.dropping === 0) this.Lose(0.1);
   }
 }

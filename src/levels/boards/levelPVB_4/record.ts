@@ -1,8 +1,11 @@
 import type { LevelFile } from '../../record';
-import { everyday, partsOf } from './characters';
+import { everyday, parts, partsOf } from './characters';
 
 const answer = everyday
-  .map((character, i) => `${i + 1}.${partsOf(character).join('+')}=${character}`)
+  .map((character, i) => {
+    const [first, second] = partsOf(character).map((id) => parts[id - 1]);
+    return `${i + 1}.${first}+${second}=${character}`;
+  })
   .join(' ');
 
 export const level: LevelFile = {
@@ -19,5 +22,4 @@ export const level: LevelFile = {
     loseText: '师傅：拆了，重新拼！',
   },
   winLine: '零件用光，下班！',
-  loseLine: '师傅：拆了，重新拼！',
 };

@@ -1,30 +1,22 @@
-import { speaks } from '../../../kit/captions';
-import { figure, person } from '../../../kit/figures';
-import { cheer, idle, refuse, talk } from '../../../kit/motions';
-import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
-import { button, click } from '../../../stage/button';
+import { backdrop, guangGuang, md } from '../../../kit/scenery';
+import { click } from '../../../stage/button';
 import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
 import { plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { bigButton, NORMAL } from '../../../XqModuleRes/frame/words';
 import { cross } from '../../baseScript/cross';
+import { hostAt } from '../../baseScript/host';
 import { columns, parts } from './characters';
 import { levelPVB_4 } from './levelPVB_4';
 
 const [side, pitch] = [124, 138];
-const worker = person('worker', {
-  rest: idle(),
-  talks: talk(),
-  cheers: cheer(),
-  refuses: refuse(),
-});
-const part = (id: string, i: number) =>
+const part = (character: string, i: number) =>
   node(
-    id,
+    `${i + 1}`,
     at(((i % columns) - 2) * pitch, i < columns ? 210 : 64),
     plate(side, side, paints.white, { radius: 24 }),
     node('chosen', hidden, plate(side, side, paints.gold, { radius: 24 })),
-    node('words', at(0, 3), text(id, 84, { ink, family: 'text' })),
+    node('words', at(0, 3), text(character, 84, { ink, family: 'text' })),
   );
 
 export const scene = prefab(
@@ -46,13 +38,6 @@ export const scene = prefab(
     ),
   ),
   bigButton('shuangxin', '重来', NORMAL, 220, [click(levelPVB_4, 'OnRestart')], at(206, -420)),
-  node(
-    'worker',
-    at(-160, -516),
-    figure(worker, 'rest', 290),
-    speaks('man'),
-    shadow(170),
-    button(click(levelPVB_4, 'poke')),
-  ),
+  hostAt(-160, { who: 'worker', voice: 'man', size: 290 }),
   guangGuang,
 );

@@ -3,5 +3,4 @@ import { say } from '../../../kit/sounds';
 export const sounds = {
   opens: say('十个零件，五个字！', 'man'),
   none: say('这俩拼不成字！', 'man'),
-  stuck: say('拼不了啦，点字拆开！', 'man'),
 };
