@@ -6,6 +6,15 @@ const joined = [barks, drag('Wang1', 'Wang2'), waitFor('GouLiang'), wait(1)].fla
 export const plays = [
   wins('two barks are a biscuit', joined, drag('GouLiang', 'Dog')),
   ...['Rou', 'Yu', 'Shi'].map((food) => loses(`${food} is no dog food`, drag(food, 'Dog'))),
+  wins(
+    'a bark that lands on the other one joins it',
+    tap('Dog', 3, 4),
+    drag('Wang1', { x: -215, y: 50 }),
+    tap('Dog'),
+    waitFor('GouLiang'),
+    wait(1),
+    drag('GouLiang', 'Dog'),
+  ),
   goesOn(
     'barks lie about until they meet',
     tap('Rou'),

@@ -4,7 +4,8 @@ import { bark, dance, eat, faint, idle, left, ouch, sneeze, wobble } from '../..
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
+import { BoxCollider } from '../../../stage/contacts';
+import { at, hidden, layer, node, off, prefab, size, use } from '../../../stage/scene';
 import { box } from '../../../stage/words';
 import { dragDog3 } from './dragDog3';
 import { level52 } from './level52';
@@ -42,7 +43,7 @@ const bark2 = (name: string, tag: number) =>
     layer(2),
     at(-250, tag * 100 - 50),
     brush('汪#3b8fd1', 170),
-    box(tag, 120, 120),
+    off(BoxCollider, { tag, width: 120, height: 120 }),
     dragDog3,
   );
 

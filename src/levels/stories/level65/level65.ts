@@ -5,6 +5,7 @@ import { boxesOverlap, distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import type { TouchEvent } from '../../../stage/touch';
+import { tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 const bones = ['bone1', 'bone2', 'bone3', 'bone4'];
@@ -72,6 +73,7 @@ export class level65 extends StoryLevel {
       if (this.finger !== null || this.hadEnd || !this.canMove) return;
       this.finger = id;
       this.held = 0;
+      tweens.giveWay(node);
     });
     node.on('touchmove', (event) => {
       event.stopPropagation();
@@ -290,19 +292,19 @@ export class level65 extends StoryLevel {
     this.sound('zhuangsiyang');
     await this.play(one, 'Yang_SanJia');
     this.hide(one);
-    await this.sheepBreak(one);
+    this.sheepBreak(one);
   }
 
-  private async sheepBreak(one: Node): Promise<void> {
-    const flights = bones.map((name, i) => {
+  /** The pieces can be caught as they fall. */
+  private sheepBreak(one: Node): void {
+    for (const [i, name] of bones.entries()) {
       const bone = this.child(name);
       const [x, y, angle] = fallen[i];
       Object.assign(bone, { x: one.x, y: one.y, scale: 0.6 });
       loosen(bone);
       this.show(bone);
-      return this.move(bone, 0.5 + i * 0.08, { x, y, angle, scale: 1 }, 'quadOut');
-    });
-    await this.together(...flights);
+      void this.move(bone, 0.5 + i * 0.08, { x, y, angle, scale: 1 }, 'quadOut');
+    }
     this.canMove = true;
   }
 
@@ -323,7 +325,11 @@ export class level65 extends StoryLevel {
   private async fits(bone: Node): Promise<void> {
     const isLast = ++this.reviseCount === bones.length;
     this.sound(isLast ? 'yangjuanxiuhao' : 'pinyangjuan');
-    await this.move(bone, 0.2, { ...this.slots[bones.indexOf(bone.name)], angle: 0 });
+    await this.move(bone, 0.2, {
+      ...this.slots[bones.indexOf(bone.name)],
+      angle: 0,
+      scale: 1,
+    });
     fit(bone);
     bone.zIndex = 2;
     if (isLast) await this.winAni();

@@ -8,13 +8,14 @@ import {
   swipe,
   tap,
   wait,
+  waitFor,
   wins,
 } from '../../../play/script';
 
 /** A finger that rests on them for half a second has them in its grip. */
 const dressed = [drag(['Ren', 0, -40], 'Sheep1', 0.8), wait(1)];
 const charge = [tap('DouNiu'), wait(6)];
-const mend = [1, 2, 3, 4].flatMap((i) => [drag(`bone${i}`, 'gateSheldNode'), wait(0.3)]);
+const mend = [4, 3, 2, 1].flatMap((i) => [drag(`bone${i}`, 'gateSheldNode'), wait(0.3)]);
 
 export const plays = [
   wins('the shorts for a sheep, the bull, and the sheep into the fence', dressed, charge, mend),
@@ -26,6 +27,13 @@ export const plays = [
     wait(1),
     charge,
     drag('bone3', { x: -300, y: 300 }),
+    mend,
+  ),
+  wins(
+    'a quick hand catches the pieces as they fall',
+    dressed,
+    tap('DouNiu'),
+    waitFor('bone1'),
     mend,
   ),
   loses('a sheep runs off through the hole', tap('Sheep2')),

@@ -22,6 +22,11 @@ export class dragZhuZhou extends Drag {
     this.node.on('touchstart', (event) => event.stopPropagation(), this);
   }
 
+  /** What flies into the pot by itself is not held up. */
+  protected override takesTouch(): boolean {
+    return this.level.isSureClickShi || !this.level.isMove;
+  }
+
   override update(dt: number): void {
     if (this.startCount) this.startTouchTime += dt;
   }
@@ -32,8 +37,7 @@ export class dragZhuZhou extends Drag {
   }
 
   override moveComponent(event: TouchEvent): void {
-    const { isMove, hadEnd } = this.level;
-    if (this.startTouchTime < held || isMove || hadEnd) return;
+    if (this.startTouchTime < held || this.level.isMove) return;
     loosen(this.node);
     super.moveComponent(event);
   }
@@ -43,7 +47,6 @@ export class dragZhuZhou extends Drag {
     const isTap = distance(location, this.startTouchPos) < 30;
     this.startCount = false;
     this.startTouchTime = 0;
-    if (level.hadEnd) return;
     if (level.isSureClickShi) level.moveShiToTarget();
     else if (startTouchTime > held && !level.isMove) {
       level.pullOut();
