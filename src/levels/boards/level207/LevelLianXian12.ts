@@ -76,12 +76,15 @@ export class LevelLianXian12 extends StoryLevel {
 
   private moveComponentEnd(): void {
     this.DrawingBoard.clear();
+    this.startTouchPos = null;
     if (this.setedNodes.length === 0) return;
     this.sound('mainSound/clickWord');
     this.checkAnswer();
   }
 
   private pass(point: Point): void {
+    // No band leaves the last dot that was free.
+    if (this.setedNodes.length === this.items.length) return;
     const dot = this.items.find(({ node }) => distance(node, point) < reach);
     if (dot && !this.setedNodes.includes(dot)) {
       if (this.setedNodes.length > 0) this.sound('mainSound/clickWord');
@@ -176,11 +179,11 @@ export class LevelLianXian12 extends StoryLevel {
   }
 
   private openSuo(): void {
-    const [sentence, owner] = keys;
+    const [sentence, muttered] = keys;
     managers().soundMgr.stopAllEffects();
     this.sound('mainSound/unlock');
     this.spriteLv('right');
-    this.lbWrong.text = this.setedNodes.length === owner.length ? owner : sentence;
+    this.lbWrong.text = this.setedNodes.length === muttered.length ? muttered : sentence;
     const lock = this.child('Suo').get(Sprite);
     if (lock) lock.picture = 'unlocked';
     this.loop('grandma', 'cheer');

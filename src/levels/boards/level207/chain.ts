@@ -6,5 +6,5 @@ export const rows = ['小红穿', '和裙短', '我打球', '奶奶的'];
 /** The numbers of the dots; equal characters share one. */
 export const numberOf = (character: string): number => rows.join('').indexOf(character) + 1;
 
-/** What the tips tell, and whose phone it is. */
+/** What the tips tell, and what grandma mutters. */
 export const keys = ['小红穿短裙和我打球', '奶奶的'];

@@ -18,7 +18,7 @@ const pause = wait(1.1);
 
 export const plays = [
   wins('the sentence', spell('小红穿短裙和我打球')),
-  wins('whose phone it is', spell('奶奶的')),
+  wins('what she mutters', spell('奶奶的')),
   wins('the other 奶 first', trace(['dot10/bg', 'dot9/bg', 'dot11/bg'])),
   wins('after two wrong chains', spell('红小'), pause, spell('的奶'), pause, spell('奶奶的', 0.04)),
   loses(

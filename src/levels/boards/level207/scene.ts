@@ -57,7 +57,7 @@ export const scene = prefab(
     at(phone.x, phone.y),
     plate(480, 868, screen, { radius: 42, depth: 0, shadow: false }),
   ),
-  node('owner', at(phone.x - 40, 370), text('奶奶的手机', 40, { ink: bright })),
+  node('owner', at(phone.x - 40, 370), text('我的手机', 40, { ink: bright })),
   node('Suo', at(phone.x + 150, 374), picture('locked', 74)),
   node('lbWrong', at(phone.x, 298), text('', 32, { ink: '#ffe08a', width: 440 })),
   node(

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { managers } from '../../../engines/gameEngine';
 import { openForTest } from '../../../play/open-for-test';
 import { Player } from '../../../play/player';
-import { tap } from '../../../play/script';
+import { swipe, tap, trace } from '../../../play/script';
 import { spell } from './play';
 
 test.each([
@@ -32,7 +32,22 @@ test('the band clicks when it leaves a dot, at each further one, and when it is 
   await tap('dot0/bg').run(player);
   expect(clicks()).toBe(1);
   await player.pass(1.1);
+  // Between the dots there is no band.
+  await swipe(['dot0/bg', 76, -70], 4, 0).run(player);
+  expect(clicks()).toBe(1);
   await spell('奶奶的').run(player);
   // Three bands, two dots, and the end.
   expect(clicks()).toBe(7);
+});
+
+test('no band leaves the last dot that is free', async () => {
+  await openForTest('level207');
+  const played = vi.spyOn(managers().soundMgr, 'playSound').mockClear();
+  const player = new Player();
+  await player.pass(0.5);
+  const snake = [0, 1, 2, 5, 4, 3, 6, 7, 8, 11, 10, 9].map((i) => `dot${i}/bg`);
+  await trace([...snake, 'dot10/bg']).run(player);
+  const clicks = played.mock.calls.filter(([clip]) => clip === 'mainSound/clickWord').length;
+  // Eleven bands, eleven dots, and the end.
+  expect(clicks).toBe(23);
 });
