@@ -127,10 +127,13 @@ export class Gesture {
     const { from: item, level } = this;
     if (!item || event.id !== this.finger) return;
     this.from = null;
-    const { home, beside, solved } = level.rules.drag;
+    const { taps, drag } = level.rules;
+    const { home, beside, solved } = drag;
     const point = this.pointOf(event);
     const target = this.under(item, point);
-    if (!this.hasTravelled) this.tap(item);
+    // Who carries a line back to where it began still hears the loudspeaker.
+    const isBack = taps === 'play' && distance(event.location, event.startLocation) < tapLimit;
+    if (!this.hasTravelled || isBack) this.tap(item);
     else if (level.isTaken(item)) this.drop();
     else if (target) level.judge(item, target);
     else {
@@ -161,7 +164,8 @@ export class Gesture {
   private tap(item: linkItem): void {
     const { level } = this;
     const { taps, drag } = level.rules;
-    const { currentSelectNode: chosen } = level;
+    // A thumb that slipped has drawn a band, and chosen nothing yet.
+    const chosen = this.isPulled ? null : level.currentSelectNode;
     void level.sound(drag.home);
     if (taps === 'play') {
       this.drop();
@@ -175,7 +179,7 @@ export class Gesture {
     this.finger = null;
     if (item.isBuNengSelect && stage.time - item.joined < doubleTap) return;
     if (taps === 'pair' && item.side === 'right') {
-      item.calm();
+      this.drop();
       return;
     }
     // Only a loudspeaker can be stopped.

@@ -5,7 +5,7 @@ import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
-import { drag, run, type Step, tap } from '../../play/script';
+import { drag, run, type Step, swipe, tap, trace } from '../../play/script';
 import { audio, type Speaker } from '../../stage/audio';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
@@ -76,6 +76,7 @@ test('who hears nothing is not asked to listen, neither at first nor after a mis
 });
 
 const nowhere = { x: 0, y: -560 };
+const slip = (name: string): Step => swipe(name, 24, 0);
 const first = (name: string) => link(tables[name], name, 0);
 /** To the row of the first pair, which is linked by then. */
 const toSolved = (name: string): Step => {
@@ -88,6 +89,9 @@ test.each<[string, Step[], string[]]>([
   ['level115', [...first('level115'), toSolved('level115'), tap('SpriteLeft1')], ['pvb1', 'error']],
   ['level116', [tap('SpriteRight1'), tap('SpriteLeft1', 2, 0.5)], ['renming_1']],
   ['level133', [tap('SpriteRight1'), tap('SpriteLeft1', 2, 0.5)], ['1_left_yuwen', 'clickWord']],
+  // A thumb that slips still taps, and so does a finger that has thought better of its line.
+  ['level133', [slip('SpriteRight1'), slip('SpriteLeft1')], ['1_left_yuwen', 'clickWord']],
+  ['level116', [trace(['SpriteLeft1', nowhere, 'SpriteLeft1'])], ['renming_1']],
   ['level988', [tap('SpriteLeft1', 3, 0.5)], ['1_left', 'clickWord', '1_left', 'clickWord']],
   ['level139', [drag('SpriteLeft1', nowhere)], ['tuoline', 'error']],
   ['level140', [drag('SpriteLeft1', nowhere)], ['tuoline', 'tuoline']],
