@@ -24,7 +24,8 @@ export const family: Family<Quiz> = {
       winText,
       loseText,
     };
-    return { places: {}, record, winLine: winText };
+    const loseLine = quiz.way === 'submit' ? loseText : undefined;
+    return { places: {}, record, winLine: winText, loseLine };
   },
   scene: async (name, quiz) => (await import('./scene')).quizScene(name, quiz),
   sounds: async (_name, quiz) => (await import('./sounds')).soundsOf(quiz),

@@ -38,8 +38,8 @@ export class ExactLevel extends TypedLevel<Exact> {
     this.interrupt('right');
     this.Win(2);
     const rebus = this.child('rebus');
-    const shown = await this.addWord(this.data.Anser);
+    const shown = await this.popsUp(this.data.Anser);
     for (const part of rebus.children) part.active = false;
-    await this.move(shown, 0.4, { x: rebus.x, y: rebus.y, scale: 1.4 }, 'quadInOut');
+    await this.move(shown, 0.4, { x: rebus.x, y: rebus.y, scale: 1.25 }, 'quadInOut');
   }
 }

@@ -38,9 +38,12 @@ export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel 
     void this.react('host', { ...takes(isRight), rearm: 0.3 });
   }
 
-  /** Pops up large, out of the word where there is one. */
-  protected async addWord(words: string): Promise<Node> {
+  protected addWord(words: string): Promise<Node> {
     this.sound('mainSound/pvb1');
+    return this.popsUp(words);
+  }
+  /** Large, and out of the word where there is one. */
+  protected async popsUp(words: string): Promise<Node> {
     const shown = new Node(`found-${words}`);
     shown.add(Label, { size: 150, ink: '#c8371f', outline: '#fffaf0', text: words });
     const { position } = this.node.find('word') ?? this.child('BtnInput');
