@@ -52,6 +52,7 @@ export class SpotLevel extends levelFindSpriteBase {
   /** Nothing is found any more, so that a late find does not win a lost level. */
   override timeIsUp(): void {
     this.isPlaySound = true;
+    this.letGo();
     this.scheduleOnce(() => {
       managers().soundMgr.stopAllEffects();
       this.directLose();

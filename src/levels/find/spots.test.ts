@@ -119,13 +119,13 @@ test('a dog that pulls too hard comes back without its leash', async () => {
   expect(thing('woman-with-dog/dog')).toMatchObject({ x: 150, angle: 0 });
 });
 
-test('what is found after the time is up wins nothing', async () => {
+test.each([89.7, 90.5])('what is held from second %d on is found too late', async (seconds) => {
   level = await openRoom('level215', 'tt');
-  await player.pass(90.5);
+  level.needCount = 1;
+  await player.pass(seconds);
   await hold('小熊', 0.6).run(player);
-  expect(level.currentOkNum).toBe(0);
   await player.pass(2);
-  expect(endingOf(player)).toBe('lost');
+  expect([level.currentOkNum, endingOf(player)]).toEqual([0, 'lost']);
 });
 
 test('a clock is opened and its ghost comes out before it is found, also while that still swings', async () => {

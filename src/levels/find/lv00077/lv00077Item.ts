@@ -1,10 +1,15 @@
 // A reason, found by a touch. She says what she thinks of it.
 import { gameEngine, managers } from '../../../engines/gameEngine';
+import type { TouchEvent } from '../../../stage/touch';
 import { levelFindSpriteAnswerNode } from '../levelFindSpriteAnswerNode';
 import { apology, type lv00077, phoneChat } from './lv00077';
 
 export class lv00077Item extends levelFindSpriteAnswerNode<lv00077> {
-  protected override holdTime = 0;
+  /** At once: a quick tap can be over before the next frame. */
+  protected override press(event: TouchEvent): void {
+    super.press(event);
+    this.find();
+  }
 
   /** The chat is read first. */
   override showAnswerNode(): void {

@@ -40,7 +40,7 @@ export class lv00078 extends MoneyLevel {
 
   // ---- how they take it
 
-  /** Nobody forbids a sale with hearts in her eyes. */
+  /** She stamps her foot when she forbids a sale. */
   override say(clip: string): void {
     super.say(clip);
     if (this.ofProps.includes(clip)) this.changeBaoZuPoSkin(BZPSkin.DisDain, 2);
