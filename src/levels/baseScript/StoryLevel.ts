@@ -153,20 +153,6 @@ export class StoryLevel extends LevelBase {
     this.sound(line);
   }
 
-  private readonly warned = new Map<string, 'said' | 'heard'>();
-  /**
-   * Before what loses: the first time somebody only says so. A finger that taps on meanwhile has not
-   * heard it yet.
-   */
-  warnsFirst(line: string): boolean {
-    if (!this.warned.has(line)) {
-      this.warned.set(line, 'said');
-      this.sound(line);
-      this.scheduleOnce(() => this.warned.set(line, 'heard'), 0.9);
-    }
-    return this.warned.get(line) === 'said';
-  }
-
   // ---- steps to wait for
 
   wait(seconds: number): Promise<void> {
