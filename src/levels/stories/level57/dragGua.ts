@@ -24,11 +24,7 @@ export class dragGua extends ScenePiece<level57> {
   protected readonly rules: Record<string, Gestures> = {
     He: {
       fixed: true,
-      swipe: {
-        to: 'any',
-        over: 50,
-        run: ({ x }) => void (x < this.startPos.x && this.level.changeCheng()),
-      },
+      swipe: { to: 'left', over: 30, run: () => void this.level.changeCheng() },
       tap: () => this.level.clickCheng(),
     },
     qi: {

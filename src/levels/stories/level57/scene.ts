@@ -14,6 +14,7 @@ import { allPieces, gua } from './melons';
 
 const buyerWidth = 290;
 const red = '#c0392b*18';
+const chalk = '#fff3d6*20';
 
 const body = (moves: Moves, eyes = 'eyes:smile'): Clip['parts'] => ({
   ren: moves,
@@ -26,7 +27,7 @@ const buyer = ensemble(
   {
     ren: `part:华/0-1${red}`,
     shi: `part:华/4-5${red}`,
-    bi: { picture: 'part:华/2-3#4a6f9c*22', hidden: true },
+    bi: { picture: `part:华/2-3${red}`, hidden: true },
     eyes: { picture: 'eyes:smile', at: [-14, 112], width: 70 },
   },
   {
@@ -151,8 +152,8 @@ export const scene = prefab(
     box(1),
     node('chengArea', at(0, 245), size(300, 230), box(1)),
     node('ChengLabel', layer(1), at(0, 21 * zoom), text('0', 40, { ink: '#8dffb0' })),
-    node('Ping', layer(1), at(0, -78 * zoom), strokesInSquare('秤', '5-9#fff3d6*20', 196)),
-    node('He', layer(1), strokes('秤', '0-4#ffd23f*24', 196, 0, -78 * zoom), dragGua),
+    node('Ping', layer(1), at(0, -78 * zoom), strokesInSquare('秤', `5-9${chalk}`, 196)),
+    node('He', layer(1), strokes('秤', `0-4${chalk}`, 196, 0, -78 * zoom), dragGua),
   ),
   gua('GuaNode', -270, -455),
   gua('GuaNode', -105, -455),
@@ -164,7 +165,7 @@ export const scene = prefab(
     speaks('man'),
     figure(buyer, 'MaiJia_XiaChe', buyerWidth),
     node('btn', at(-40, -10), size(230, 260), button(click(level57, 'clickRou'))),
-    node('qi', hidden, strokes('华', '2-3#4a6f9c*22', buyerWidth), box(3, 50, 50), dragGua),
+    node('qi', hidden, strokes('华', `2-3${red}`, buyerWidth), box(3, 50, 50), dragGua),
   ),
   node('hearts', hidden, layer(2), at(212, 120), figure(effect('hearts'), 'animation', 240)),
   guangGuang,

@@ -7,7 +7,7 @@ export const sounds: Record<string, Sound> = {
   bye: say('汪！到站啦！', 'dog'),
   changeCheng: noise('spring'),
   fair: say('平了！良心也平了。', 'grandpa'),
-  rigged: say('祖传的秤，歪一点点！', 'grandpa'),
+  rigged: say('祖传的秤，准得很！', 'grandpa'),
   chengGua: say('十五斤？', 'man'),
   chengGua1: say('才十斤！骗人！', 'man'),
   kickCheng: noise('kick'),

@@ -43,7 +43,7 @@ export class level58 extends StoryLevel {
   }
 
   private isTooEarly(): void {
-    if (this.darkShowTime < ghosts && !this.hadEnd) this.says('hot');
+    if (this.darkShowTime < ghosts && !this.hadEnd) this.says('paint');
   }
 
   private says(sound: string): void {

@@ -22,7 +22,7 @@ export const sounds: Record<string, Sound> = {
   boy2: say('又……又眼花了？', 'boy'),
   boy3: say('不会真有鬼吧？', 'boy'),
   boy4: say('真有鬼！我要妈妈！', 'boy'),
-  hot: say('别关门，屋里热！', 'boy'),
+  paint: say('别碰门，刚刷的漆！', 'boy'),
   knock: noise('knock'),
   outside: say('开门呀！', 'ghost'),
 };

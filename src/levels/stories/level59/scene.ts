@@ -2,7 +2,7 @@ import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, effect, figure, person } from '../../../kit/figures';
 import { feeling, idle, motion } from '../../../kit/motions';
-import { brush, looseInSquare, strokes } from '../../../kit/pieces';
+import { brush, strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip, Moves } from '../../../stage/clip';
@@ -117,6 +117,7 @@ const cap = ensemble(
   },
 );
 
+const green = '#1f8f6a*16';
 /** The jetty, where things lie. */
 const jetty = -412;
 
@@ -151,11 +152,11 @@ export const scene = prefab(
     'Ping',
     layer(1),
     at(-235, jetty),
-    looseInSquare('瓶/0-5,7-9#1f8f6a*16', 210),
+    strokesInSquare('瓶', `0-5,7-9${green}`, 210),
     size(190, 200),
     box(0, 110, 110),
     dragSave,
-    node('PingChild', strokes('瓶', '6#f0553a*26', 210), thumb(110), dragSave),
+    node('PingChild', strokes('瓶', `6${green}`, 210), thumb(110), dragSave),
   ),
   node(
     'Quan',

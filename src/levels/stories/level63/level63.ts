@@ -57,7 +57,7 @@ export class level63 extends StoryLevel {
       this.canClickRen = true;
     }, 2);
     this.sound('clickRen');
-    this.sound('pocket');
+    this.sound('shadow');
     await this.play('Ren', 'Ren_WanYao');
     if (!this.isTreated) this.loop('Ren', 'Ren_Stand');
   }

@@ -26,9 +26,7 @@ import { gourd, moonHome } from './place';
 
 /** How large 葫 is. */
 const width = 300;
-const green = '#3f9a4a*16';
 const brown = '#8a4a1e*18';
-const golden = '#d07a08*20';
 
 const rattles: Moves = { angle: [0, -9, 9, -7, 7, 0], x: [0, -8, 8, -6, 6, 0] };
 /** The level tips the gourd over, with all that is still in it. */
@@ -41,8 +39,8 @@ const jug = ensemble(
   {
     gourd: { picture: 'medicine-gourd', at: [0, 34], width: 286 },
     gu: `part:葫/3-7${brown}`,
-    cao: { picture: `part:葫/0-2${green}`, hidden: true },
-    yue: { picture: `part:葫/8-11${golden}`, hidden: true },
+    cao: { picture: `part:葫/0-2${brown}`, hidden: true },
+    yue: { picture: `part:葫/8-11${brown}`, hidden: true },
   },
   {
     Gu_Stand: { seconds: 1, parts: {} },
@@ -85,8 +83,8 @@ const aside: [number, number] = [-48, 28];
 
 const moon = ensemble(
   {
-    home: { picture: `part:葫/8-11${golden}`, at: aside },
-    yue: { picture: `loose:葫/8-11${golden}`, at: aside, hidden: true },
+    home: { picture: `part:葫/8-11${brown}`, at: aside },
+    yue: { picture: `loose:葫/8-11${brown}`, at: aside, hidden: true },
     coin1: coin,
     coin2: coin,
     coin3: coin,
@@ -174,7 +172,7 @@ export const scene = prefab(
   node(
     'HuCao',
     layer(1),
-    strokes('葫', `0-2${green}`, width, gourd.x, gourd.y),
+    strokes('葫', `0-2${brown}`, width, gourd.x, gourd.y),
     size(270, 110),
     dragDanYao,
   ),

@@ -3,7 +3,7 @@ import { inSoundFolder, noise, say } from '../../../kit/sounds';
 export const sounds = inSoundFolder({
   weak: say('大夫，我浑身没劲！', 'man'),
   boast: say('药到病除！', 'grandpa'),
-  pocket: say('我兜比脸还干净……', 'man'),
+  shadow: say('我影子都瘦了……', 'man'),
   clickHu: noise('rattle'),
   clickRen: noise('cough'),
   huaCao: noise('slide-up'),

@@ -22,7 +22,7 @@ export const sounds = inSoundFolder({
   joke1: say('傻瓜甜不甜？', 'woman'),
   joke2: say('瀑布能剪吗？', 'woman'),
   joke3: say('啥鬼最爱笑？', 'woman'),
-  haha1: say('哈哈！再来一个！', 'man'),
+  haha1: say('哈哈！好冷啊！', 'man'),
   haha2: say('哈哈哈！肚子疼！', 'man'),
   haha3: say('哈哈哈！我！……哎呀！', 'man'),
   laugh: noise('laugh'),
