@@ -6,6 +6,6 @@ export const sounds: Record<string, Sound> = {
   boy: say('我说东，它说西！', 'boy'),
   parrot: say('我从来不顶嘴！', 'tiny'),
   won: say('你输了！你输了！', 'tiny'),
-  lost: say('都翻完啦！没有啦！', 'tiny'),
+  lost: say('你赢了！你赢了！', 'tiny'),
 };
 for (const [i, [, [back]]] of opposites.entries()) sounds[`back${i}`] = say(`${back}！`, 'tiny');

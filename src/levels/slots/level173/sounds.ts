@@ -1,7 +1,6 @@
 import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
-  ask1: say('我才不跟他说话！', 'grandma'),
   ask2: say('她做的菜嘛……', 'grandpa'),
   ask3: say('嫁给你，就像……', 'grandma'),
   ask4: say('那我就是……', 'grandpa'),
