@@ -11,6 +11,8 @@ const firmTravel = 20;
 const tapTravel = 44;
 const doubleTap = 0.3;
 const lifted = 1.14;
+/** Seconds on its way into a slot, or home. */
+const flight = 0.18;
 
 export class SlotTile extends Drag {
   /** What is on it. Tiles that look alike are alike. */
@@ -125,7 +127,7 @@ export class SlotTile extends Drag {
     const isFar = distance(node.position, goal) > 250;
     await tween(node)
       .to(
-        0.18,
+        flight,
         { ...goal, scale: place ? this.slotScale : 1, angle: 0 },
         // A long way would carry it far beyond.
         isFar ? 'quadOut' : 'backOut',
@@ -141,9 +143,10 @@ export class SlotTile extends Drag {
     for (const angle of [-14, 14, -10, 10, 0]) shake.to(0.08, { angle });
     shake.start();
   }
+  /** The one that came last has to land first. */
   hop(after: number): void {
     tween(this.node)
-      .wait(after)
+      .wait(flight + after)
       .by(0.12, { y: 26 }, 'quadOut')
       .by(0.12, { y: -26 }, 'quadIn')
       .start();

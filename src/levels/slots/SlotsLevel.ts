@@ -139,7 +139,8 @@ export abstract class SlotsLevel extends TileLevel {
 
   /** Where the next row can be seen already, a tap is kept until that opens. */
   override tapEarly(tile: SlotTile): void {
-    if (!this.asksAllAtOnce || tile.slot >= 0 || tile.isCopy || this.isTappedTwice(tile)) return;
+    if (!this.asksAllAtOnce || !this.sections[this.asked].isSolved) return;
+    if (tile.slot >= 0 || tile.isCopy || this.isTappedTwice(tile)) return;
     tile.node.opacity = 255;
     this.early.push(tile);
     this.takeEarly();

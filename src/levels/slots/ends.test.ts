@@ -99,3 +99,13 @@ test('from the second riddle on, the title of the page tells what is wanted', as
   await player.pass(2);
   expect(title()).toBe('打一人名');
 });
+
+test('the last tile of a right row lies in its slot, whichever that is', async () => {
+  await openForTest('level136');
+  const player = new Player();
+  await player.pass(1);
+  for (const target of ['slot2', '车', '火']) await tap(target).run(player);
+  await player.pass(0.7);
+  const [tile, slot] = [await player.place('火'), await player.place('slot1')];
+  expect(Math.hypot(tile.x - slot.x, tile.y - slot.y)).toBeLessThan(5);
+});

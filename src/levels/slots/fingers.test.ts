@@ -85,6 +85,12 @@ test.each<[string, string, string, Step[]]>([
     [...[...'美人为'].map((face) => tap(face, 1, 0.25)), ready],
   ],
   [
+    'what is tapped while it is refused counts for nothing',
+    'level209',
+    '--------------',
+    [...[...'美人为空'].map((face) => tap(face, 1, 0.1)), ready],
+  ],
+  [
     'a solved saying is not pulled apart',
     'level209',
     '美人计-----------',
