@@ -22,7 +22,8 @@ export const scene = prefab(
   node('selectNodes', at(0, -30), size(1000, 1000)),
   node(
     'field',
-    node('beijing', picture('park', 1500, { endless: true })),
+    // It is higher than any screen.
+    node('beijing', picture('park', 1500, { endless: 'aside' })),
     playNode(118),
     node(
       'enemyNode',
