@@ -30,7 +30,7 @@ export class levelFindSpriteAnswerNode<
   startTouchTime = 0;
   /** The finger that presses. */
   protected finger = 0;
-  /** Seconds it has to stay. */
+  /** Seconds it has to stay; with 0 the thing is found at once. */
   protected holdTime = 1;
 
   get levelScript(): L {

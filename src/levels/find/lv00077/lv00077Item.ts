@@ -1,14 +1,16 @@
 // A reason, found by a touch. She says what she thinks of it.
-import { gameEngine, managers } from '../../../engines/gameEngine';
+import { gameEngine } from '../../../engines/gameEngine';
 import type { TouchEvent } from '../../../stage/touch';
 import { levelFindSpriteAnswerNode } from '../levelFindSpriteAnswerNode';
 import { apology, type lv00077, phoneChat } from './lv00077';
 
 export class lv00077Item extends levelFindSpriteAnswerNode<lv00077> {
-  /** At once: a quick tap can be over before the next frame. */
-  protected override press(event: TouchEvent): void {
-    super.press(event);
-    this.find();
+  protected override holdTime = 0;
+
+  /** A quick tap can be over before the next frame. */
+  override moveComponentEnd(event: TouchEvent): void {
+    if (this.startCount && event.kind === 'touchend') this.find();
+    super.moveComponentEnd(event);
   }
 
   /** The chat is read first. */
@@ -18,7 +20,7 @@ export class lv00077Item extends levelFindSpriteAnswerNode<lv00077> {
       this.answer();
       return;
     }
-    managers().soundMgr.stopAllEffects();
+    this.levelScript.cutShort();
     chat.active = true;
     gameEngine.once('showAnswer_lv00077', this.answer, this);
   }
