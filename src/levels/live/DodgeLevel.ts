@@ -28,6 +28,8 @@ export abstract class DodgeLevel extends StoryLevel {
     super.onLoad();
     this.game = new Dodge(this.rules, () => stage.random());
     this.selectNodes.on('touchstart', (event) => event.stopPropagation());
+    // Who has got through goes on cheering when the finger is lifted.
+    const letsGo = () => this.isPlaySound || this.letsGo();
     this.finger = this.selectNodes.add(OneFinger, {
       accepts: () => !this.isPlaySound,
       begins: (event) => {
@@ -35,8 +37,8 @@ export abstract class DodgeLevel extends StoryLevel {
         this.takes(event);
       },
       moves: (event) => this.isPlaySound || this.steers(event),
-      ends: () => this.letsGo(),
-      givesWay: () => this.letsGo(),
+      ends: letsGo,
+      givesWay: letsGo,
     });
   }
 

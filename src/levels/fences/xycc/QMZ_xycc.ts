@@ -32,6 +32,6 @@ export class QMZ_xycc extends FenceLevel implements Onlooker {
   falls({ m_item, m_MapPos }: BaseUnit): void {
     if (!m_item) return;
     const { x, y } = this.grid.getMapPos(m_MapPos);
-    tween(m_item).to(1, { x, y }).wait(1).to(0.5, { scaleY: 0 }).start();
+    tween(m_item).to(1, { x, y }).to(0.5, { scaleY: 0 }).start();
   }
 }
