@@ -33,15 +33,18 @@ test.each([2, 15, 30])('a touch after %i s ends it a second later', async (secon
   expect(await until(PAGE.LOSEPAGE, seconds)).toBeCloseTo(seconds + 1, 0);
 });
 
-test('a touch silences the others and is heard itself', async () => {
+test('a touch silences the others for good and is heard itself', async () => {
   await openForTest('levelWdn_1');
   const player = new Player();
-  await player.pass(4);
+  // The house has just burst, and its owner is about to say something.
+  await player.pass(16.8);
   const silences = vi.spyOn(audio, 'stopEffects');
   const sounds = vi.spyOn(audio, 'play');
   await player.up(await player.down({ x: 0, y: 0 }));
+  await player.pass(0.9);
+  expect(sounds).toHaveBeenCalledTimes(1);
   const [silence] = silences.mock.invocationCallOrder;
-  expect(sounds.mock.invocationCallOrder.at(-1)).toBeGreaterThan(silence);
+  expect(sounds.mock.invocationCallOrder[0]).toBeGreaterThan(silence);
 });
 
 test('the story waits while the tips are open', async () => {

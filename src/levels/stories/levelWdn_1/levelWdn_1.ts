@@ -29,6 +29,7 @@ export class levelWdn_1 extends StoryLevel {
       [13, () => this.seesRock()],
       [14.8, () => this.sound('larger')],
       [16.3, () => this.impact()],
+      [17.5, () => this.sound('roof')],
       [18.3, () => this.opensDialog()],
       [24.3, () => this.walks('goOn')],
       [24.3, () => void this.move('man', 3, { x: 66 })],
@@ -82,7 +83,6 @@ export class levelWdn_1 extends StoryLevel {
     this.loop('man', 'scared');
     await this.play('homeAnim', 'Jia_Zha');
     this.loop('homeAnim', 'Jia_Sui');
-    this.sound('roof');
   }
 
   private async opensDialog(): Promise<void> {
