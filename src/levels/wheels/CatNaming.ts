@@ -40,7 +40,6 @@ export class CatNaming extends levelSlideBase {
       Object.assign(star, { active: true, opacity: 0, scale: 0.3 });
       return tween(star)
         .wait(0.3 * (i + 1))
-        .call(() => this.sound('mainSound/clickWord'))
         .to(0.2, { scale: 1.2, opacity: 255 })
         .to(0.2, { scale: 1 })
         .play();

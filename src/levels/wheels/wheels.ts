@@ -16,7 +16,6 @@ const bodies = {
   blue: { light: '#ffd35c', dark: '#f5b02e', rim: '#a86a10', edge: '#fff0b8' },
   orange: { light: '#5fc7c0', dark: '#2f9c98', rim: '#17605f', edge: '#c4f0ea' },
   pink: { light: '#a583ea', dark: '#7d57cc', rim: '#4a2a90', edge: '#ddccff' },
-  green: { light: '#ff8f8a', dark: '#e85f5f', rim: '#98302f', edge: '#ffd0cc' },
 };
 export type Page = keyof typeof bodies;
 const inWindow = { light: '#ffe79a', dark: '#ffdb72', rim: '#f0b93a', edge: '#f5c95a' };

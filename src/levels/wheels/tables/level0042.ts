@@ -130,7 +130,7 @@ export const table: WheelData = {
     {
       place: 'living-room',
       who: [is('man', 'tremble', 0, { mood: 'cry' }), thing('coin', 90, 36)],
-      says: [10, '不是我！别数钱！', 'man'],
+      says: [10, '不是我！我没动！', 'man'],
     },
     {
       place: 'living-room',
