@@ -12,6 +12,7 @@ export class gsStr extends Component {
     console.info(services().ossSrv.getPlatform());
     if (!this.label) return;
     if (device.platform.startsWith('bytedance')) this.label.node.active = false;
-    if (device.platform === 'vivo') this.label.text = settings.company.name;
+    const { name, nameOnVivo } = settings.company;
+    if (device.platform === 'vivo') this.label.text = nameOnVivo || name;
   }
 }

@@ -64,19 +64,28 @@ test('ByteDance: a clip can be shared once it is recorded; low memory is cleared
   expect(api.isGameRecordOver()).toBe(false);
 });
 
-test('vivo: one sheet with other games, shown again until the player closes it', async () => {
-  const { shown } = pretendHost(device, { platform: 'vivo' });
-  const create = vi.spyOn(device.hosts.qg as Required<QuickGameHost>, 'createBoxPortalAd');
-  const api = new vivoApi();
-  const ready = vi.fn();
-  for (let i = 0; i < 2; i++) {
+test.each([
+  ['keeps', false],
+  ['destroys', true],
+])(
+  'vivo: one sheet of other games until it is closed, and its host %s it',
+  async (_, isDestroyed) => {
+    const { shown } = pretendHost(device, { platform: 'vivo' });
+    const create = vi.spyOn(device.hosts.qg as Required<QuickGameHost>, 'createBoxPortalAd');
+    const api = new vivoApi();
+    const ready = vi.fn();
+    for (let i = 0; i < 2; i++) {
+      api.loadAndShowBoxPortalAd(ready);
+      await player.pass(0);
+    }
+    expect([create.mock.calls.length, ready.mock.calls.length, shown.length]).toEqual([1, 1, 1]);
+    Object.assign(create.mock.results[0].value, { isDestroyed });
+    shown[0].close(true);
     api.loadAndShowBoxPortalAd(ready);
     await player.pass(0);
-  }
-  expect([create.mock.calls.length, ready.mock.calls.length, shown.length]).toEqual([1, 1, 1]);
-  shown[0].close(true);
-  expect(api.boxPortalAd).toBeUndefined();
-});
+    expect([create.mock.calls.length, shown.length]).toEqual([2, 1]);
+  },
+);
 
 test('vivo: the game goes to the desktop once', async () => {
   pretendHost(device, { platform: 'vivo' });

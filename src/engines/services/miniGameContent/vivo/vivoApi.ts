@@ -66,7 +66,7 @@ export class vivoApi extends quickGame {
     });
     ad.onClose(() => {
       console.info('close');
-      if (this.boxPortalAd && !this.boxPortalAd.isDestroyed) this.CloseBoxPortal();
+      this.CloseBoxPortal();
     });
     ad.show().then(
       () => {
@@ -78,10 +78,10 @@ export class vivoApi extends quickGame {
   }
   override CloseBoxPortal(): void {
     const ad = this.boxPortalAd;
-    if (!ad) return;
-    ad.hide();
-    if (!ad.isDestroyed) ad.destroy();
     this.boxPortalAd = undefined;
+    if (!ad || ad.isDestroyed) return;
+    ad.hide();
+    ad.destroy();
   }
 
   // ---- the rest
