@@ -23,5 +23,4 @@ export const sounds = {
   zaojuwin: noise('solved'),
   'duobi/wave3_0': noise('surprise'),
   'duobi/win_ani': noise('solved'),
-  compose: noise('merge'),
 } satisfies Record<string, Sound>;
