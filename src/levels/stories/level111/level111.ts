@@ -168,7 +168,11 @@ export class level111 extends StoryLevel {
     void this.react('monk', { sound: 'sigh', clip: 'talk', idle: 'pray' });
   }
   clickCat(): void {
-    void this.react('cat', { sound: this.isOpen ? 'mine' : 'smells', clip: 'sniff', idle: 'sit' });
+    void this.react('cat', {
+      sound: this.isOpen ? 'mine' : 'headache',
+      clip: 'sniff',
+      idle: 'sit',
+    });
   }
 
   private creatorHe(): void {

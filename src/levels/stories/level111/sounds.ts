@@ -13,7 +13,7 @@ export const sounds = inSoundFolder({
   gongdeMax: noise('big-bell'),
   thud: noise('cork'),
   dark: monk('天怎么黑了？'),
-  goal: monk('敲满999就圆满！'),
+  goal: monk('几时才圆满啊？'),
   missing: monk('还差好多好多呢……'),
   sigh: monk('我敲了三年了。'),
   vegetarian: monk('出家人不吃鱼！'),
@@ -25,7 +25,7 @@ export const sounds = inSoundFolder({
   nearly: fish('服了，敲吧敲吧！'),
   water: fish('憋死我啦！水！水！'),
   thanks: fish('自由啦！谢谢恩人！'),
-  smells: say('喵，木头有鱼味？', 'cat'),
+  headache: say('喵！敲得我头疼！', 'cat'),
   mine: say('喵！放我嘴里也行！', 'cat'),
   gone: say('喵……我的午饭。', 'cat'),
 });

@@ -1,3 +1,5 @@
+import { distance } from '../../../stage/geometry';
+import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level119 } from './level119';
@@ -17,4 +19,10 @@ export class dragAFanTi extends ScenePiece<level119> {
     },
     '*': { tap: () => this.level.letPart(this), stays: true },
   };
+
+  /** A finger that has hardly moved takes nothing out, wherever it has touched the part. */
+  override moveComponentEnd(event: TouchEvent): void {
+    this.isMove ||= this.takesTouch() && distance(event.location, this.startPos) >= 50;
+    super.moveComponentEnd(event);
+  }
 }

@@ -1,6 +1,7 @@
 // The gate wants a code (码) scanned, which is 扫. He has no code, only a horse (马): so he takes a
 // broom out of his own 提 and sweeps that. Below the dust is the donkey that everybody knows.
-import { boxContains, distance } from '../../../stage/geometry';
+import { fit } from '../../../kit/pieces';
+import { boxContains } from '../../../stage/geometry';
 import { areTogether } from '../../baseScript/catching';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import type { dragAFanTi } from './dragAFanTi';
@@ -46,13 +47,15 @@ export class level119 extends StoryLevel {
 
   /** A part has been let go: in its place again, or outside. */
   letPart(piece: dragAFanTi): void {
-    const { node, prePos } = piece;
-    if (!piece.isMove && prePos && distance(node.position, prePos) < 50) {
+    const { node, prePos, isMove } = piece;
+    if (!isMove && prePos) {
       node.position = prePos;
-    } else piece.isMove = true;
+      fit(node);
+    }
     const [hand, sun] = parts.map((name) => this.piece(name) as dragAFanTi);
     const other = piece === hand ? sun : hand;
-    if (other.isMove && areTogether(hand.node, sun.node)) void this.composeSao();
+    const isFirst = this.currentStartNum === 1;
+    if (isFirst && other.isMove && areTogether(hand.node, sun.node)) void this.composeSao();
   }
 
   composeSao(): Promise<void> {
@@ -64,10 +67,9 @@ export class level119 extends StoryLevel {
       sao.position = this.child(parts[0]).position;
       sao.scale = 0;
       this.show(sao);
-      await this.wait(0.15);
-      this.sound('saoZiChuxian');
-      this.sound('broom');
+      this.scheduleOnce(() => this.sound('saoZiChuxian'), 0.15);
       await this.move(sao, 0.3, { scale: 1 }, 'backOut');
+      this.sound('broom');
     });
   }
 

@@ -1,4 +1,15 @@
-import { drag, goesOn, loses, sees, seesNo, tap, wait, waitFor, wins } from '../../../play/script';
+import {
+  drag,
+  goesOn,
+  loses,
+  sees,
+  seesNo,
+  swipe,
+  tap,
+  wait,
+  waitFor,
+  wins,
+} from '../../../play/script';
 
 const hand = drag('afantiNode/ti_2', { x: 120, y: -400 });
 const sun = drag('afantiNode/ti_3', { x: 220, y: -380 });
@@ -27,7 +38,10 @@ export const plays = [
     tap('bing_left'),
     tap('bing_right'),
     tap('afantiNode/maNode'),
-    tap('afantiNode/ti_2'),
+    // A tap that slips takes nothing out, also far from the middle of a part.
+    swipe(['afantiNode/ti_2', 0, -70], 8, -9),
+    tap('afantiNode/ti_3'),
+    seesNo('afantiNode/sao'),
     hand,
     drag('afantiNode/ti_3', { x: 220, y: 60 }),
     seesNo('afantiNode/sao'),
