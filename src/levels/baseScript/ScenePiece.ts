@@ -81,7 +81,8 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
   }
 
-  override moveComponentStart({ location }: TouchEvent): void {
+  override moveComponentStart(event: TouchEvent): void {
+    const { location } = event;
     this.startPos = location;
     this.taken = this.places(location);
     this.pressed = 0;
@@ -91,6 +92,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.isReturning = false;
     this.lift(true);
     this.gestures.grab?.();
+    if (this.gestures.leaps) this.moveComponent(event);
   }
 
   override update(dt: number): void {

@@ -34,6 +34,8 @@ export interface Gestures {
   carries?: 'parent';
   /** Not to be moved now. */
   stuck?: () => boolean;
+  /** Its middle comes under the finger at once, and not with the first move. */
+  leaps?: boolean;
   /** What happens as soon as a finger takes it. */
   grab?: () => void;
   /** Where it can be let go: by the tag of the area. */

@@ -1,4 +1,3 @@
-import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level107 } from './level107';
@@ -8,18 +7,13 @@ import { gifts } from './lives';
 export class dragYing extends ScenePiece<level107> {
   protected readonly rules: Record<string, Gestures> = {
     '*': {
+      leaps: true,
       drop: Object.fromEntries(gifts.map((gift, i) => [i + 1, () => this.give(gift)])),
       answers: { Ying: 'milk' },
       tap: () => this.level.sound('gold'),
       tapTravel: 30,
     },
   };
-
-  /** It leaps into the hand. */
-  override moveComponentStart(event: TouchEvent): void {
-    super.moveComponentStart(event);
-    this.moveComponent(event);
-  }
 
   private give(gift: (typeof gifts)[number]): void {
     if (!this.level.judgeIsInShuXin(this.node, gift)) this.goHome();

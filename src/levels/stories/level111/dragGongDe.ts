@@ -1,6 +1,5 @@
 import { wiggle } from '../../../kit/wiggle';
 import { distance } from '../../../stage/geometry';
-import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level111 } from './level111';
@@ -13,6 +12,7 @@ export class dragGongDe extends ScenePiece<level111> {
   protected readonly rules: Record<string, Gestures> = {
     muyu: { fixed: true, swipe: { to: 'any', over: lifts, run: () => this.pulls() } },
     yu: {
+      leaps: true,
       drop: { 1: () => void this.level.yuInHe() },
       answers: { monk: 'vegetarian', cat: 'mine' },
       tap: () => this.level.sound('water'),
@@ -27,12 +27,6 @@ export class dragGongDe extends ScenePiece<level111> {
     this.node.on('touchend', ({ location, startLocation }) => {
       if (distance(location, startLocation) <= lifts) this.level.clickGongDeEffect();
     });
-  }
-
-  /** The fish leaps into the hand. */
-  override moveComponentStart(event: TouchEvent): void {
-    super.moveComponentStart(event);
-    this.moveComponent(event);
   }
 
   /** The lid comes off, whichever way it is pushed; all below it sits firmly. */

@@ -11,13 +11,14 @@ export class dragAFanTi extends ScenePiece<level119> {
 
   protected readonly rules: Record<string, Gestures> = {
     sao: {
+      leaps: true,
       drop: { 1: () => void this.level.sweepHorse() },
       answers: { bing_left: 'notMe', bing_right: 'notMe', notice: 'notPaper', menNode: 'notGate' },
       tap: () => this.level.sound('broom'),
       tapTravel: 30,
       stays: true,
     },
-    '*': { tap: () => this.level.letPart(this), stays: true },
+    '*': { leaps: true, tap: () => this.level.letPart(this), stays: true },
   };
 
   /** A finger that has hardly moved takes nothing out, wherever it has touched the part. */
