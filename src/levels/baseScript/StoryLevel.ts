@@ -66,9 +66,13 @@ export class StoryLevel extends LevelBase {
     for (const kind of ['touchend', 'touchcancel'] as const) {
       this.node.on(kind, (event) => this.isTriedAt(event), this);
     }
-    this.scheduleOnce(() => this.hadEnd || this.opens(), 1.5);
+    this.scheduleOnce(() => this.begins(), 1.5);
     // Who has missed the first words hears them again.
-    this.schedule(() => this.isTouched || this.opens(), 9, 2, 10);
+    this.schedule(() => this.isTouched || this.begins(), 9, 2, 10);
+  }
+  /** Nobody speaks up in the middle of a scene. */
+  private begins(): void {
+    if (this.canMove && !this.hadEnd) this.opens();
   }
 
   /** What can't be carried away trembles when somebody tries, and whoever it is says again what is wanted. */
@@ -76,7 +80,7 @@ export class StoryLevel extends LevelBase {
     if (this.hadEnd) return;
     wiggle(node, 6);
     const isSomebody = node.get(Button) && node.getAbove(comSpSkeleton);
-    if (isSomebody && !this.dragged.has(node) && audio.speaking.length === 0) this.opens();
+    if (isSomebody && !this.dragged.has(node) && audio.speaking.length === 0) this.begins();
   }
   private isTriedAt({ location, startLocation, target }: TouchEvent): void {
     const sign = distance(location, startLocation) > 60 && signAt(this.node, startLocation);

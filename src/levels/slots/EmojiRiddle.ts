@@ -20,7 +20,7 @@ export class level72 extends SlotsLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('ask');
+    this.sound('ask');
   }
 
   /** Every hole stands in its place in the saying. */

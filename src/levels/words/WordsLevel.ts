@@ -6,7 +6,7 @@ export abstract class WordsLevel extends SlotsLevel {
   protected override readonly placeSound: string = 'mainSound/clickWord';
 
   protected override opens(): void {
-    if (this.canMove) this.sound('sound/asks');
+    this.sound('sound/asks');
   }
 
   /** The last one goes home. */

@@ -14,7 +14,7 @@ export class level136 extends SlotsLevel {
   zhengqueDaAn!: Label;
 
   protected override opens(): void {
-    if (this.asked === 0 && this.canMove) this.sound('ask');
+    if (this.asked === 0) this.sound('ask');
   }
 
   protected override asks(): void {

@@ -13,7 +13,7 @@ export class level159 extends SlotsLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('ask');
+    this.sound('ask');
   }
   /** The photo has a frame. */
   protected override lay(): void {}

@@ -25,7 +25,7 @@ export class level160 extends SumLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('order');
+    this.sound('order');
   }
 
   protected override solved(): void {

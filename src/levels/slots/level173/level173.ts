@@ -13,7 +13,7 @@ export class level173 extends EmojiLevel {
   }
 
   protected override opens(): void {
-    if (this.asked === 0 && this.canMove) this.sound('poke-grandma');
+    if (this.asked === 0) this.sound('poke-grandma');
   }
 
   protected override asks(): Promise<void> {

@@ -28,7 +28,7 @@ export class level174 extends EmojiLevel {
   }
 
   protected override opens(): void {
-    if (this.asked === 0 && this.canMove) this.sound('poke-poet');
+    if (this.asked === 0) this.sound('poke-poet');
   }
 
   protected override asks(): Promise<void> {

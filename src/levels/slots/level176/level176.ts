@@ -11,7 +11,7 @@ export class level176 extends SubmitLevel {
   readonly questions = [{ answer: ['4', '3'], or: ['52', '61'] }];
 
   protected override opens(): void {
-    if (this.canMove) this.sound('ask');
+    this.sound('ask');
   }
   protected override lay(): void {}
 

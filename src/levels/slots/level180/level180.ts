@@ -11,7 +11,7 @@ export class level180 extends SumLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('poke-police');
+    this.sound('poke-police');
   }
 
   protected override solved(): void {

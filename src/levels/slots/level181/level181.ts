@@ -6,7 +6,7 @@ export class level181 extends SlotsLevel {
   readonly questions = [{ answer: order }];
 
   protected override opens(): void {
-    if (this.canMove) this.sound('ask');
+    this.sound('ask');
   }
 
   protected override solved(): void {

@@ -22,7 +22,7 @@ export class level183 extends TileLevel {
   private misses = 0;
 
   protected override opens(): void {
-    if (this.canMove && this.bingoNum === 0) this.sound('ask');
+    if (this.bingoNum === 0) this.sound('ask');
   }
 
   override settle(tile: SlotTile): Promise<void> {

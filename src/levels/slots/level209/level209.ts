@@ -15,7 +15,7 @@ export class level209 extends SlotsLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('order');
+    this.sound('order');
   }
   /** Every plan has its own line. */
   protected override lay(): void {}

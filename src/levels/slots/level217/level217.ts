@@ -24,7 +24,7 @@ export class level217 extends TileLevel {
   private currentBingoNum = 0;
 
   protected override opens(): void {
-    if (this.canMove) this.sound('ask');
+    this.sound('ask');
   }
 
   /** Nothing is selected any more. */

@@ -18,7 +18,7 @@ export class level218 extends RoundsLevel {
   }
 
   protected override opens(): void {
-    if (this.asked === 0 && this.canMove) this.sound('ask');
+    if (this.asked === 0) this.sound('ask');
   }
 
   protected override asks(): void {

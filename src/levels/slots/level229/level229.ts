@@ -13,7 +13,7 @@ export class level229 extends RoundsLevel {
   }
 
   protected override opens(): void {
-    if (this.asked === 0 && this.canMove) this.sound('ask');
+    if (this.asked === 0) this.sound('ask');
   }
 
   protected override asks(): void {

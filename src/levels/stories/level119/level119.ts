@@ -29,7 +29,7 @@ export class level119 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('scan');
+    this.sound('scan');
   }
 
   // ---- who answers a tap

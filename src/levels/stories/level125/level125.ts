@@ -17,7 +17,7 @@ export class level125 extends StoryLevel {
   currentBgNum = winter;
 
   protected override opens(): void {
-    if (this.canMove) this.sound('wish');
+    this.sound('wish');
   }
 
   clickSeason(): void {

@@ -20,7 +20,7 @@ export class level15 extends StoryLevel {
   isYaUp = false;
 
   protected override opens(): void {
-    if (this.canMove) this.sound('help');
+    this.sound('help');
   }
 
   /** Even the gauge is tense. */

@@ -19,7 +19,7 @@ export class level16 extends StoryLevel {
   dragonBallNu = 0;
 
   protected override opens(): void {
-    if (this.canMove) this.sound('clickGu');
+    this.sound('clickGu');
   }
 
   clickGu(): Promise<void> {

@@ -19,7 +19,7 @@ export class level17 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('ren');
+    this.sound('ren');
   }
 
   /** Mouth, horn, eye: then the dragon is whole, and speaks. */

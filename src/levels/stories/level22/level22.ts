@@ -23,7 +23,7 @@ export class level22 extends StoryLevel {
   footStep: NodeData | null = null;
 
   protected override opens(): void {
-    if (this.canMove) this.sound('poor');
+    this.sound('poor');
   }
 
   // ---- the cat

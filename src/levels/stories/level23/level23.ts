@@ -23,7 +23,7 @@ export class level23 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound(this.curTarget === 'Ren' ? 'noCloth' : 'cold');
+    this.sound(this.curTarget === 'Ren' ? 'noCloth' : 'cold');
   }
 
   private get goal(): Point {

@@ -44,7 +44,7 @@ export class level24 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('how');
+    this.sound('how');
   }
 
   private along(path: string, actor: string, seconds: number): Promise<void> {

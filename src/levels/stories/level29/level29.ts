@@ -24,7 +24,7 @@ export class level29 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('dayOff');
+    this.sound('dayOff');
   }
 
   clickMao(): void {

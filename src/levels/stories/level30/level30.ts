@@ -52,7 +52,7 @@ export class level30 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('hot');
+    this.sound('hot');
   }
 
   private flight(name: string): wenZi {

@@ -51,7 +51,7 @@ const couple = 5;
 
 export class level43 extends StoryLevel {
   protected override opens(): void {
-    if (this.canMove) this.sound('boast');
+    this.sound('boast');
   }
 
   private tagOf(piece: Node): number {

@@ -12,7 +12,7 @@ export class level44 extends StoryLevel {
   private readonly pulsing = new Set<string>();
 
   protected override opens(): void {
-    if (this.canMove) this.sound('late');
+    this.sound('late');
   }
 
   private tagOf(piece: Node): number {

@@ -15,7 +15,7 @@ export class level50 extends StoryLevel {
   isChangeDui = false;
 
   protected override opens(): void {
-    if (this.canMove) this.sound('want');
+    this.sound('want');
   }
 
   clickDui(): void {

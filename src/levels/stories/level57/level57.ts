@@ -25,7 +25,7 @@ export class level57 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('wen');
+    this.sound('wen');
   }
 
   private async arrives(): Promise<void> {

@@ -34,7 +34,7 @@ export class level59 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (!this.canMove || this.hasPingList.length > 0) return;
+    if (this.hasPingList.length > 0) return;
     this.sound('mumFirst');
     this.sound('wifeFirst');
   }

@@ -18,7 +18,7 @@ export class level62 extends StoryLevel {
   protected override readonly clipFolder = 'sound/';
 
   protected override opens(): void {
-    if (this.canMove) this.sound('mine');
+    this.sound('mine');
   }
 
   override update(dt: number): void {

@@ -32,7 +32,7 @@ export class level63 extends StoryLevel {
   private isTreated = false;
 
   protected override opens(): void {
-    if (this.canMove) this.sound('weak');
+    this.sound('weak');
   }
 
   // ---- taps

@@ -31,7 +31,7 @@ export class level64 extends StoryLevel {
   protected override readonly clipFolder = 'sound/';
 
   protected override opens(): void {
-    if (!this.canMove || this.isChangeNv) return;
+    if (this.isChangeNv) return;
     this.sound('spy');
     this.scheduleOnce(() => this.canMove && this.sound('notMe'), 1.8);
   }

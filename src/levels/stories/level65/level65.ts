@@ -90,7 +90,7 @@ export class level65 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('broken');
+    this.sound('broken');
   }
 
   /** Whoever would put it into the hole as it is. */

@@ -31,7 +31,7 @@ export abstract class GapLevel extends TileLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('sound/asks');
+    this.sound('sound/asks');
   }
 
   /** The gap that a place is meant for; 0 for none. */
