@@ -19,7 +19,7 @@ export class Surface extends Component {
   }
 
   begin(point: Point, colour: string, size = 1): void {
-    const stroke = this.node.addChild(new Node('dot'));
+    const stroke = this.node.addChild(new Node('stroke'));
     const pen = this.sheet(stroke, colour);
     this.open = { stroke, pen, brush: new Brush(pen, point, size), colour };
   }
@@ -27,7 +27,6 @@ export class Surface extends Component {
   drawTo(point: Point, seconds: number): void {
     const { open } = this;
     if (!open) return;
-    open.stroke.name = 'line';
     if (open.pen.steps.length > wet) open.pen = this.sheet(open.stroke, open.colour);
     open.brush.to(open.pen, point, seconds);
   }
@@ -42,8 +41,7 @@ export class Surface extends Component {
   finish(atEdge = false): boolean {
     const { open } = this;
     if (!open) return false;
-    if (open.stroke.name === 'dot') open.brush.drop(open.pen);
-    else open.brush.lift(open.pen, atEdge);
+    open.brush.lift(open.pen, atEdge);
     this.strokes.push(open.stroke);
     this.open = null;
     return true;

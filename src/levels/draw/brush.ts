@@ -119,12 +119,4 @@ export class Brush {
     );
     fill(pen, [...sides[0], ...sides[1].reverse()]);
   }
-
-  /** A tap leaves a drop, as the stroke 点 is written. */
-  drop(pen: Pen): void {
-    const { x, y } = this.last;
-    const { size } = this;
-    const fat = { x: x + 13 * size, y: y - 16 * size, width: thick * size * 1.12 };
-    ribbon(pen, this.last, middle(this.last, fat), fat);
-  }
 }

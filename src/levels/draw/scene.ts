@@ -1,7 +1,7 @@
 // The same table for all: reader and guest behind it, a sheet on it, and later the answers.
 import { speaks } from '../../kit/captions';
 import { anybody, figure } from '../../kit/figures';
-import { cheer, cry, idle, laugh, left, startle, talk } from '../../kit/motions';
+import { cry, idle, laugh, left, startle, talk } from '../../kit/motions';
 import { backdrop, guangGuang, md } from '../../kit/scenery';
 import { button, click } from '../../stage/button';
 import type { Clip } from '../../stage/clip';
@@ -41,7 +41,6 @@ const clips = {
   glad: laugh(),
   shock: startle(),
   sad: cry(),
-  cheers: cheer(),
 };
 const turned: Record<string, Clip> = Object.fromEntries(
   Object.entries(clips).map(([name, clip]) => [name, left(clip)]),
