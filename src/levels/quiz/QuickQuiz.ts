@@ -5,6 +5,7 @@ import type { Answer } from './questions';
 
 export class QuickQuiz extends QuizLevel {
   protected override readonly rippleBelow = 62;
+  protected override readonly hasClick = false;
 
   override start(): void {
     super.start();
@@ -34,7 +35,6 @@ export class QuickQuiz extends QuizLevel {
   }
 
   protected override async right(answer: Answer): Promise<void> {
-    this.sound('mainSound/pvb1');
     this.hostTakes(answer);
     void this.mark(this.optionOf(answer), 'dui');
     const gone = this.hideAnswer();
@@ -44,6 +44,7 @@ export class QuickQuiz extends QuizLevel {
       this.Win(1);
       return;
     }
+    this.sound('mainSound/pvb1');
     this.currentTiMuNum++;
     this.reNewLevel();
     await gone;

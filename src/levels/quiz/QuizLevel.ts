@@ -10,6 +10,8 @@ import type { Quiz } from './types';
 
 export class QuizLevel extends StoryLevel {
   protected override readonly rippleBelow: number = 0;
+  /** Whether an answer clicks before it is judged. */
+  protected readonly hasClick: boolean = true;
   quiz!: Quiz;
   /** The question that is asked, from 1. */
   currentTiMuNum = 1;
@@ -78,7 +80,7 @@ export class QuizLevel extends StoryLevel {
 
   protected choose(option: Node, number: number): void {
     if (this.isPlaySound || this.hadEnd || option.get(Given)?.isPutBack) return;
-    this.sound('mainSound/clickWord');
+    if (this.hasClick) this.sound('mainSound/clickWord');
     this.currentOpt_daan = number;
     if (this.quiz.way !== 'submit') return void this.TiJiaoBtn();
     for (const one of this.options) one.child('bg').active = one === option;

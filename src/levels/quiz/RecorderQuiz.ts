@@ -14,6 +14,7 @@ const judges = 'levelWDN_2';
 
 export class RecorderQuiz extends QuizLevel {
   protected override readonly rippleBelow = 62;
+  protected override readonly hasClick = false;
   /** Shows that something plays; the needle jitters meanwhile. */
   soundEffect!: Node;
   stab!: Node;
