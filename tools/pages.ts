@@ -60,9 +60,9 @@ const play = () => {
 };
 const longest = async () => {
   const { levelSystem } = mainRoot;
-  const [[mode, { id, tips }]] = [0, 1, 2, 3, 4]
-    .flatMap((mode) => [...levelSystem.GetModeLevelInfo(mode).values()].map((one) => [mode, one]))
-    .sort(([, a], [, b]) => b.tips.length - a.tips.length);
+  const levels = [...levelSystem.maps].flatMap(([mode, map]) =>
+    [...map].map(async ([id, { level }]) => [mode, id, (await level.load()).record.tips]));
+  const [[mode, id, tips]] = (await Promise.all(levels)).sort(([, , a], [, , b]) => b.length - a.length);
   await levelSystem.open(mode, id);
   await shown(tips);
 };

@@ -297,6 +297,19 @@ describe('pages', () => {
     expect(player.find('TipsShowPage')).toBeNull();
   });
 
+  test('who reads the tips reads on when the level is lost, and sees the loss afterwards', async () => {
+    const player = await startShell([testLevel('one', { normal: 1 }, level)]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    await press(player, 'TIpsBtn');
+    running(player)?.Lose(0.5);
+    await settle(player);
+    expect([player.find('TipsShowPage') !== null, player.find('LosePage')]).toEqual([true, null]);
+    await press(player, 'BtnReward');
+    await settle(player);
+    expect(player.find('LosePage')).not.toBeNull();
+  });
+
   test('settings that are slow to come keep fingers off the menu, and come once', async () => {
     const player = await startShell([testLevel('one', { normal: 1 }, level)]);
     const come = late('preload/gameSetting');
@@ -463,10 +476,16 @@ describe('pages', () => {
   test('a picture as the answer opens large once it is uncovered', async () => {
     const player = await startShell([]);
     const sizes = vi.spyOn(pictures, 'info').mockReturnValue({ width: 300, height: 400 });
-    const tips = '看图#drawn&small&large&height';
+    const tips = 'drawn&hint#drawn&small&large&height';
     void mainRoot.uiSystem.OpenPage(PAGE.TIPSPAGE, { mode: 0, tips });
     await settle(player);
-    for (const name of ['ad1', 'ad2', 'answer/sp']) await press(player, name);
+    await press(player, 'ad1');
+    // The picture of the tip leads to no answer.
+    const hint = await player.place('tip/sp');
+    await player.press(hint);
+    await player.up(hint);
+    expect(player.find('teshu')).toBeNull();
+    for (const name of ['ad2', 'answer/sp']) await press(player, name);
     expect(player.find('teshu/bg/answerSprite')?.width).toBeCloseTo(685);
     await press(player, 'teshu');
     expect(player.find('teshu')).toBeNull();

@@ -200,7 +200,6 @@ export class LevelBase extends Component {
   Lose(delay?: number): void {
     if (this.hadEnd) return;
     this.hadEnd = true;
-    mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
     const { platform } = device;
     if (platform === 'vivo') services().miniGameSrv.getAppApiInstance()?.showTemplateNaD();
     this.endAfter(delay, 2, () => {

@@ -96,9 +96,11 @@ export class PageBase extends Component {
 
   AddEvent(): void {
     this.registed = true;
+    this.Log('AddEvent');
   }
   RemoveEvent(): void {
     this.registed = false;
+    this.Log('RemoveEvent');
   }
 
   Log(...items: unknown[]): void {

@@ -124,10 +124,8 @@ export class LevelSystem extends SystemBase {
     progress.currLevel = level;
     progress.farLevel = Math.max(level, progress.farLevel);
     if (progress.maxLevel) progress.farLevel = Math.min(progress.maxLevel, progress.farLevel);
-    if (!progress.unlockLevleList.includes(level)) {
-      progress.unlockLevleList.push(level);
-      progress.unlockLevleList.sort((a, b) => a - b);
-    }
+    if (!progress.unlockLevleList.includes(level)) progress.unlockLevleList.push(level);
+    progress.unlockLevleList.sort((a, b) => a - b);
     this.OnLevelChange();
   }
   AddLevel(mode: GAME_MODE, step = 1): void {

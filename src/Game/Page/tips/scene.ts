@@ -1,6 +1,16 @@
 import { button, click, InputBlocker } from '../../../stage/button';
 import { Label, Sprite } from '../../../stage/looks';
-import { anchor, at, hidden, type NodeData, node, prefab, ref, use } from '../../../stage/scene';
+import {
+  anchor,
+  at,
+  hidden,
+  type NodeData,
+  node,
+  prefab,
+  ref,
+  type Trait,
+  use,
+} from '../../../stage/scene';
 import { area, picture, plate, text } from '../../../stage/words';
 import { tap } from '../../../XqModuleRes/frame/btButton';
 import { bright, ink, paints } from '../../../XqModuleRes/frame/paints';
@@ -15,7 +25,7 @@ const board = 'Content/board';
 const column = (i: number): NodeData =>
   node(`Label${i}`, anchor(0.5, 1), text('', 42, { ink, vertical: true, lineHeight: 1 }));
 
-const sheet = (name: string, x: number): NodeData => {
+const sheet = (name: string, x: number, ...pictureWords: Trait[]): NodeData => {
   const path = `${board}/${name}`;
   return node(
     name,
@@ -23,7 +33,7 @@ const sheet = (name: string, x: number): NodeData => {
     plate(sheetWidth, height, paper, { radius: 24, depth: 6, shadow: false }),
     ...[0, 1, 2, 3].map(column),
     node('words', text('', 34, { ink, align: 'left', even: true, width: sheetWidth - 36 })),
-    node('sp', Sprite, button(click(TipsPage, 'clickAnswerEvent'))),
+    node('sp', Sprite, ...pictureWords),
     use(TipsSheet, {
       columns: [0, 1, 2, 3].map((i) => ref(`${path}/Label${i}`, Label)),
       words: ref(`${path}/words`, Label),
@@ -65,7 +75,7 @@ export const tipsPage = prefab(
       height + 150,
       '提示',
       sheet('tip', -168),
-      sheet('answer', 168),
+      sheet('answer', 168, button(click(TipsPage, 'clickAnswerEvent'))),
       cover('ad1', '获取提示', -168, 'onClickTip', 'light-bulb', paints.gold, clapper('SNui-31')),
       cover(
         'ad3',
