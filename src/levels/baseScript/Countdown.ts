@@ -54,10 +54,18 @@ export class Countdown extends Component {
     this.show();
   }
 
-  /** A mistake costs time. */
+  /** A mistake costs time. What is left is shown with the next second. */
   take(seconds: number): void {
     this.left = Math.max(0, this.left - seconds);
+    if (this.left === 0) this.show();
+  }
+
+  private tick(seconds: number): void {
+    this.take(seconds);
     this.show();
+    if (this.ticks && heard[this.ticks].includes(this.left)) {
+      void managers().soundMgr.playSound('mainSound/daojishi');
+    }
   }
 
   private show(): void {
@@ -65,9 +73,6 @@ export class Countdown extends Component {
     const words = `${left}${this.unit}`;
     if (label.text === words) return;
     label.text = words;
-    if (this.ticks && heard[this.ticks].includes(left)) {
-      void managers().soundMgr.playSound('mainSound/daojishi');
-    }
     if (left <= hurry) tween(label.node).set({ scale: 1.3 }).to(0.4, { scale: 1 }).start();
   }
 
@@ -78,7 +83,7 @@ export class Countdown extends Component {
     if (this.passed >= 1) {
       const seconds = this.isExact ? Math.floor(this.passed) : 1;
       this.passed = this.isExact ? this.passed - seconds : 0;
-      this.take(seconds);
+      this.tick(seconds);
     }
     // A mistake can have taken all that was left.
     if (this.left > 0) return;

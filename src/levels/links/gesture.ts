@@ -188,6 +188,7 @@ export class Gesture {
     item.dress(level.colour);
     // An end that hangs loose asks for a partner.
     level.cords.hold(item.hook, looseEnd(item), level.colour);
-    if (taps === 'pair' && level.playSoundAnimation(item)) void level.sound('mainSound/clickWord');
+    if (taps !== 'pair') return;
+    if (level.playSoundAnimation(item, chosen === item)) void level.sound('mainSound/clickWord');
   }
 }

@@ -20,7 +20,7 @@ import { hopperOf, isRiddle } from './sides';
 import type { LinkData } from './types';
 
 const usualCheers = ['好眼力！', '就是它俩！', '一家人！', '连得漂亮！', '心有灵犀！', '对上啦！'];
-const usualRefusals = ['它俩不熟！', '认错人啦！', '强扭的瓜不甜！', '再瞧瞧别的？'];
+const usualRefusals = ['它俩不熟！', '认错人啦！', '强扭的瓜不甜！', '它俩没话说！'];
 /** A second tap so soon after the first does not stop what that began. */
 const doubleTap = 0.4;
 /** What the host says to who hears nothing: no line that asks to listen. */
@@ -263,9 +263,9 @@ export class linkLevel extends LevelBase {
     if (this.isPlaySoundNode === item) this.isPlaySoundNode = null;
   }
 
-  /** A tap plays the clip of an item, or stops it. Gives whether it plays now. */
-  playSoundAnimation(item: linkItem): boolean {
-    const isOn = this.isPlaySoundNode === item;
+  /** A tap plays the clip of an item, or stops it where it may. Gives whether it plays now. */
+  playSoundAnimation(item: linkItem, mayStop = true): boolean {
+    const isOn = mayStop && this.isPlaySoundNode === item;
     if (isOn && item.playedFor < doubleTap) return false;
     const turn = item.nextTurn();
     this.hush(this.rules.tapHushes);

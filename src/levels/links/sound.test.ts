@@ -78,6 +78,8 @@ test('who hears nothing is not asked to listen, neither at first nor after a mis
 const nowhere = { x: 0, y: -560 };
 const slip = (name: string): Step => swipe(name, 24, 0);
 const first = (name: string) => link(tables[name], name, 0);
+const triedAgain = (name: string) => [...link(tables[name], name, 0, 1), tap('SpriteLeft1')];
+const chosen = (clip: string) => [clip, 'clickWord'];
 /** To the row of the first pair, which is linked by then. */
 const toSolved = (name: string): Step => {
   const [{ words }] = first(name);
@@ -89,6 +91,12 @@ test.each<[string, Step[], string[]]>([
   ['level115', [...first('level115'), toSolved('level115'), tap('SpriteLeft1')], ['pvb1', 'error']],
   ['level116', [tap('SpriteRight1'), tap('SpriteLeft1', 2, 0.5)], ['renming_1']],
   ['level133', [tap('SpriteRight1'), tap('SpriteLeft1', 2, 0.5)], ['1_left_yuwen', 'clickWord']],
+  // After a wrong partner the same item is heard anew.
+  [
+    'level133',
+    triedAgain('level133'),
+    [...chosen('1_left_yuwen'), 'error', ...chosen('1_left_yuwen')],
+  ],
   // A thumb that slips still taps, and so does a finger that has thought better of its line.
   ['level133', [slip('SpriteRight1'), slip('SpriteLeft1')], ['1_left_yuwen', 'clickWord']],
   ['level116', [trace(['SpriteLeft1', nowhere, 'SpriteLeft1'])], ['renming_1']],

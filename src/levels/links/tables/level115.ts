@@ -25,7 +25,7 @@ export const table: LinkData = {
   title: '听声音连物品',
   levelTitle: '听声连广告',
   task: '电视里又在卖啥？\n听听看！',
-  refusals: ['广告不是这么说的！', '买错啦，不给退！', '音量大点，再听听！'],
+  refusals: ['广告不是这么说的！', '买错啦，不给退！', '售货员都愣住了！'],
   winText: '小时候肯定没少看电视',
   loseText: '等着，我下辈子再来！',
   flies: ['television', 'popcorn'],

@@ -12,7 +12,7 @@ export const table: LinkData = {
   title: '大人这么说，其实是……',
   levelTitle: '大人的话',
   task: '大人说话绕弯弯！\n帮我听听！',
-  refusals: ['大人不是这个意思！', '再听听，话里有话！', '我还小，可不好骗！'],
+  refusals: ['大人不是这个意思！', '大人都笑我傻！', '我还小，可不好骗！'],
   winText: '你已经是半个大人了！',
   pairs: [
     [spoken('马上到，我出门了！', 'man'), '还在被窝里', '被子，放开我！', 'person-in-bed'],

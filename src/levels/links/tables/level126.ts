@@ -18,7 +18,7 @@ export const table: LinkData = {
   title: '听语音连线',
   levelTitle: '咖啡你连不连',
   task: '连对一句，\n我喝一杯咖啡！',
-  refusals: ['嘴瓢啦，再听听！', '那是隔壁桌的！', '慢点，咖啡洒了！'],
+  refusals: ['嘴瓢啦，没这杯！', '那是隔壁桌的！', '慢点，咖啡洒了！'],
   tip: '听到哪句连哪句，没声音就念拼音',
   winText: '满脑子都是冲冲冲',
   pairs: [

@@ -17,7 +17,7 @@ export const table: LinkData = {
   title: '听声音，找表情',
   levelTitle: '声音配表情',
   task: '听听看，\n他是什么表情？',
-  refusals: ['这表情，对不上！', '我可没这么叫！', '耳朵凑近点！'],
+  refusals: ['这表情，对不上！', '我可没这么叫！', '脸都抽筋啦！'],
   winText: '你的表情，也很精彩！',
   loseText: '关灯了，看不见表情',
   pairs: [

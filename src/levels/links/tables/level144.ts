@@ -21,7 +21,7 @@ export const table: LinkData = {
   title: '连接语音对应的方言',
   levelTitle: '热梗中的方言',
   task: '客官从哪儿来？\n听他点菜！',
-  refusals: ['上错菜啦！', '客官不是那儿的人！', '口音不对，再听！'],
+  refusals: ['上错菜啦！', '客官不是那儿的人！', '这口音，差着千里！'],
   winText: '方言真是无处不在',
   pairs: [
     [spoken('哎呀妈呀，整点锅包肉！', 'woman'), '东北话', '锅包肉，整上！', 'meat-on-bone'],

@@ -17,7 +17,7 @@ export const table: LinkData = {
   title: '数鼓声，连成语',
   levelTitle: '数鼓声连成语',
   task: '敲了几下鼓？\n数一数！',
-  refusals: ['阿弥陀佛，重数！', '掰着手指数嘛！'],
+  refusals: ['阿弥陀佛，不对！', '木鱼都敲不下去了！'],
   winText: '八仙听着鼓点，都过了海！',
   loseText: '鼓还在响，灯先关了',
   flies: ['sailboat', 'water-wave', 'drum'],

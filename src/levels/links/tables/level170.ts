@@ -11,7 +11,7 @@ export const table: LinkData = {
   title: '一个，一只，还是一头',
   levelTitle: '量词找朋友',
   task: '一什么牛？\n连对我就发财！',
-  refusals: ['鸡都听笑了！', '换个说法试试！', '一什么来着？'],
+  refusals: ['鸡都听笑了！', '牛都不答应！', '一什么来着？'],
   winText: '鸡蛋碎了，量词全会了！',
   loseText: '一片漆黑，一个人',
   flies: ['egg', 'cooking', 'hatching-chick'],

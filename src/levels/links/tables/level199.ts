@@ -11,7 +11,7 @@ export const table: LinkData = {
   title: '一个也别剩下',
   levelTitle: '别走死胡同',
   task: '一个字，一个伴，\n谁也别剩下！',
-  refusals: ['这俩搭不上！', '老板直摇头！', '换一个试试！'],
+  refusals: ['这俩搭不上！', '老板直摇头！', '刚见面就散伙了！'],
   tip: '先连只有一个伴的',
   winText: '一个没剩，老板请吃面！',
   flies: ['steaming-bowl', 'chopsticks'],

@@ -11,7 +11,7 @@ export const table: LinkData = {
   title: '听，什么开过来了',
   levelTitle: '听声音认车',
   task: '闭上眼睛听，\n什么车来了？',
-  refusals: ['红灯！不是它！', '靠边停，再听听！', '罚你再听一遍！'],
+  refusals: ['红灯！不是它！', '靠边停，扣三分！', '罚你扫大街！'],
   winText: '绿灯亮了，全部通行！',
   loseText: '路灯关了，慢点走',
   flies: ['vertical-traffic-light', 'automobile'],
