@@ -24,13 +24,11 @@ export class Character extends Component {
   ink = '#2b1d18';
   /** How much bolder than written, as a share of the square. */
   bold = 0.012;
-  id = '';
   /** All points of the outlines. */
   private points: Point[] = [];
 
   show(id: string, ink = this.ink): void {
     this.clear();
-    this.id = id;
     const pen = this.node
       .addChild(new Node('strokes'))
       .add(Pen, { fillColour: ink, strokeColour: ink, lineWidth: this.bold * this.side });
@@ -48,7 +46,6 @@ export class Character extends Component {
   clear(): void {
     this.node.destroyChildren();
     this.points = [];
-    this.id = '';
   }
 
   /** Eyes sit on top, where they hide no stroke. */

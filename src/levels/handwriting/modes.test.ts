@@ -2,8 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { managers } from '../../engines/gameEngine';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
-import { type Step, tap } from '../../play/script';
+import { type Step, tap, wait } from '../../play/script';
 import type { Node } from '../../stage/node';
+import { fightMode } from './fightMode/fightMode';
 import { handwritingMode } from './handwritingMode';
 import { strokeOf, write } from './play';
 
@@ -73,4 +74,17 @@ test('the pad says what a stroke has made, and a tap is a stroke', async () => {
     said.push(mode.lbDesc.text);
   }
   expect(said).toEqual(['你写的是:二', '笔划对了', '完全不对']);
+});
+
+test('strokes count only when the last one has been answered', async () => {
+  const mode = (await openForTest('fightMode')).get(fightMode) as fightMode;
+  const found = () => mode.m_currLevelInfo.answerEdIdList.join('');
+  const stroke = (made: string) => strokeOf('一', made, 496);
+  // The button judges what was written last: nothing yet. The pad rests for a second.
+  await does(tap('btOk'), stroke('十'), wait(1));
+  expect(found()).toBe('');
+  await does(stroke('十'), stroke('二'), wait(1));
+  expect(found()).toBe('十');
+  await does(stroke('二'), stroke('十'), wait(1));
+  expect(found()).toBe('十二');
 });

@@ -23,6 +23,7 @@ interface FightLevelInfo {
 }
 
 export class fightMode extends handwritingMode<FightTopic> {
+  protected override readonly rippleBelow = 0;
   ndAnswerList!: Node;
   m_currLevelInfo!: FightLevelInfo;
   /** A character is on its way to its place. */

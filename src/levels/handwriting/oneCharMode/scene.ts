@@ -1,5 +1,5 @@
 import { actor, person } from '../../../kit/figures';
-import { cheer, idle, left, run, startle, talk } from '../../../kit/motions';
+import { cheer, idle, left, startle, talk } from '../../../kit/motions';
 import { backdrop, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { Label } from '../../../stage/looks';
@@ -12,7 +12,7 @@ import { OneCharMode } from './OneCharMode';
 import outlines from './outlines.json';
 
 const teacher = person('wiseman', { rest: idle(), talk: talk(1.6), shock: startle() });
-const cat = actor('cat', { rest: left(idle()), glad: left(cheer()), run: left(run()) });
+const cat = actor('cat', { rest: left(idle()), glad: left(cheer()) });
 
 export const scene = prefab(
   'oneCharMode',
