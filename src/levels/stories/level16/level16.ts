@@ -57,11 +57,11 @@ export class level16 extends StoryLevel {
     const [ball, trail] = [`dragonBall${i + 1}`, `WuRight/tw${i + 1}`];
     await this.wait(at);
     this.ball(i + 1).stop();
-    if (i === 0) this.sound('shoot');
     await this.move(ball, 0.5, { x, y });
     this.hide(ball);
     this.show(trail);
     await this.wait(waits);
+    if (i === 0) this.sound('shoot');
     await this.move(trail, 0.5, { x: 435, y: 215, scale: 1.2 });
     this.sound('hit');
     this.hide(trail);

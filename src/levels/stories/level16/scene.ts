@@ -1,7 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { effect, figure } from '../../../kit/figures';
-import { brush } from '../../../kit/pieces';
+import { strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
 import type { Moves } from '../../../stage/clip';
 import {
@@ -113,8 +113,17 @@ const hero = ensemble(
   },
 );
 
+/** In the corners, as 嚣 has them. */
 const mouth = (number: number, x: number, y: number) =>
-  node(`gu_${number}`, layer(1), at(x, y), brush('口', 104), thumb(116), box(0, 60, 60), dragGuKou);
+  node(
+    `gu_${number}`,
+    layer(1),
+    at(x, y),
+    strokesInSquare('口', '0-2#f6f0df*50', 108),
+    thumb(116),
+    box(0, 60, 60),
+    dragGuKou,
+  );
 const corners = [
   [-100, -146],
   [-100, 78],
@@ -150,7 +159,7 @@ export const scene = prefab(
     node('gloom', at(136, 362), picture('ride-cloud', 250), tint('#7a6aa8')),
     node('aura', at(...gu), picture('ef-glow', 520), tint('#3f2f78'), opacity(210)),
     node('BaiGu', at(...gu), figure(demon, 'Gu_Stand', 330), speaks('ghost'), dragGuKou),
-    node('GuTui', at(gu[0] - 45, gu[1] - 120), size(90, 130), dragGuKou),
+    node('GuTui', at(gu[0], gu[1] - 120), size(130, 130), dragGuKou),
     node('WuTexiao', hidden, at(...wu), figure(effect('light'), 'animation', 420)),
     ...circle.map(([x, y], i) =>
       node(
@@ -172,10 +181,10 @@ export const scene = prefab(
         node(`tw${i + 1}`, hidden, at(x - wu[0], y - wu[1]), turn(-60), picture('comet', 110)),
       ),
     ),
-    mouth(1, 160, 215),
-    mouth(2, 265, 215),
-    mouth(3, 160, 105),
-    mouth(4, 265, 105),
+    mouth(1, 108, 278),
+    mouth(2, 312, 278),
+    mouth(3, 108, 82),
+    mouth(4, 312, 82),
   ),
   guangGuang,
 );
