@@ -18,6 +18,8 @@ export class level24 extends StoryLevel {
   isShowGazi = false;
   /** Somebody has sent 嘎 off while it was still growing. */
   private isAwaited = false;
+  /** Quacks that still sound. */
+  private quacking = 0;
 
   override start(): void {
     super.start();
@@ -63,8 +65,18 @@ export class level24 extends StoryLevel {
   private quack(duck: string, count: number): void {
     this.sound('clickYa');
     if (count >= enough && !this.isShowGazi) void this.comesOut(duck);
-    else void this.play(duck, 'Ya_Ga_01');
+    else void this.quacks(duck);
     if (count === 2 && !this.isShowGazi) this.sound('stop');
+  }
+
+  private async quacks(duck: string): Promise<void> {
+    this.quacking++;
+    await this.play(duck, 'Ya_Ga_01');
+    this.quacking--;
+  }
+  /** While a duck quacks, neither 我 nor the dog does anything. */
+  private get isQuiet(): boolean {
+    return this.canMove && this.quacking === 0;
   }
 
   private async comesOut(duck: string): Promise<void> {
@@ -121,7 +133,7 @@ export class level24 extends StoryLevel {
   }
 
   clickGou(): void {
-    if (!this.canMove) return;
+    if (!this.isQuiet) return;
     void this.react('Gou1', { sound: 'dogShoot', rearm: 0.6, locks: true });
     wiggle(this.child('Gou1'), 6);
   }
@@ -129,7 +141,7 @@ export class level24 extends StoryLevel {
   // ---- what only brings the dog over
 
   async clickWo(): Promise<void> {
-    if (!this.canMove) return;
+    if (!this.isQuiet) return;
     this.canMove = false;
     this.sound('clickRen');
     await this.play('Wo', 'Wo_DianJi');
@@ -139,7 +151,7 @@ export class level24 extends StoryLevel {
 
   /** A stone for the dog. */
   async dragDian(): Promise<void> {
-    if (!this.canMove) return;
+    if (!this.isQuiet) return;
     this.canMove = false;
     this.sound('take');
     await this.play('Wo', 'Wo_Pao');

@@ -29,6 +29,12 @@ export const plays = [
     seesNo('Ga'),
   ),
   goesOn(
+    'while a duck quacks 我 does not hear that he should go',
+    tap('Ya1', 1, 0),
+    tap('Wo', 1, 0),
+    swipe('WoDian', 70, 20, 0.05),
+  ),
+  goesOn(
     '我 and a bird are a goose, whoever comes to whom, and nobody is pulled over the bridge',
     drag('Ya1', 'Wo'),
     wait(2),
