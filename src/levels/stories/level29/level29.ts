@@ -68,6 +68,8 @@ export class level29 extends StoryLevel {
       this.loop(trap, 'Jia_Stand');
       this.isShowJiaZi = true;
     });
+    // Rice may lie there already.
+    this.checkMiInJiaZi();
   }
 
   checkMiInJiaZi(): void {

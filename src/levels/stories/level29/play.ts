@@ -33,6 +33,12 @@ export const plays = [
     wait(0.6),
     drag('Mi', ['Tao_Da', 70, -120]),
   ),
+  wins(
+    'rice that lies where 大 becomes a trap is its bait',
+    drag('DaZi', ['Mi', 0, 80]),
+    wait(0.6),
+    bend,
+  ),
   wins('the trap may go to the rice', pull, bend, drag('Tao_Da', 'Mi'), wait(1)),
   wins(
     'what is put down under its nose the mouse does not notice',
