@@ -28,7 +28,7 @@ export class level18 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (this.canMove) this.sound('want');
+    this.sound('want');
   }
 
   async clickJiong(): Promise<void> {

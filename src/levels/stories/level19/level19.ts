@@ -11,7 +11,7 @@ export class level19 extends StoryLevel {
   }
 
   protected override opens(): void {
-    if (!this.hadEnd) this.sound('help');
+    this.sound('help');
   }
 
   clickRen(): void {

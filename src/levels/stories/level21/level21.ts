@@ -22,7 +22,7 @@ export class level21 extends StoryLevel {
   }
 
   protected override async opens(): Promise<void> {
-    if (this.isChangeQue || !this.canMove) return;
+    if (this.isChangeQue) return;
     this.sound('wide');
     await this.wait(2.4);
     if (!this.isChangeQue && this.canMove) this.sound('noBridge');
