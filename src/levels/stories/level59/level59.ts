@@ -75,7 +75,7 @@ export class level59 extends StoryLevel {
 
   private async glugs(person: Node): Promise<void> {
     await this.play(person, 'Ren_NiShui_02');
-    if (this.canMove && !this.isServed(person)) this.loop(person, 'Ren_NiShui_01');
+    if (!this.hadEnd && !this.isServed(person)) this.loop(person, 'Ren_NiShui_01');
   }
 
   clickPing(): void {
