@@ -213,16 +213,17 @@ test('an equal character of another phrase is none of this one', async () => {
 });
 
 test.each([
-  ['on another cell is a miss', 'cell 0,8', false, true],
-  ['on the phrase is none', cellsOf('level83', 0)[3], false, false],
-  ['between two cells is none', 'cell 0,0', true, false],
-])('a tap before the verdict spoils no phrase; %s', async (_, cell, isBeside, isMiss) => {
-  await open('level83');
-  await find('level83', 0);
+  ['on another cell is a miss', 'level83', 'cell 0,7', false, true],
+  ['where no cell too many joins, it is none', 'level82', 'cell 0,7', false, false],
+  ['on the phrase is none', 'level83', cellsOf('level83', 0)[3], false, false],
+  ['between two cells is none', 'level83', 'cell 0,0', true, false],
+])('a tap before the verdict spoils no phrase; %s', async (_, name, cell, isBeside, isMiss) => {
+  await open(name);
+  await find(name, 0);
   await touch(cell, isBeside);
   expect(level.isInPlaySound).toBe(isMiss);
   await player.pass(2);
-  expect(counter()).toBe('1/12');
+  expect(counter()?.split('/')[0]).toBe('1');
 });
 
 // ---- how long the grid rests

@@ -72,10 +72,6 @@ export class wordGridLevel extends LevelBase {
   private get found(): number {
     return this.phrases.length - new Set(this.cells.map(({ indexNum }) => indexNum)).size;
   }
-  /** While no finger holds any, cells are only lit until their verdict. */
-  private get isJudging(): boolean {
-    return this.cells.some(({ isSelect }) => isSelect);
-  }
 
   override onLoad(): void {
     super.onLoad();
@@ -204,10 +200,17 @@ export class wordGridLevel extends LevelBase {
     } else if (isComplete) {
       this.take(selection);
       void this.wait(suspense).then(() => this.checkAnswer(selection));
-    } else if (selection.length > 0 || !(rules.forgiving || this.isJudging)) {
+    } else if (this.isJudging(selection) && (rules.capped || selection.length === 0)) {
+      this.letGo(selection);
+    } else if (selection.length > 0 || !rules.forgiving) {
       if (rules.hushes) managers().soundMgr.stopAllSound();
       this.fail(selection);
     }
+  }
+
+  /** Whether others than these are still lit until their verdict. */
+  private isJudging(selection: gridCell[]): boolean {
+    return this.cells.some((cell) => cell.isSelect && !selection.includes(cell));
   }
 
   // ---- the verdict
