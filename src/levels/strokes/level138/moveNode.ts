@@ -1,6 +1,6 @@
 import { Drag } from '../../../Game/Base/Drag';
 import { clamp } from '../../../stage/geometry';
-import type { TouchEvent } from '../../../stage/touch';
+import { type TouchEvent, touchKinds } from '../../../stage/touch';
 import { touched, type Way } from '../fingers';
 import { level138 } from './level138';
 
@@ -17,11 +17,16 @@ export class moveNode extends Drag {
     return this.node.getAbove(level138) as level138;
   }
 
-  override moveComponentStart(event: TouchEvent): void {
-    event.stopPropagation();
+  override start(): void {
+    super.start();
+    // What lies on the sheet neither ripples nor stirs.
+    for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
+  }
+
+  override moveComponentStart({ location }: TouchEvent): void {
     const { level } = this;
     if (level.isPlaySound) return;
-    const point = this.node.fromWorld(event.location);
+    const point = this.node.fromWorld(location);
     const strokes = level.strokes.children;
     const ways = this.ways[level.currentLevelNum - 1].map((way, i) =>
       way.map(({ x, y }) => ({ x: x + strokes[i].x, y: y + strokes[i].y })),
