@@ -1,30 +1,13 @@
 import { wiggle } from '../../kit/wiggle';
 import { Component } from '../../stage/component';
-import { Label, Sprite } from '../../stage/looks';
+import { Sprite } from '../../stage/looks';
 import { Node } from '../../stage/node';
 import { tween } from '../../stage/tween';
-import { readingOf } from './readings';
 
 /** Where the characters hang that were found. */
 export class Board extends Component {
   slots: Node[] = [];
   private readonly hung = new Map<string, Node>();
-  private sign: Node | undefined;
-
-  /** How one reads that is still to be found: it stands in the next free place. */
-  expect(character: string | undefined): void {
-    this.sign?.destroy();
-    this.sign = undefined;
-    const slot = this.slots[this.hung.size];
-    if (!character || !slot) return;
-    const sign = new Node(`sign-${character}`);
-    sign.add(Label, { size: 34, ink: '#d0402c', text: readingOf(character).pinyin });
-    slot.addChild(sign);
-    const fits = Math.min(1, (slot.width * 0.78) / sign.width);
-    Object.assign(sign, { y: 3, scale: 0.2 });
-    tween(sign).to(0.3, { scale: fits }, 'backOut').start();
-    this.sign = sign;
-  }
 
   /** Shows a character in the next place, as large as that allows. */
   fill(character: string, picture: string): void {
