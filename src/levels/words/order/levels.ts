@@ -43,7 +43,7 @@ class level186 extends OrderLevel {
   protected override takeBack(tiles: SlotTile[]): void {
     this.sound('mainSound/click');
     super.takeBack(tiles);
-    if (tiles.length > 0 || this.isEject) return;
+    if (tiles.length > 0 || this.isEject || this.hadEnd) return;
     modules().uiControlModule.showMessageBox('无法继续撤回');
     this.isEject = true;
     this.scheduleOnce(() => {
