@@ -99,7 +99,9 @@ export abstract class SunLevel extends StoryLevel {
 
   /** The string is drawn, let go, or at rest; the arrows follow it. */
   showString(clip: 'Line_Stand02' | 'Line' | 'Line_Stand'): void {
-    void this.play('hy_drag/hy_line', clip);
+    // A finger that goes on pulling must not begin it anew.
+    const string = 'hy_drag/hy_line';
+    if (this.actor(string).animation !== clip) void this.play(string, clip);
     const y = { Line_Stand02: back, Line: on, Line_Stand: 0 }[clip];
     void this.move('hy_drag/arrows', clip === 'Line' ? 0.3 : 0.12, { y });
   }

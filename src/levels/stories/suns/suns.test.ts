@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Player } from '../../../play/player';
 import { drag, swipe, tap, trace, wait } from '../../../play/script';
 import { after } from '../after';
 
@@ -16,4 +17,12 @@ test.each([
 ])('%s', async (_what, steps, hits) => {
   const { heard } = await after('level3', tap('sun1', 6), ...bow, ...steps, wait(1.4));
   expect(heard.filter((clip) => clip === 'shootTarget')).toHaveLength(hits);
+});
+
+test('the string comes along with a finger that goes on pulling', async () => {
+  const { level } = await after('level3', ...bow);
+  const player = new Player();
+  const from = await player.down('hy_drag');
+  await player.move(1, [from, { x: from.x, y: from.y - 200 }]);
+  expect(level.child('hy_drag/hy_line/ensemble/string').scaleY).toBe(1);
 });
