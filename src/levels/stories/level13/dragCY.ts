@@ -8,6 +8,8 @@ export class dragCY extends ScenePiece<level13> {
   protected readonly rules: Record<string, Gestures> = {
     Zhu: {
       grab: () => this.level.sound('zhuhuo'),
+      // Over a hidden character nobody says that the light is no use.
+      drop: { 1: () => this.goHome() },
       contact: {
         1: ({ node }) => node.get(cyWord)?.setStartUp(true),
         4: ({ node }) => void this.level.touchXiaoYao(this.node, node),

@@ -15,6 +15,13 @@ test('a small demon that vanishes blows no candle out', async () => {
   expect(level.canMove).toBe(true);
 });
 
+test('the demon laughs at a light on itself, not at one that begins to find something', async () => {
+  const { heard } = await story(wait(2), drag('Zhu', ['Lin', 0, -95], 0.4, 1));
+  expect(heard).not.toContain('noFear');
+  const { heard: onIt } = await story(wait(2), drag('Zhu', 'Yao'));
+  expect(onIt).toContain('noFear');
+});
+
 test('a candle that is blown out lights nothing more', async () => {
   const level = (await story(wait(2))).level as level13;
   const player = new Player();
