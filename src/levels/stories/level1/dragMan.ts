@@ -1,5 +1,6 @@
 import { gameEngine } from '../../../engines/gameEngine';
 import { Collider } from '../../../stage/contacts';
+import { boxesOverlap } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
@@ -24,7 +25,7 @@ export class dragMan extends ScenePiece<level1> {
   private readonly inTheRow: Gestures = {
     drop: {
       1: () => void (this.isFree ? this.goTargetPos() : this.goHome()),
-      0: () => this.under && this.level.link(this.node, this.under),
+      0: () => this.linkArms(),
     },
     tap: () => this.level.clickRen(this.node),
     tapTravel: 30,
@@ -40,6 +41,13 @@ export class dragMan extends ScenePiece<level1> {
 
   protected get rules(): Record<string, Gestures> {
     return { '*': this.canClick ? this.atTheDoor : this.inTheRow };
+  }
+
+  /** Only with whom he touches: nothing ever parts them again. */
+  private linkArms(): void {
+    const { node, under, level } = this;
+    if (under && boxesOverlap(node.ownBox, under.ownBox)) level.link(node, under);
+    else this.goHome();
   }
 
   override moveComponentStart(event: TouchEvent): void {

@@ -36,6 +36,11 @@ test.each([
   expect(heard).toEqual(expect.arrayContaining([...clips, 'normal_speak2']));
 });
 
+test('nobody is linked to a man whom he does not touch', async () => {
+  const { heard } = await after('level1', drag('ren1', 'Ayi'), wait(0.3));
+  expect(heard).not.toContain('pair');
+});
+
 /** Fingers that take these men together, and let them go in the gap some time after each other. */
 async function atOnce(names: string[], seconds: number): Promise<Player> {
   await after('level1');
