@@ -12,7 +12,7 @@ export class dragHua extends FlowerPiece<level10> {
   protected readonly rules: Record<string, Gestures> = {
     Hua: { ...this.grows, drop: { 1: () => void this.refused() }, answers: { Zhu: 'pretty' } },
     Guo: {
-      drop: { 1: () => void this.refused() },
+      drop: { 1: () => void this.refused(), 2: () => this.goHome() },
       contact: { 2: () => void this.level.showGuo() },
       answers: { Zhu: 'noPork' },
     },

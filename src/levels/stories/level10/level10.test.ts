@@ -17,7 +17,7 @@ test('the pot has four little ones and no more', async () => {
   const cook = [drag('Guo', 'kennel'), wait(1)];
   const { heard } = await story(...[1, 2, 3, 4, 5].flatMap(() => cook));
   expect(heard.filter((clip) => clip === 'guo')).toHaveLength(4);
-  expect(heard).not.toContain('en');
+  for (const no of ['en', 'mainSound/wrong']) expect(heard).not.toContain(no);
 });
 
 test('there are five flowers at most, also by taps where they will grow', async () => {

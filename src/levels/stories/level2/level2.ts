@@ -24,7 +24,7 @@ export class level2 extends StoryLevel {
   }
 
   private get isDeaf(): boolean {
-    return this.isSaomiao || this.isLose || this.hadEnd;
+    return this.isSaomiao || this.isLose || !this.canMove;
   }
 
   doorShake(): void {
