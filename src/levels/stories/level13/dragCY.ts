@@ -24,6 +24,7 @@ export class dragCY extends ScenePiece<level13> {
   private async strike(y: number): Promise<void> {
     this.canMove = false;
     await this.level.move(this.node, 0.3, { x: 0, y });
-    await this.level.hitYao(this.node);
+    // The candle may have gone out meanwhile, and all is lost.
+    if (this.level.canMove) await this.level.hitYao(this.node);
   }
 }

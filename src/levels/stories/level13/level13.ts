@@ -153,7 +153,7 @@ export class level13 extends StoryLevel {
   }
 
   private async breakCircle(): Promise<void> {
-    this.hide('Zhe1', 'Dou1');
+    this.hide('Zhe1', 'Dou1', 'Zhe', 'Dou');
     this.sound('fzps');
     await this.play('zhenfa', 'ZhenFa_PoSui');
     await this.gloat();
