@@ -1,7 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { effect, figure, person } from '../../../kit/figures';
-import { bow, cheer, hop, idle, kick, laugh, left, refuse } from '../../../kit/motions';
+import { cheer, hop, idle, kick, laugh, left, refuse } from '../../../kit/motions';
 import { strokes } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
@@ -118,7 +118,6 @@ const guard = person('soldier', {
   Bin_Tiao: hop(0.4),
   Bin_Ti: left(kick(0.5)),
   Bin_Ti2: laugh(),
-  Bin_Huan: left(bow(1.2)),
   Bin_Hao: cheer(),
 });
 
