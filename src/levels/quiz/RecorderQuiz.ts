@@ -34,6 +34,11 @@ export class RecorderQuiz extends QuizLevel {
     void managers().soundMgr.loadSoundBundle(judges);
   }
 
+  /** Nobody talks into the recording. */
+  protected override opens(): void {
+    if (!this.soundEffect.active) super.opens();
+  }
+
   private get written(): Label {
     return this.quest.child('TiMu/words').get(Label) as Label;
   }
@@ -99,7 +104,7 @@ export class RecorderQuiz extends QuizLevel {
   }
 
   protected override async right(answer: Answer): Promise<void> {
-    this.silence();
+    if (this.isLast) this.silence();
     this.sound(`${judges}/sound/Right`);
     this.hostTakes(answer);
     if (this.isLast) {

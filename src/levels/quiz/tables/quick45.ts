@@ -10,7 +10,7 @@ export const table: Quiz = {
   loseText: '掉坑里了！',
   backdrop: 'park',
   host: { who: 'boy', voice: 'boy' },
-  opens: '我叫小明！',
+  opens: '五道题，敢来吗？',
   way: 'quick',
   questions: [
     '一斤棉花和一斤铁，哪个重？ | *一样重 → 都是一斤嘛！ | 铁',
