@@ -1,7 +1,6 @@
 // What people and animals of a strip can do.
 import {
   adore,
-  bow,
   cheer,
   cry,
   dance,
@@ -23,13 +22,10 @@ import {
   talk,
   think,
   tremble,
-  walk,
-  wave,
 } from '../../kit/motions';
 
 export const does = {
   adore,
-  bow,
   cheer,
   cry,
   dance,
@@ -51,6 +47,4 @@ export const does = {
   talk,
   think,
   tremble,
-  walk,
-  wave,
 };
