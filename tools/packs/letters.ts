@@ -15,6 +15,8 @@ export interface Letters {
 /** Everything that is not plain Latin, and of that only what the game's own texts can hold. */
 const lettersIn = (text: string) => [...text].filter((sign) => sign > '\u00a0');
 
+const isOfWriting = (file: string) => file.startsWith('src/levels/handwriting/');
+
 export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Promise<Letters> {
   const own = lettersIn((await pack.letters?.()) ?? '');
   const [letters, book] = [new Set(own), new Set(own)];
@@ -24,8 +26,10 @@ export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Pr
   for (const file of files) for (const one of await game.importedBy(file)) all.add(one);
   for (const file of all) {
     if (!file.endsWith('.ts') || file.includes('node_modules')) continue;
-    // Other levels' records are known everywhere and shown nowhere else.
+    // Other levels' records are known everywhere and shown nowhere else, and so are the characters
+    // that can be written.
     if (file.endsWith('/record.ts') && !files.some((own) => file.endsWith(own))) continue;
+    if (/\/configs\/zi\w+\.ts$/.test(file) && !files.some(isOfWriting)) continue;
     const source = readFileSync(file, 'utf8');
     const namesBook = /family: .*'(text|device)'/.test(source);
     hasBook ||= namesBook;
