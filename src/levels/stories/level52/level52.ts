@@ -27,7 +27,8 @@ export class level52 extends StoryLevel {
     const time = this.clickDogTime++;
     this.sound(barks[time] ?? 'clickDog2');
     await this.play('Dog', 'Gou_Jiao');
-    if (this.canMove) this.loop('Dog', 'Gou_Stand');
+    // Whatever it has got to eat meanwhile is not cut off.
+    if (this.actor('Dog').animation === 'Gou_Jiao') this.loop('Dog', 'Gou_Stand');
     if (time === 2 || time === 3) void this.ShowWang();
     if (time === 0) await this.wait(2.7);
     this.canClickGou = true;

@@ -74,9 +74,9 @@ export const scene = prefab(
     layer(2),
     at(-230, 150),
     figure(actor('bark-biscuit', { Wang_Stand: idle(), Wang_Wang: wobble() }), 'Wang_Stand', 230),
-    box(4, 150, 90),
+    box(4, 150, 90, 0, 53),
     dragDog3,
-    node('words', at(0, 4), brush('汪#7a4316', 84)),
+    node('words', layer(1), at(0, 53), brush('汪#7a4316', 84)),
   ),
   guangGuang,
 );

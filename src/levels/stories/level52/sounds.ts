@@ -2,7 +2,7 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   hungry: say('饿！不给狗粮我就叫！', 'dog'),
-  smells: say('狗粮！快喂我！', 'dog'),
+  smells: say('咦？狗粮的味道！', 'dog'),
   clickDog1: say('汪！饿死我了！', 'dog'),
   clickDog2: say('汪！还不给？', 'dog'),
   clickDog3: noise('bark'),
