@@ -101,7 +101,6 @@ export class level63 extends StoryLevel {
     await this.locked(async () => {
       await this.slides(-180);
       this.show('HuYue/Yue');
-      this.loop('HuYue', 'Yue_Song');
     });
   }
 

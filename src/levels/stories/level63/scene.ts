@@ -91,7 +91,6 @@ const moon = ensemble(
   },
   {
     Yue_Stand: { seconds: 1, parts: {} },
-    Yue_Song: { seconds: 1, parts: { yue: {}, home: { opacity: [0] } } },
     Yue_Hua_01: savings(1),
     Yue_Hua_02: savings(2),
     Yue_Hua_03: savings(3),

@@ -78,7 +78,7 @@ export class level64 extends StoryLevel {
       this.sound(`click${name}`);
       this.sound(`${name.toLowerCase()}${times}`);
       await this.play(name, `${name}_Dou`);
-      if (this.canMove) this.loop(name, `${name}_Stand`);
+      if (this.actor(name).animation === `${name}_Dou`) this.loop(name, `${name}_Stand`);
       return;
     }
     this.canMove = false;
