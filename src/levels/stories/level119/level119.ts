@@ -1,7 +1,6 @@
 // The gate wants a code (码) scanned, which is 扫. He has no code, only a horse (马): so he takes a
 // broom out of his own 提 and sweeps that. Below the dust is the donkey that everybody knows.
 import { fit } from '../../../kit/pieces';
-import { boxContains } from '../../../stage/geometry';
 import { areTogether } from '../../baseScript/catching';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import type { dragAFanTi } from './dragAFanTi';
@@ -19,23 +18,14 @@ export class level119 extends StoryLevel {
   /** The horse has turned out to be a donkey. */
   isDonkey = false;
 
-  override start(): void {
-    super.start();
-    // Some would rather lead the donkey to the gate.
-    this.child('afantiNode/maNode').on('touchcancel', ({ location }) => {
-      if (this.isDonkey && boxContains(this.child('menNode').worldBox, location))
-        void this.clickMenEvent();
-    });
-  }
-
   protected override opens(): void {
-    this.sound('scan');
+    this.sound(this.isDonkey ? 'known' : 'scan');
   }
 
   // ---- who answers a tap
 
   clickGuard(): void {
-    if (this.canMove) this.sound(this.isDonkey ? 'please' : 'scan');
+    if (this.canMove) this.opens();
   }
   clickHorse(): void {
     if (!this.canMove) return;
@@ -101,7 +91,6 @@ export class level119 extends StoryLevel {
     this.loop(rider, 'Lv_Stand');
     this.sound('known');
     this.loop('bing_left', 'Bin_Hao');
-    this.sound('please');
   }
 
   private earsPop(): void {

@@ -24,17 +24,14 @@ const halfOut = [
   wait(0.5),
 ];
 
-const ride = drag('afantiNode/maNode', 'menNode');
-
 export const plays = [
   wins('a broom out of 提, the horse swept, and in', compose, sweep, tap('menNode')),
-  wins('a second part that is only tapped', halfOut, sweep, ride),
+  wins('a second part that is only tapped', halfOut, sweep, tap('menNode')),
   loses('nobody rides in on a horse', tap('menNode')),
   loses('one part outside changes nothing', hand, tap('menNode')),
   loses('a broom alone opens no gate', compose, tap('menNode')),
   goesOn(
     'everything answers, and parts lie where they are let go',
-    ride,
     tap('bing_left'),
     tap('bing_right'),
     tap('afantiNode/maNode'),
@@ -55,5 +52,8 @@ export const plays = [
     drag('afantiNode/sao', 'afantiNode/maNode'),
     wait(2),
     tap('menNode'),
+    wait(7),
+    // Nobody is led in.
+    drag('afantiNode/maNode', 'menNode'),
   ),
 ];

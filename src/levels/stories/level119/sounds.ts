@@ -20,7 +20,7 @@ export const sounds: Record<string, Sound> = {
     known: say('骑驴的？阿凡提！', 'boy'),
     please: say('快请进城！', 'man'),
     notMe: say('别扫我，扫码！', 'man'),
-    notPaper: say('扫的不是这张纸！', 'grandpa'),
+    notPaper: say('别扫！这是告示！', 'man'),
     notGate: say('门很干净！', 'man'),
     through: say('扫马，也是扫码！', 'grandpa'),
     boing: noise('boing'),
