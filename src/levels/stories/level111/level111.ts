@@ -165,9 +165,10 @@ export class level111 extends StoryLevel {
   // ---- who is there
 
   clickMonk(): void {
-    void this.react('monk', { sound: 'sigh', clip: 'talk', idle: 'pray' });
+    if (this.canMove) void this.react('monk', { sound: 'sigh', clip: 'talk', idle: 'pray' });
   }
   clickCat(): void {
+    if (!this.canMove) return;
     void this.react('cat', {
       sound: this.isOpen ? 'mine' : 'headache',
       clip: 'sniff',

@@ -1,18 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, effect, figure, letter, person } from '../../../kit/figures';
-import {
-  adore,
-  cheer,
-  hop,
-  idle,
-  left,
-  plunge,
-  startle,
-  swim,
-  talk,
-  wobble,
-} from '../../../kit/motions';
+import { cheer, hop, idle, left, plunge, startle, swim, talk, wobble } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, hidden, layer, node, prefab, size, use } from '../../../stage/scene';
@@ -146,7 +135,6 @@ export const scene = prefab(
         sit: left(idle()),
         sniff: left(hop(0.8)),
         stares: left(startle(0.8)),
-        love: left(adore()),
       }),
       'sit',
       150,
