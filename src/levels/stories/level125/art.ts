@@ -3,7 +3,7 @@ import { growth, hills } from '../../../../art/pictures/places/land';
 import { crown } from '../../../../art/pictures/places/nature';
 import { place, put } from '../../../../art/pictures/places/place';
 import { cloud, sky, sun } from '../../../../art/pictures/places/sky';
-import { type Drawing, drawing } from '../../../../art/pictures/svg';
+import { type Drawing, drawing, later } from '../../../../art/pictures/svg';
 import {
   at,
   box,
@@ -140,20 +140,22 @@ export const drawings: Record<string, Drawing> = {
       growth(250, '#2f7a28', ['#ffd23f', '#ff7a4a'], 9, 36) +
       standing('watermelon', -290, 496, 120),
   }),
-  'backdrop-season-qiu': park({
-    sky: '#6fb4dc #cfe6ea #ffe9c4',
-    above: glow(-40, -300, 420, '#fff0c0', 0.8) + cloud(280, -390, 0.8),
-    far: ['#e0b070 #cf9250', '#e6a04a #d07f34'],
-    tree: leafy('#ee7a2c'),
-    meadow: ['#ecc860 #d8a544 #b07a30', '#fff0a8'],
-    pond: '#7fc4d0 #5a9fb4',
-    more:
-      oval(230, 194, 16, 5, '#ee7a2c') +
-      oval(330, 206, 18, 6, '#ffc93c') +
-      scattered(['#ee7a2c', '#d9502c', '#ffc93c'], 60) +
-      standing('mushroom', -306, 494, 96) +
-      standing('chestnut', -232, 504, 60),
-  }),
+  'backdrop-season-qiu': later(
+    park({
+      sky: '#6fb4dc #cfe6ea #ffe9c4',
+      above: glow(-40, -300, 420, '#fff0c0', 0.8) + cloud(280, -390, 0.8),
+      far: ['#e0b070 #cf9250', '#e6a04a #d07f34'],
+      tree: leafy('#ee7a2c'),
+      meadow: ['#ecc860 #d8a544 #b07a30', '#fff0a8'],
+      pond: '#7fc4d0 #5a9fb4',
+      more:
+        oval(230, 194, 16, 5, '#ee7a2c') +
+        oval(330, 206, 18, 6, '#ffc93c') +
+        scattered(['#ee7a2c', '#d9502c', '#ffc93c'], 60) +
+        standing('mushroom', -306, 494, 96) +
+        standing('chestnut', -232, 504, 60),
+    }),
+  ),
   'park-phone': stump,
   'park-receiver': receiver,
   'season-flake': drawing(28, 28, disc(14, 14, 10, '#ffffff', 'opacity=".9"')),
