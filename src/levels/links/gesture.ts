@@ -169,7 +169,7 @@ export class Gesture {
     void level.sound(drag.home);
     if (taps === 'play') {
       this.drop();
-      if (item.side === 'left') level.playSoundAnimation(item);
+      if (item.BoFang) level.playSoundAnimation(item);
       return;
     }
     if (chosen && chosen.side !== item.side) {

@@ -192,6 +192,17 @@ test('where pairs are not final, a new line takes the old one away and a wrong o
   expect(endingOf(player)).toBe('won');
 });
 
+test('where a wrong line costs time, taps neither link nor cost anything', async () => {
+  const level = await open('levelLianXian_1', 'tt');
+  const { left } = level.clock;
+  const [one, , fish] = level.items;
+  for (const { node } of [partnerOf(level, fish), partnerOf(level, one)]) {
+    await follow(tap(one.node.name), tap(node.name));
+  }
+  expect(left - level.clock.left).toBeLessThan(5);
+  expect(level.currentYesNum).toBe(0);
+});
+
 test('a wrong line that costs the last seconds ends the level at once', async () => {
   const level = await open('levelLianXian_1', 'tt');
   level.clock.left = 4;

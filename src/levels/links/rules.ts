@@ -32,7 +32,7 @@ export interface LinkRules {
   /** Nobody may touch anything until the host has spoken. */
   opening?: string;
 
-  /** A tap plays a left item, chooses it as well, or there is nothing to play. */
+  /** A tap plays what can be heard, chooses it as well, or only chooses. */
   taps: 'play' | 'pair' | 'text';
   /** A solved item still plays. */
   playsOn?: boolean;

@@ -8,6 +8,8 @@ export const table: LinkData = {
   kind: 'sayings',
   rules: {
     relinks: true,
+    // There is nothing to hear, and a tap must not cost time.
+    taps: 'play',
     drag: {
       pulled: 'mainSound/clickWord',
       over: 'mainSound/clickWord',
