@@ -1,4 +1,6 @@
 // A verse with holes. Who thinks of supper finds tiles for that too.
+import { boxContains, type Point } from '../../../stage/geometry';
+import type { Target } from '../../slots/row';
 import type { Question } from '../../slots/SlotsLevel';
 import type { SlotTile } from '../../slots/SlotTile';
 import { wordWidth } from '../tiles';
@@ -23,10 +25,19 @@ export class VerseLevel extends WordsLevel {
     return new VerseRow(count, ({ face }) => face.length > 1, pairsOf(this.data.verse));
   }
 
+  /** What is written there takes no tile, however near the next blank is. */
+  protected override targetAt(place: Point, tile: SlotTile): Target {
+    const isWritten = this.child('verse').children.some(({ worldBox }) =>
+      boxContains(worldBox, place),
+    );
+    return isWritten ? 'beside' : super.targetAt(place, tile);
+  }
+
   protected override follow(tile: SlotTile, hasChanged: boolean, sound?: string): void {
     // It was at home, and is there again.
     const isRefused = hasChanged && tile.slot < 0 && this.row.slotOf(tile) < 0;
     super.follow(tile, hasChanged, sound);
+    this.reNewSelectEffect();
     if (isRefused) this.sound('mainSound/error');
   }
 

@@ -10,9 +10,12 @@ export class VerseRow<T> extends Row<T> {
     super(count);
   }
 
-  /** A wide one that is let go outside the pairs goes home. */
+  /** A wide one that is let go outside the pairs goes home. After any tile the first free blank is next. */
   override drop(tile: T, target: Target): boolean {
-    if (typeof target === 'string') return super.drop(tile, target);
+    if (typeof target === 'string') {
+      this.hasMoved(tile);
+      return super.drop(tile, target);
+    }
     const isWide = this.isWide(tile);
     const lies = this.slots[target];
     if (!isWide && !(lies && this.isWide(lies))) return super.drop(tile, target);

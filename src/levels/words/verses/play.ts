@@ -2,7 +2,7 @@ import { drag, goesOn, loses, type Play, type Step, tap, wins } from '../../../p
 import { ready } from '../../slots/solve';
 import type { VerseData } from '../types';
 import { pitch } from './board';
-import { answerTiles, pairsOf } from './read';
+import { answerTiles, cellsOf, pairsOf } from './read';
 
 export function versePlays({ verse, tiles, lift }: VerseData): Play[] {
   const answer = answerTiles(verse);
@@ -21,6 +21,8 @@ export function versePlays({ verse, tiles, lift }: VerseData): Play[] {
     });
   };
   const [pair] = pairsOf(verse).at(-1) ?? [];
+  const cells = cellsOf(verse);
+  const beforeBlank = cells[cells.findIndex(({ isBlank }) => isBlank) - 1].letter;
   return [
     wins('from the first blank to the last', ready, lay(answer), tap('submit')),
     wins('two characters fit in no single blank', ready, lay([wide, ...answer]), tap('submit')),
@@ -38,6 +40,14 @@ export function versePlays({ verse, tiles, lift }: VerseData): Play[] {
       ready,
       lay(others),
       carried().reverse(),
+      tap('submit'),
+    ),
+    wins(
+      'nothing stays on what is written there, and the first blank is next again',
+      ready,
+      tap('slot2'),
+      drag(one, [`verse/${beforeBlank}`, 0, -lift]),
+      lay(answer),
       tap('submit'),
     ),
     wins(
