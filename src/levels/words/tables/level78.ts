@@ -8,7 +8,7 @@ export const table: ChainData = {
     who: 'teenager',
     look: 'barefoot',
     voice: 'boy',
-    asks: '人山人海，我的鞋呢？',
+    asks: '哎哟，我的鞋呢？',
     x: -260,
     y: -225,
     size: 270,
