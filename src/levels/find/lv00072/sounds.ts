@@ -2,7 +2,7 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 /** Everybody gives a reason for what is sent back, or for what is not. */
 export const sounds: Record<string, Sound> = {
-  'sound/begin': say('您的快递，早到了四十年！', 'robot'),
+  'sound/begin': say('这些快递，早到了四十年！', 'woman'),
   'sound/watch': say('退！这钟偷听我心跳！', 'grandma'),
   'sound/light': say('别退！照得我真年轻！', 'woman'),
   'sound/mask': say('等等退，才敷了一半！', 'grandpa'),

@@ -36,7 +36,6 @@ export class lv00074 extends levelFindSpriteBase {
 
   showDaxiang = (): void => {
     this.show(...elephant);
-    this.sound('stomp');
     const node = this.child(runner);
     node.x = -aside;
     tween(node)

@@ -19,7 +19,6 @@ export const sounds: Record<string, Sound> = {
   'sound/redDoor': say('还没开饭，接着玩！', 'woman'),
   'sound/blueDoor': say('作业写完再敲门！', 'grandma'),
   knock: noise('knock'),
-  stomp: noise('stomp'),
   cicada: noise('cricket'),
   crow: noise('rooster'),
   'sound/on': noise('switch-on'),

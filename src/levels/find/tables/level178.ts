@@ -49,7 +49,7 @@ export const table: SpotTable = {
       386,
       -356,
       290,
-      { does: { ...dozing, loop: true }, says: 'grandpa: 呼……帽子真暖和……', sound: 'snore' },
+      { does: { ...dozing, loop: true }, says: 'grandpa: 呼……再睡一会儿……', sound: 'snore' },
     ],
     [
       'cat-as-hat',

@@ -77,7 +77,7 @@ export const table: SpotTable = {
       220,
       -380,
       270,
-      { does: feeling('laugh', idle()), reacts: laugh(), says: 'woman: 甜汤马上就好！' },
+      { does: feeling('laugh', idle()), reacts: laugh(), says: 'woman: 马上就开饭啦！' },
     ],
     [
       'girl',
