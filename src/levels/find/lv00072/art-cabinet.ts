@@ -5,7 +5,6 @@ import {
   box,
   cut,
   faint,
-  glow,
   line,
   lit,
   shape,
@@ -66,8 +65,6 @@ export const cabinet: Record<string, Drawing> = {
     shadow(220),
     plank(-108, -396, 216, 386, darkWood, 7),
     doorPanel(-98, 96) + doorPanel(2, 96),
-    // Something shines in there.
-    box(-2, -330, 4, 270, '#8fe6ff00 #c8f4ff #8fe6ff00') + glow(0, -150, 46, '#8fe6ff', 0.55),
     handle(-14) + handle(14),
     plank(-116, -414, 232, 24, '#95583a', 6),
   ),
