@@ -12,7 +12,6 @@ function bounce(t: number): number {
 
 export const eases = {
   linear: (t: number) => t,
-  sineIn: (t: number) => 1 - Math.cos((t * Math.PI) / 2),
   sineOut: (t: number) => Math.sin((t * Math.PI) / 2),
   sineInOut: (t: number) => (1 - Math.cos(t * Math.PI)) / 2,
   quadIn: (t: number) => t * t,
