@@ -17,7 +17,7 @@ export const table: SpotTable = {
   things: [
     // On the wall
     ['clock-of-thirteen', -388, 190, 116, { find: '十三点的 钟', says: 'tiny: 我多上一小时班！' }],
-    ['right-letters', -134, 188, 220, { says: 'woman: 这三个字没写错！' }],
+    ['right-letters', -134, 188, 220, { says: 'woman: 跟我念！' }],
     [
       'wrong-letter',
       8,

@@ -48,8 +48,7 @@ export class level160 extends SumLevel {
   private remarkOn(value: number): string {
     if (value < 0) return 'owe';
     if (value % 1) return 'half';
-    if (value === 0) return 'none';
-    return value < this.sum.result ? 'few' : 'many';
+    return value === 0 ? 'none' : 'other';
   }
 
   /** The lid makes way for the buns. */
