@@ -204,15 +204,18 @@ export class LevelBase extends Component {
     if (platform === 'vivo') services().miniGameSrv.getAppApiInstance()?.showTemplateNaD();
     this.endAfter(delay, 2, () => {
       void managers().soundMgr.playSound('mainSound/inLevel');
-      const { m_mode: mode } = this;
       if (platform === 'vivo' || platform === 'oppo') {
-        void mainRoot.LevelSystem.again(mode);
+        void mainRoot.LevelSystem.again(this.m_mode);
         mainRoot.UISystem.CloseAllPage();
-        return;
-      }
-      const { loseText, tips, level: index } = this.levelInfo;
-      void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode, loseText, tips, index });
+      } else this.openLosePage();
     });
+  }
+
+  /** Some levels lose by this alone: then the page comes in every host. */
+  protected openLosePage(loseText = this.levelInfo.loseText): void {
+    this.hadEnd = true;
+    const { tips, level: index } = this.levelInfo;
+    void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode: this.m_mode, loseText, tips, index });
   }
 
   /** A countdown of the level has run out. */

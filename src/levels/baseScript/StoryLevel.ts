@@ -4,8 +4,6 @@
 import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
-import { PAGE } from '../../Game/Enum';
-import { mainRoot } from '../../Game/MainRoot';
 import { Captions } from '../../kit/captions';
 import { wiggle } from '../../kit/wiggle';
 import { audio } from '../../stage/audio';
@@ -229,13 +227,10 @@ export class StoryLevel extends LevelBase {
   // ---- the end
 
   /** Opens the lose page at once, with a line of its own. */
-  directLose(loseText = this.levelInfo.loseText, clip = 'mainSound/zaojulose'): void {
+  directLose(loseText?: string, clip = 'mainSound/zaojulose'): void {
     if (this.hadEnd) return;
-    this.hadEnd = true;
     this.canMove = false;
     if (clip) this.sound(clip);
-    mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
-    const { tips, level: index } = this.levelInfo;
-    void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode: this.m_mode, loseText, tips, index });
+    this.openLosePage(loseText);
   }
 }

@@ -2,8 +2,6 @@
 
 import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
-import { PAGE } from '../../Game/Enum';
-import { mainRoot } from '../../Game/MainRoot';
 import { audio } from '../../stage/audio';
 import type { TouchEvent } from '../../stage/touch';
 import type { Countdown } from '../baseScript/Countdown';
@@ -228,17 +226,12 @@ export class linkLevel extends LevelBase {
     if (timeOut !== 'goesOn') this.scheduleOnce(() => audio.pauseEffects(), hushesAfter);
     if (timeOut === 'clipFirst') {
       this.scheduleOnce(() => this.sound('mainSound/zaojulose', () => this.Lose(2)), 1.5);
-    } else if (timeOut === 'page') this.scheduleOnce(() => this.openLosePage(), 2);
-    else this.Lose(3);
-  }
-
-  /** Without the usual way out: the page comes in every host. */
-  private openLosePage(): void {
-    this.hadEnd = true;
-    void this.sound('mainSound/zaojulose');
-    mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
-    const { tips, level: index } = this.levelInfo;
-    void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode: this.m_mode, tips, index });
+    } else if (timeOut === 'page') {
+      this.scheduleOnce(() => {
+        void this.sound('mainSound/zaojulose');
+        this.openLosePage();
+      }, 2);
+    } else this.Lose(3);
   }
 
   // ---- sounds

@@ -134,7 +134,6 @@ export class levelWdn_1 extends StoryLevel {
     this.hadEnd = true;
     await this.wait(delay);
     this.sound('mainSound/inLevel');
-    const { loseText, tips, level: index } = this.levelInfo;
-    void mainRoot.UISystem.OpenPage(PAGE.LOSEPAGE, { mode: this.m_mode, loseText, tips, index });
+    this.openLosePage();
   }
 }
