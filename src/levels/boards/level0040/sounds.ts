@@ -11,7 +11,7 @@ export const sounds: Record<string, Sound> = {
   'sound/wave1': say('曹操来了，快躲！', 'hero'),
   'sound/wave2': say('影子太矮啦！', 'ghost'),
   'sound/wave3': say('他怎么又来了！', 'grandpa'),
-  'sound/wave4': say('我的影子反了！', 'grandpa'),
+  'sound/wave4': say('关某不想躲了！', 'grandpa'),
   'sound/0_change0': noise('boing'),
   'sound/0_change1': noise('slide-up'),
   'sound/1_change0': noise('swish'),
