@@ -24,8 +24,7 @@ export const family: Family<Quiz> = {
       winText,
       loseText,
     };
-    const loseLine = quiz.way === 'submit' ? loseText : undefined;
-    return { places: {}, record, winLine: winText, loseLine };
+    return { places: {}, record, winLine: winText };
   },
   scene: async (name, quiz) => (await import('./scene')).quizScene(name, quiz),
   sounds: async (_name, quiz) => (await import('./sounds')).soundsOf(quiz),

@@ -14,12 +14,10 @@ export class LosePage extends ResultPage {
     return super.OnPageOpen(args);
   }
 
-  /** Only the quizzes behind a gate have words for each way to lose before their usual line. */
-  protected lineFor({ loseText, index }: LosePageArgs): string {
+  /** The level's own line comes before what this way to lose has to say. */
+  protected lineFor({ loseText }: LosePageArgs): string {
     const file = mainRoot.levelSystem.running;
-    const isSpecial = ['112', '113'].includes(index);
-    const lines = isSpecial ? [loseText, file?.loseLine] : [file?.loseLine, loseText];
-    return lines.find(Boolean) || file?.record.loseText || '';
+    return file?.loseLine || loseText || file?.record.loseText || '';
   }
 
   /** The same level again, for nothing; what was shown of its tips stays. */

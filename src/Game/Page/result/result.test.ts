@@ -35,8 +35,6 @@ test.each([
   [LOSEPAGE, 'plain', {}, 'lost, as the list has it'],
   [LOSEPAGE, 'plain', { loseText: 'told by the script' }, 'told by the script'],
   [LOSEPAGE, 'rich', { loseText: 'told by the script' }, 'its joke on who loses'],
-  [LOSEPAGE, 'rich', { loseText: 'told by the script', index: '112' }, 'told by the script'],
-  [LOSEPAGE, 'rich', { index: '112' }, 'its joke on who loses'],
 ])('%s of a %s level with %o', async (page, index, words, line) => {
   const player = await startShell([plain, rich]);
   mainRoot.levelSystem.running = index === 'rich' ? rich : plain;
