@@ -1,4 +1,5 @@
 import { swing } from '../../../kit/motions';
+import { layer } from '../../../stage/scene';
 import { PowerType } from '../BaseUnit';
 import { beast, cabbage, sheep, wolf } from '../cast';
 import { fenceScene } from '../fenceScene';
@@ -18,6 +19,11 @@ export const scene = fenceScene({
     [PowerType.LANG]: wolf,
     [PowerType.YANG]: sheep,
     [PowerType.BAICAI]: cabbage,
-    [PowerType.SHIP]: { figure: beast('canoe', swing()), view: shipNode, size: 112 },
+    [PowerType.SHIP]: {
+      figure: beast('canoe', swing()),
+      view: shipNode,
+      size: 112,
+      with: [layer(2)],
+    },
   },
 });
