@@ -20,20 +20,15 @@ const lip = 52;
 
 type Parts = Clip['parts'];
 const looks = (mood: string): Moves => ({ picture: [`liang-eyes${mood && `-${mood}`}`] });
-/** The hat as it sits, or lifted with the tip of the tongue below it. */
-const hat = (isOff: boolean): Parts =>
-  isOff ? { top: { x: [46], y: [58], angle: [-24] }, tip: { y: [0, 5, 0, 7, 0] } } : {};
-const swayed = (isOff: boolean, moves: Moves, mood = ''): Parts => {
-  const { top, tip } = hat(isOff);
-  return {
-    top: { ...moves, ...top },
-    kou: moves,
-    rest: moves,
-    eyes: { ...moves, ...looks(mood) },
-    fan: moves,
-    ...(tip ? { tip: { ...moves, ...tip } } : {}),
-  };
-};
+/** The hat as it sits, or lifted. */
+const hat = (isOff: boolean): Parts => (isOff ? { top: { x: [46], y: [58], angle: [-24] } } : {});
+const swayed = (isOff: boolean, moves: Moves, mood = ''): Parts => ({
+  top: { ...moves, ...hat(isOff).top },
+  kou: moves,
+  rest: moves,
+  eyes: { ...moves, ...looks(mood) },
+  fan: moves,
+});
 const waits = (isOff: boolean): Clip => ({
   seconds: 2.6,
   loop: true,
@@ -76,17 +71,9 @@ const drowns = (isOff: boolean): Clip => ({
   ),
 });
 
-/** What sticks out of 口 makes it 舌. */
-const tongueOf = (width: number) => ({
-  picture: `part:舌/0-2${red}*40`,
-  at: [0, lip] as [number, number],
-  width,
-  foot: 0.04,
-});
 const liangParts = {
   rest: `part:亮/5-8${bright}*30`,
   kou: `part:亮/2-4${bright}*24`,
-  tip: { ...tongueOf(64), hidden: true },
   top: `part:亮/0-1${bright}*30`,
   eyes: { picture: 'liang-eyes', at: [0, mouth] as [number, number], width: 190 },
   fan: { picture: 'feather-fan', at: [112, -58] as [number, number], width: 120, foot: 0.2 },
@@ -127,8 +114,9 @@ const liang = ensemble(liangParts, {
   ...reactions,
 });
 
+/** What sticks out of 口 makes it 舌. */
 const tongue = ensemble(
-  { qian: { ...tongueOf(150), at: [0, 0] } },
+  { qian: { picture: `part:舌/0-2${red}*40`, width: 150, foot: 0.04 } },
   {
     She_Jian: { seconds: 1, parts: { qian: { scaleY: [0.3], scaleX: [0.4] } } },
     Liang_BianShe: {
