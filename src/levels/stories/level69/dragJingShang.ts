@@ -1,3 +1,5 @@
+import { Collider } from '../../../stage/contacts';
+import { polygonsOverlap } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
@@ -36,6 +38,23 @@ export class dragJingShang extends ScenePiece<level69> {
       given();
     };
     return { contact: { [shang]: gives }, tap: () => this.level.sound(line), tapTravel: 30 };
+  }
+
+  override moveComponentStart(event: TouchEvent): void {
+    this.isFelt(true);
+    super.moveComponentStart(event);
+  }
+
+  /** What only passes him on its way home is not for him. */
+  override goHome(): void {
+    const [own, his] = [this.node, this.level.child('shang')].map((node) => node.get(Collider));
+    if (own && his) this.isFelt(polygonsOverlap(own.worldPoints, his.worldPoints));
+    super.goHome();
+  }
+
+  private isFelt(isOn: boolean): void {
+    const own = this.node.get(Collider);
+    if (own) own.enabled = isOn;
   }
 
   /** What another finger has locked meanwhile still goes home, unless he has it. */

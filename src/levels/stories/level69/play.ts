@@ -48,6 +48,12 @@ export const plays = [
   loses('one cut is not dear enough', open(3), cut('gao'), give('gao')),
   loses('what only passes him is his', open(2), trace(['jin', 'shang', { x: -200, y: 200 }], 0.3)),
   goesOn(
+    'what is let go above him only goes home',
+    open(3),
+    trace(['gao', { x: 60, y: 100 }, { x: 320, y: 20 }], 0.5),
+    wait(4),
+  ),
+  goesOn(
     'boxes rattle, things go home, and gold can not be cut',
     tap('he_1', 2),
     tap('shang'),
