@@ -52,10 +52,7 @@ export class level23 extends StoryLevel {
   private async undress(layer: string, y: number): Promise<void> {
     this.piece(layer).canMove = false;
     await this.locked(() => this.shift(layer, 0.5, { y }, 'quadOut'));
-    if (--this.clothNum === 0) {
-      this.piece('Ren/ren_5').canMove = true;
-      this.sound('lucky');
-    }
+    if (--this.clothNum === 0) this.piece('Ren/ren_5').canMove = true;
     await this.move(layer, 0.5, { opacity: 0 });
     this.hide(layer);
   }

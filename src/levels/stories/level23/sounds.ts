@@ -2,7 +2,6 @@ import { noise, type Sound, say } from '../../../kit/sounds';
 
 export const sounds: Record<string, Sound> = {
   noCloth: say('糟了，忘带红布！', 'man'),
-  lucky: say('本命年，红裤衩！', 'man'),
   cold: say('好冷！风真大！', 'man'),
   clickMan: noise('boing'),
   dtragUp: noise('zip'),

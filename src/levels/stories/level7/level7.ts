@@ -1,6 +1,7 @@
 // Two soldiers (卒) guard a bottle of gold. One of them beside the stone (石) makes 碎: to smash.
 
 import { wiggle } from '../../../kit/wiggle';
+import { Collider } from '../../../stage/contacts';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { StoryLevel } from '../../baseScript/StoryLevel';
@@ -24,6 +25,9 @@ export class level7 extends StoryLevel {
     this.sound('compose');
     this.piece('ShiBig').canMove = false;
     this.piece(soldier).canMove = false;
+    // He is part of 碎 now, and can't be crushed by it.
+    const body = soldier.get(Collider);
+    if (body) body.enabled = false;
     this.show('Sui');
     void this.fadeIn(this.child('Sui'));
     await this.together(

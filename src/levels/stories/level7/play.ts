@@ -12,6 +12,13 @@ export const plays = [
     drag('Sui', 'pin'),
   ),
   wins('the stone may go to him', drag('ShiBig', 'zu1'), waitFor('Sui'), drag('Sui', 'pin')),
+  wins(
+    'who taps smash while it comes together crushes nobody',
+    drag('zu1', 'gap'),
+    tap('Sui'),
+    wait(0.5),
+    drag('Sui', 'pin'),
+  ),
   loses('smash on a soldier', smash('zu2'), drag('Sui', 'zu1')),
   goesOn(
     'everything answers',
