@@ -101,7 +101,6 @@ export class level17 extends StoryLevel {
     if (!this.canMove || !this.canClickDog || this.isDogSleep) return;
     this.canMove = false;
     this.canClickDog = false;
-    this.sound('paws');
     void this.bite();
   }
 

@@ -2,7 +2,6 @@ import { noise, say } from '../../../kit/sounds';
 
 export const sounds = {
   ren: say('嘘！小声点！', 'man'),
-  paws: say('完了，别碰狗呀！', 'man'),
   chibie: noise('merge'),
   dogShout: noise('bark'),
   longTu: noise('spit'),
