@@ -54,7 +54,7 @@ export const drawings: Record<string, Drawing> = {
     120,
     120,
     box(4, 8, 112, 110, '#a8640c', 24) +
-      box(4, 4, 112, 108, lit('#ffc53a'), 24) +
+      box(4, 4, 112, 108, lit('#f0a020'), 24) +
       box(14, 12, 92, 14, '#fff0b0', 7, 'opacity=".8"'),
   ),
   'gift-crack-1': crack('M18 -104L-6 -60 20 -30'),

@@ -167,7 +167,7 @@ const bursts: Moves = {
 const caiFu = ensemble(
   {
     tile: { picture: 'gift-gold', width: 256 },
-    word: { picture: 'part:财#8a4a08*24', width: 190 },
+    word: { picture: 'part:财#ffffff*22', width: 190 },
     crack: { picture: 'gift-crack-1', width: 250, hidden: true },
   },
   {
