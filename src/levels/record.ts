@@ -39,13 +39,14 @@ export interface LevelFile {
   record: LevelRecord;
   /** What one list says otherwise. */
   differs?: Partial<Record<ListName, Partial<LevelRecord>>>;
-  /** The words of the win page and of the lose page. */
+  /** What the win page says, unless the level hands over words of its own. */
   winLine?: string;
-  /** Whose picture stands on the win page: a figure of the scene. The first who speaks when not set. */
-  hero?: string;
-  loseLine?: string;
   /** Other words of the win page, for a level that can be won in several ways. */
   endings?: string[];
+  /** Whose picture stands on the win page: a figure of the scene. The first who speaks when not set. */
+  hero?: string;
+  /** What the lose page says, whatever the level hands over. */
+  loseLine?: string;
   /** Tip and answer as views of their own, for a `tips` text that names a "label…". */
   tipsView?: { tip: string; answer: string };
 }
