@@ -1,9 +1,12 @@
 // A ceiling of spikes comes down. 女 is safe under a roof, because that makes 安, and only there.
+import { comSpSkeleton } from '../../../engines/components/comSpSkeleton';
+import { managers } from '../../../engines/gameEngine';
+import { LevelBase } from '../../../Game/Base/LevelBase';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
 import { OneFinger } from '../../baseScript/OneFinger';
-import { StoryLevel } from '../../baseScript/StoryLevel';
+import { clipsOf } from '../../record';
 
 /** How high over the floor somebody's words begin. */
 const head = 172;
@@ -11,12 +14,13 @@ const aboveRoof = 310;
 /** So near to the finger that leads her she stands still. */
 const near = 12;
 
-export class level141 extends StoryLevel {
+export class level141 extends LevelBase {
+  static _instance: level141;
   /** Units in a second. */
   moveSpeed = 0;
   /** Seconds that the spikes take, each way. */
   ciMoveTime = 0;
-  player!: Node;
+  play!: Node;
   groundNode!: Node;
   ciNode!: Node;
   ciMoveTargetNode!: Node;
@@ -24,7 +28,8 @@ export class level141 extends StoryLevel {
   menNode!: Node;
   isStartLeftMove = false;
   isStartRightMove = false;
-  protected override readonly clipFolder = 'sound/';
+  /** It is decided: nobody walks any more. */
+  isPlaySound = false;
   protected override readonly rippleBelow = 0;
   private ciOldPos = 0;
   /** Where a finger leads her. */
@@ -34,6 +39,7 @@ export class level141 extends StoryLevel {
   /** The spikes wait for nobody. */
   override onLoad(): void {
     super.onLoad();
+    level141._instance = this;
     this.ciOldPos = this.ciNode.y;
     const { y } = this.ciMoveTargetNode;
     tween(this.ciNode)
@@ -43,8 +49,8 @@ export class level141 extends StoryLevel {
     const leads = ({ location }: TouchEvent) => {
       this.goal = this.node.fromWorld(location).x;
     };
-    const accepts = () => this.canMove;
-    this.hand = this.player
+    const accepts = () => !this.isPlaySound;
+    this.hand = this.play
       .child('mouth')
       .add(OneFinger, { accepts, begins: leads, moves: leads, ends: () => this.stop() });
   }
@@ -55,27 +61,31 @@ export class level141 extends StoryLevel {
     this.scheduleOnce(() => this.sound('comes'), 0.4);
   }
 
+  sound(clip: string): void {
+    const path = clip.includes('/') ? clip : `${clipsOf(this.levelInfo)}/sound/${clip}`;
+    void managers().soundMgr.playSound(path);
+  }
+
   // ---- walking
 
-  override update(dt: number): void {
-    super.update(dt);
-    const { player, menNode } = this;
+  override update(): void {
+    const { play, menNode } = this;
     // Words never hide the roof, nor the sign on the door.
-    const isAtDoor = player.x > menNode.x - menNode.width / 2;
-    player.child('mouth').height = this.isUnderRoof || isAtDoor ? aboveRoof : head;
-    if (!this.canMove) return;
+    const isAtDoor = play.x > menNode.x - menNode.width / 2;
+    play.child('mouth').height = this.isUnderRoof || isAtDoor ? aboveRoof : head;
+    if (this.isPlaySound) return;
     if (this.goal !== null) {
-      this.isStartLeftMove = this.goal < player.x - near;
-      this.isStartRightMove = this.goal > player.x + near;
+      this.isStartLeftMove = this.goal < play.x - near;
+      this.isStartRightMove = this.goal > play.x + near;
     }
     const way = Number(this.isStartRightMove) - Number(this.isStartLeftMove);
     this.clip(way === 0 ? 'Stand' : way < 0 ? 'Zuo' : 'You');
-    if (player.x > menNode.x) this.leave();
+    if (play.x > menNode.x) this.leave();
   }
 
   private clip(name: string): void {
-    const who = this.player.child('nv');
-    if (this.actor(who).animation !== name) this.loop(who, name);
+    const who = this.play.child('nv').get(comSpSkeleton);
+    if (who && who.animation !== name) who.playAnimation(name).start(true);
   }
 
   private stop(): void {
@@ -85,18 +95,18 @@ export class level141 extends StoryLevel {
   }
 
   private leave(): void {
-    this.canMove = false;
+    this.isPlaySound = true;
     this.stop();
     this.sound('mainSound/zaojuwin');
     this.sound('out');
-    void this.move(this.player, 1, { opacity: 0 });
+    tween(this.play).to(1, { opacity: 0 }).start();
     this.Win(2);
   }
 
   // ---- the spikes
 
   private get isUnderRoof(): boolean {
-    return Math.abs(this.player.x - this.titleNode.x) < this.titleNode.width / 2;
+    return Math.abs(this.play.x - this.titleNode.x) < this.titleNode.width / 2;
   }
 
   private async arrive(): Promise<void> {
@@ -106,28 +116,30 @@ export class level141 extends StoryLevel {
   }
 
   private async turnBack(): Promise<void> {
+    const light = this.node.child('light');
     this.sound('mainSound/pvb1');
     this.sound('clang');
-    this.show('light');
-    void this.move(this.ciNode, this.ciMoveTime, { y: this.ciOldPos });
-    await this.move(this.titleNode, 0.12, { scale: 1.12 });
-    await this.move(this.titleNode, 0.2, { scale: 1 });
+    light.active = true;
+    tween(this.ciNode).to(this.ciMoveTime, { y: this.ciOldPos }).start();
     // First the character is to be seen.
-    await this.wait(0.7);
+    await tween(this.titleNode).to(0.12, { scale: 1.12 }).to(0.2, { scale: 1 }).wait(0.7).play();
     this.sound('safe');
-    await this.wait(1.2);
-    this.hide('light');
+    await tween(this.titleNode).wait(1.2).play();
+    light.active = false;
   }
 
   private async strike(): Promise<void> {
-    this.canMove = false;
+    this.isPlaySound = true;
     this.stop();
-    await this.move(this.ciNode, 0.1, { y: this.ciMoveTargetNode.y - 50 });
+    const { y } = this.ciMoveTargetNode;
+    await tween(this.ciNode)
+      .to(0.1, { y: y - 50 })
+      .play();
     this.sound('beiCi');
-    await this.wait(0.26);
+    await tween(this.ciNode).wait(0.26).play();
     this.sound('die');
     this.clip('die');
-    await this.move(this.player.child('nv'), 0.1, { angle: -65 });
+    await tween(this.play.child('nv')).to(0.1, { angle: -65 }).play();
     this.Lose(1);
   }
 

@@ -1,6 +1,5 @@
 import { Drag } from '../../../Game/Base/Drag';
-import { StoryLevel } from '../../baseScript/StoryLevel';
-import type { level141 } from './level141';
+import { level141 } from './level141';
 
 /** A button that walks for as long as it is held. */
 export class moveLeft extends Drag {
@@ -8,11 +7,11 @@ export class moveLeft extends Drag {
   protected readonly way: 1 | -1 = -1;
 
   protected get level(): level141 {
-    return this.node.getAbove(StoryLevel) as level141;
+    return level141._instance;
   }
   protected isFree(): boolean {
-    const { player, node } = this.level;
-    return player.x > (player.width - node.width) / 2;
+    const { level, node } = this;
+    return level.play.x > (level.play.width - node.width) / 2;
   }
 
   override start(): void {
@@ -22,7 +21,7 @@ export class moveLeft extends Drag {
     }
   }
   protected override takesTouch(): boolean {
-    return this.level.canMove;
+    return !this.level.isPlaySound;
   }
   override moveComponentStart(): void {
     this.level.sound('mainSound/clickWord');
@@ -34,10 +33,10 @@ export class moveLeft extends Drag {
   }
   override update(dt: number): void {
     const { level } = this;
-    if (!level.canMove) return;
+    if (level.isPlaySound) return;
     const isWalking = level[this.flag] && this.isFree();
     this.node.opacity = isWalking ? 255 : 180;
-    if (isWalking) level.player.x += this.way * level.moveSpeed * dt;
+    if (isWalking) level.play.x += this.way * level.moveSpeed * dt;
   }
 }
 

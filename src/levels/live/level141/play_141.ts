@@ -1,6 +1,5 @@
 import { Component } from '../../../stage/component';
-import { StoryLevel } from '../../baseScript/StoryLevel';
-import type { level141 } from './level141';
+import { level141 } from './level141';
 
 const gravity = 1800;
 
@@ -9,7 +8,7 @@ export class play_141 extends Component {
   private speed = 0;
 
   override update(dt: number): void {
-    const { groundNode } = this.node.getAbove(StoryLevel) as level141;
+    const { groundNode } = this.node.getAbove(level141) as level141;
     const floor = groundNode.y + groundNode.height / 2;
     this.speed = this.node.y > floor ? this.speed + gravity * dt : 0;
     this.node.y = Math.max(floor, this.node.y - this.speed * dt);

@@ -54,7 +54,7 @@ export const scene = prefab(
     md,
     moveSpeed: 125,
     ciMoveTime: 4.5,
-    player: ref('play'),
+    play: ref('play'),
     groundNode: ref('ground'),
     ciNode: ref('ci'),
     ciMoveTargetNode: ref('ciTarget'),
