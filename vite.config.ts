@@ -49,6 +49,8 @@ export default defineConfig({
         test: {
           name: 'node',
           include: ['{src,art,tools}/**/*.test.ts'],
+          // They load the same files much faster than processes of their own.
+          pool: 'threads',
           // A busy machine is no fault of the game.
           testTimeout: 60_000,
           hookTimeout: 60_000,
