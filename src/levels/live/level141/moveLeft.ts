@@ -10,8 +10,8 @@ export class moveLeft extends Drag {
     return level141._instance;
   }
   protected isFree(): boolean {
-    const { level, node } = this;
-    return level.play.x > (level.play.width - node.width) / 2;
+    const { play, node } = this.level;
+    return play.x > (play.width - node.width) / 2;
   }
 
   override start(): void {
