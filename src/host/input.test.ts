@@ -28,13 +28,13 @@ test('with the shift key a mouse has a second finger, opposite to the first', ()
   expect(stage.touch.touches).toEqual([]);
 });
 
-test('a press that ends in another window is cancelled; only the main button presses', () => {
+test('a press that ends in another window is taken away; only the main button presses', () => {
   run(node('map', size(700, 1300)));
   listen(find('map'));
   mouse('pointerdown', 300, 600, { button: 2 });
   mouse('pointerdown', 300, 600);
   mouse('pointermove', 310, 600, { buttons: 0 });
-  expect(log).toEqual(['map start 1', 'map cancel 1']);
+  expect(log).toEqual(['map start 1', 'map gone 1']);
 });
 
 test('a notch of the wheel towards the player is about -500, in small steps', () => {

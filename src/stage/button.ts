@@ -51,6 +51,7 @@ export class Button extends Component {
     node.on('touchmove', (event) => event.stopPropagation(), this);
     node.on('touchend', (event) => this.release(event, true), this);
     node.on('touchcancel', (event) => this.release(event, false), this);
+    node.on('touchgone', (event) => this.release(event, false), this);
   }
   override onDisable(): void {
     this.node.off(undefined, undefined, this);

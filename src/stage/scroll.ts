@@ -5,7 +5,7 @@ import type { Point } from './geometry';
 import { Mask } from './looks';
 import type { Node } from './node';
 import { stage } from './stage';
-import type { TouchEvent, WheelEvent } from './touch';
+import { endKinds, type TouchEvent, type WheelEvent } from './touch';
 import { tween, tweens } from './tween';
 
 /** Up to here a finger on a list may still mean the thing under it. */
@@ -33,8 +33,9 @@ export class ScrollView extends Component {
     node.on('touchstart', () => {}, this);
     node.on('capture-touchstart', (event: TouchEvent) => this.touched(event), this);
     node.on('capture-touchmove', (event: TouchEvent) => this.moved(event), this);
-    node.on('capture-touchend', (event: TouchEvent) => this.released(event), this);
-    node.on('capture-touchcancel', (event: TouchEvent) => this.released(event), this);
+    for (const kind of endKinds) {
+      node.on(`capture-${kind}`, (event: TouchEvent) => this.released(event), this);
+    }
     node.on('wheel', (event) => this.wheeled(event), this);
   }
   override onDisable(): void {

@@ -40,7 +40,10 @@ class Stage {
   growth = 1;
   /** "resize", when more or less of the stage can be seen. */
   readonly events = new Listeners();
-  readonly touch = new TouchRouter(() => this.world);
+  readonly touch = new TouchRouter(
+    () => this.world,
+    () => this.time,
+  );
   /** Seconds since the start, as the steps count them. */
   time = 0;
   random = makeRandom(1);

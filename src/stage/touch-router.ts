@@ -5,6 +5,8 @@ import { type Touch, TouchEvent, type TouchKind, touchKinds, WheelEvent } from '
 
 /** Phones report jitter: up to here a finger that moves still rests. */
 const slop = 3;
+/** A thumb that only holds the phone: it has lain there for some seconds and moved less than this. */
+const resting = { seconds: 0.4, travel: 20 };
 
 type Finger = Touch & {
   moved: boolean;
@@ -46,14 +48,25 @@ export class TouchRouter {
   frozen = false;
   private readonly fingers: Finger[] = [];
 
-  constructor(private readonly world: () => Node) {}
+  constructor(
+    private readonly world: () => Node,
+    private readonly now: () => number,
+  ) {}
 
   get touches(): readonly Touch[] {
     return this.fingers;
   }
 
-  private finger(id: number): Finger | undefined {
+  private finger(id: number | null): Finger | undefined {
     return this.fingers.find((one) => one.id === id);
+  }
+
+  /** Whether a finger only lies there: it gives way to one that plays. */
+  rests(id: number | null): boolean {
+    const finger = this.finger(id);
+    if (!finger) return false;
+    const { farthest, startTime } = finger;
+    return farthest <= resting.travel && this.now() - startTime > resting.seconds;
   }
 
   down(id: number, location: Point): void {
@@ -70,6 +83,8 @@ export class TouchRouter {
       id,
       location,
       startLocation: location,
+      startTime: this.now(),
+      farthest: 0,
       delta: { x: 0, y: 0 },
       way: [],
       target,
@@ -101,6 +116,7 @@ export class TouchRouter {
     finger.delta.x += dx;
     finger.delta.y += dy;
     finger.location = location;
+    finger.farthest = Math.max(finger.farthest, distance(location, finger.startLocation));
     finger.way.push(location);
   }
 
@@ -117,9 +133,17 @@ export class TouchRouter {
     if (finger) this.end(finger, finger.target.hit(finger.location) ? 'touchend' : 'touchcancel');
   }
 
+  /** The system has taken the touch: a call comes in, or the phone means a gesture of its own. */
   cancel(id: number): void {
     const finger = this.finger(id);
-    if (finger) this.end(finger, 'touchcancel');
+    if (finger) this.end(finger, 'touchgone');
+  }
+
+  /** Takes away all touches on a node and on what lies in it. */
+  takeFrom(node: Node): void {
+    for (const finger of [...this.fingers]) {
+      if (pathOf(finger).includes(node)) this.end(finger, 'touchgone');
+    }
   }
 
   /** Gives a touch to another node, for example to a list that begins to scroll. */
@@ -151,10 +175,11 @@ export class TouchRouter {
     for (; node && !event.stopped; node = node.parent) node.listeners.tell('wheel', [event]);
   }
 
-  /** A touch whose node was hidden or destroyed ends with one cancel. */
+  /** Nobody has let go of what was hidden or destroyed under the finger, or has a page before it now. */
   private sweep(): void {
     for (const finger of [...this.fingers]) {
-      if (finger.lost || !finger.target.live) this.end(finger, 'touchcancel');
+      const { lost, target } = finger;
+      if (lost || !target.live || target.sleeps) this.end(finger, 'touchgone');
     }
   }
 

@@ -51,14 +51,18 @@ test('a trembling finger rests; then each frame has one move event with all that
   expect([moves, log]).toEqual([[[-20, 20]], ['b move 2']]);
 });
 
-test('a touch whose node goes away ends with one cancel', () => {
+test('nobody has let go of a node that goes away, or falls asleep', () => {
   run(node('a', size(99, 99)));
   listen(find('a'));
   stage.touch.down(1, from(0, 0));
   find('a').active = false;
   stage.step(0.01);
   stage.touch.up(1, from(0, 0));
-  expect(log).toEqual(['a start 1', 'a cancel 1']);
+  find('a').active = true;
+  stage.touch.down(2, from(0, 0));
+  find('a').isAsleep = true;
+  stage.touch.up(2, from(0, 0));
+  expect(log).toEqual(['a start 1', 'a gone 1', 'a start 2', 'a gone 2']);
 });
 
 test('stopping keeps out ancestors only; listeners can go during their own event', () => {
@@ -87,15 +91,15 @@ test('with one finger allowed a second one is ignored to its end', () => {
   expect(log).toEqual(['a start 1', 'a end 1']);
 });
 
-test('a node that is destroyed under the finger leaves its ancestors a cancel', () => {
+test('a node that is destroyed under the finger is gone for its ancestors', () => {
   run(node('list', size(99, 99), node('item', size(99, 99))));
-  listen(find('list'), 'touchcancel');
+  listen(find('list'), 'touchgone');
   find('list/item').on('touchstart', () => {});
   stage.touch.down(1, from(0, 0));
   find('list/item').destroy();
   stage.step(0.01);
   stage.touch.up(1, from(0, 0));
-  expect(log).toEqual(['list cancel 1']);
+  expect(log).toEqual(['list gone 1']);
 });
 
 test('a touch follows its node to another parent, and a new scene hears nothing of it', () => {
@@ -116,7 +120,7 @@ test('a touch follows its node to another parent, and a new scene hears nothing 
 test.each([
   ['lifted', () => stage.touch.up(1, from(0, 0))],
   ['taken away by the browser', () => stage.touch.cancel(1)],
-])('a finger %s while the game stands still is told as a cancel later', (_, leave) => {
+])('a finger %s while the game stands still is gone, and that is told later', (_, leave) => {
   run(node('a', size(99, 99)));
   listen(find('a'));
   stage.touch.down(1, from(0, 0));
@@ -126,7 +130,7 @@ test.each([
   expect(log).toEqual(['a start 1']);
   stage.thaw();
   stage.touch.down(1, from(0, 0));
-  expect(log).toEqual(['a start 1', 'a cancel 1', 'a start 1']);
+  expect(log).toEqual(['a start 1', 'a gone 1', 'a start 1']);
 });
 
 test('a finger whose end was never reported can touch again', () => {
@@ -134,7 +138,7 @@ test('a finger whose end was never reported can touch again', () => {
   listen(find('a'));
   stage.touch.down(1, from(0, 0));
   stage.touch.down(1, from(5, 0));
-  expect(log).toEqual(['a start 1', 'a cancel 1', 'a start 1']);
+  expect(log).toEqual(['a start 1', 'a gone 1', 'a start 1']);
 });
 
 test('a small thing has room for a thumb, however small its parent is shown', () => {
@@ -143,4 +147,30 @@ test('a small thing has room for a thumb, however small its parent is shown', ()
   stage.touch.down(1, from(43, 0));
   stage.touch.down(2, from(45, 0));
   expect(log).toEqual(['b start 1']);
+});
+
+test('who takes the touches from a page takes them from all that lies in it, and from nothing else', () => {
+  run(
+    node('page', size(99, 99), node('button', size(99, 99))),
+    node('level', at(200, 0), size(99, 99)),
+  );
+  for (const name of ['page/button', 'level']) listen(find(name), 'touchend', 'touchgone');
+  stage.touch.down(1, from(0, 0));
+  stage.touch.down(2, from(200, 0));
+  stage.touch.takeFrom(find('page'));
+  stage.touch.up(1, from(0, 0));
+  stage.touch.up(2, from(200, 0));
+  expect(log).toEqual(['button gone 1', 'level end 2']);
+});
+
+test('a thumb that has lain there for a while and has hardly moved only rests', () => {
+  run(node('a', size(300, 300)));
+  listen(find('a'), 'touchstart');
+  for (const id of [1, 2]) stage.touch.down(id, from(0, 0));
+  const rests = () => [1, 2, 3, null].map((id) => stage.touch.rests(id));
+  expect(rests()).toEqual([false, false, false, false]);
+  stage.touch.move(2, from(60, 0));
+  stage.touch.move(2, from(0, 0));
+  stage.step(0.5);
+  expect(rests()).toEqual([true, false, false, false]);
 });

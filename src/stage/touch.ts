@@ -2,18 +2,21 @@
 import type { Point } from './geometry';
 import type { Node } from './node';
 
-export type TouchKind = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel';
-export const touchKinds: readonly TouchKind[] = [
-  'touchstart',
-  'touchmove',
-  'touchend',
-  'touchcancel',
-];
+/** How a finger is lifted: on the node where it came down, or beside it. A list that scrolls takes it over. */
+export const liftKinds = ['touchend', 'touchcancel'] as const;
+/** How a touch ends. "touchgone": it was taken away, and nobody has let go. */
+export const endKinds = [...liftKinds, 'touchgone'] as const;
+export const touchKinds = ['touchstart', 'touchmove', ...endKinds] as const;
+export type TouchKind = (typeof touchKinds)[number];
 
 /** A finger on the screen. Places are in design units from the lower left corner, y up. */
 export interface Touch {
   readonly id: number;
   readonly startLocation: Point;
+  /** When it came down, on the clock of the stage. */
+  readonly startTime: number;
+  /** How far from there it has been. */
+  farthest: number;
   location: Point;
   /** Movement since the last event. */
   delta: Point;

@@ -19,6 +19,7 @@ export abstract class ClickBase extends Component {
     node.on('touchstart', (event) => this.press(event), this);
     node.on('touchend', release, this);
     node.on('touchcancel', release, this);
+    node.on('touchgone', () => this.OnUp(), this);
   }
   protected press(event: TouchEvent): void {
     this.ClickDown(event);

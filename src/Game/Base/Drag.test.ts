@@ -51,3 +51,13 @@ test('let go outside it returns, inside it settles for good; a locked one stays'
   expect(carry(160, 0)).toEqual({ x: 150, y: 20 });
   expect(carry(0, 0)).toEqual({ x: 150, y: 20 });
 });
+
+test('a thumb that only rests on a piece gives way to the finger that plays', () => {
+  run(node('piece', size(300, 300), Drag));
+  stage.touch.down(1, from(0, 0));
+  stage.step(0.5);
+  stage.touch.down(2, from(90, 0));
+  stage.touch.move(2, from(140, 0));
+  stage.step(0.01);
+  expect(find('piece').x).toBe(140);
+});

@@ -5,7 +5,7 @@ import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
-import { type TouchEvent, touchKinds } from '../../stage/touch';
+import { endKinds, type TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 
 export class Drag extends Component {
@@ -37,6 +37,10 @@ export class Drag extends Component {
   override start(): void {
     this.node.touchSize ||= 100;
     this.node.on('touchstart', (event) => {
+      if (stage.touch.rests(this.#finger)) {
+        this.#finger = null;
+        this.moveComponentGone();
+      }
       if (this.#finger !== null || !this.takesTouch()) return;
       this.#finger = event.id;
       // Caught on its way home, it must not pull against the finger.
@@ -47,11 +51,12 @@ export class Drag extends Component {
       const own = event.of(this.#finger);
       if (own?.target === this.node) this.moveComponent(own);
     });
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of endKinds) {
       this.node.on(kind, (event) => {
         if (event.id !== this.#finger) return;
         this.#finger = null;
-        this.moveComponentEnd(event);
+        if (kind === 'touchgone') this.moveComponentGone();
+        else this.moveComponentEnd(event);
       });
     }
   }
@@ -80,6 +85,11 @@ export class Drag extends Component {
     if (!this.canMove) return;
     if (this.isInArea) this.goTargetPos();
     else this.goHome();
+  }
+
+  /** Nobody has let go, and yet no finger counts any more: nothing is dropped, tapped or judged. */
+  moveComponentGone(): void {
+    if (this.canMove) this.goHome();
   }
 
   goHome(): void {

@@ -11,7 +11,7 @@ import { errors } from '../../stage/errors';
 import { distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
-import type { TouchEvent, TouchKind } from '../../stage/touch';
+import { endKinds, type TouchEvent, type TouchKind } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { GAME_EVENT, PAGE, TOUCH_TYPE } from '../Enum';
 import { mainRoot } from '../MainRoot';
@@ -113,14 +113,9 @@ export class LevelBase extends Component {
   // ---- fingers on pictures
 
   OffTouchMove(node: Node, kind?: TouchKind): void {
-    const ends: TouchKind[] = ['touchend', 'touchcancel'];
-    const kinds: TouchKind[] =
-      kind === 'touchmove'
-        ? ['touchmove']
-        : kind && ends.includes(kind)
-          ? ends
-          : ['touchmove', ...ends];
-    for (const one of kinds) node.off(one);
+    const ends = endKinds.filter(() => kind !== 'touchmove');
+    const isEnd = endKinds.some((one) => one === kind);
+    for (const one of isEnd ? ends : ['touchmove', ...ends]) node.off(one);
   }
 
   /** Tells one finger from two that pan and two that zoom. */
@@ -156,10 +151,10 @@ export class LevelBase extends Component {
       ];
       move(TOUCH_TYPE.DOUBLE_ZOOM, total, step, node, event, centre);
     });
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of endKinds) {
       node.on(kind, (event) => {
         lastRatio = 1;
-        end?.(event);
+        if (kind !== 'touchgone') end?.(event);
       });
     }
   }

@@ -2,7 +2,7 @@ import { Component } from '../../stage/component';
 import { clamp, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
-import type { TouchEvent } from '../../stage/touch';
+import { endKinds, type TouchEvent } from '../../stage/touch';
 
 /** Follows the finger from where it lies, and stays on the screen. */
 export class DragBase extends Component {
@@ -33,7 +33,7 @@ export class DragBase extends Component {
     });
     this.scheduleOnce(() => this.measure(), 0.1);
     dragged.on('touchmove', (event) => this.onTouchMove(event), this);
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of endKinds) {
       dragged.on(kind, () => this.onTouchEnd(), this);
     }
   }

@@ -2,7 +2,7 @@
 // let go. Who puts it back has not chosen.
 import { Component } from '../../stage/component';
 import { distance, type Point } from '../../stage/geometry';
-import type { TouchEvent } from '../../stage/touch';
+import { endKinds, type TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 
 /** A finger that travels less taps. */
@@ -22,7 +22,7 @@ export class Given extends Component {
     const { node } = this;
     node.on('touchstart', (event) => this.take(event), this);
     node.on('touchmove', (event) => this.carry(event), this);
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of endKinds) {
       node.on(kind, (event) => this.letGo(event), this);
     }
   }

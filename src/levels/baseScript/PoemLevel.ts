@@ -8,7 +8,7 @@ import { managers } from '../../engines/gameEngine';
 import { wiggle } from '../../kit/wiggle';
 import { boxesOverlap, distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
-import type { TouchEvent } from '../../stage/touch';
+import { liftKinds, type TouchEvent } from '../../stage/touch';
 import { tweens } from '../../stage/tween';
 import { type Actor, StoryLevel } from './StoryLevel';
 
@@ -69,9 +69,10 @@ export abstract class PoemLevel extends StoryLevel {
     this.homes.set(font, font.position);
     font.on('touchstart', (event) => this.onTouchFontStart(font, event), this);
     font.on('touchmove', (event) => this.onTouchFontMove(font, event), this);
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of liftKinds) {
       font.on(kind, (event) => this.onTouchFontEnd(font, event), this);
     }
+    font.on('touchgone', ({ id }) => this.fingers.get(font) === id && this.lose(font), this);
   }
 
   // ---- what the poem waits for
@@ -185,6 +186,12 @@ export abstract class PoemLevel extends StoryLevel {
     void this.goHome(font);
     const quip = this.early[font.name];
     if (quip && !this.isWanted(font) && !this.placed.has(font)) this.playSound(quip);
+  }
+
+  /** The touch was taken away: it goes home without a word. */
+  private lose(font: Node): void {
+    this.letGo(font);
+    if (!this.flying.has(font)) void this.goHome(font);
   }
 
   /** Whether the poem takes it where it lies. */

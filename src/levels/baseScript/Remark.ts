@@ -2,6 +2,7 @@
 import { wiggle } from '../../kit/wiggle';
 import { Component } from '../../stage/component';
 import { type Trait, use } from '../../stage/scene';
+import { liftKinds } from '../../stage/touch';
 import { StoryLevel } from './StoryLevel';
 
 /** However it is tried, somebody has a word about it. */
@@ -9,7 +10,7 @@ class Remark extends Component {
   clip = '';
 
   override onLoad(): void {
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of liftKinds) {
       this.node.on(kind, () => this.isTried(), this);
     }
   }

@@ -38,6 +38,36 @@ test.each<[string, (number | string)[], Parameters<typeof carry>]>([
   expect(carry(...how)).toEqual(outcome);
 });
 
+class Key extends ScenePiece {
+  protected readonly rules: Record<string, Gestures> = {
+    key: { drop: { 1: () => log.push('drop') }, tap: () => log.push('tap') },
+    loose: { drop: { 1: () => log.push('drop') }, tap: () => log.push('tap'), stays: true },
+  };
+}
+
+test.each([
+  ['key', 0],
+  ['loose', 300],
+])('a call that comes in neither drops nor taps: %s can be taken again', (name, lies) => {
+  const lock = node('lock', at(300, 0), size(100, 100), box(1));
+  run(node('level', StoryLevel, lock, node(name, size(100, 100), box(0), Key)));
+  const carryTo = (end: () => void) => {
+    stage.touch.down(1, from(find(`level/${name}`).x, 0));
+    stage.touch.move(1, from(300, 0));
+    stage.step(0.1);
+    end();
+    for (let i = 0; i < 4; i++) stage.step(0.1);
+  };
+  carryTo(() => stage.touch.cancel(1));
+  expect([find(`level/${name}`).x, log]).toEqual([lies, []]);
+  stage.touch.down(1, from(lies, 0));
+  stage.touch.cancel(1);
+  expect(log).toEqual([]);
+  if (name === 'loose') find('level/loose').x = 0;
+  carryTo(() => stage.touch.up(1, from(300, 0)));
+  expect(log).toEqual(['drop']);
+});
+
 class Stone extends ScenePiece {
   protected readonly rules: Record<string, Gestures> = { '*': { stays: true } };
 }

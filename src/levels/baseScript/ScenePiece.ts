@@ -144,6 +144,19 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     if (!this.isReturning) this.lift(false);
   }
 
+  override moveComponentGone(): void {
+    const wasDown = this.isTouched;
+    this.isTouched = false;
+    this.isHolding = false;
+    if (wasDown && this.takesTouch()) this.comeToRest();
+    if (!this.isReturning) this.lift(false);
+  }
+
+  private comeToRest(): void {
+    if (this.gestures.stays) this.comeInReach();
+    else this.goHome();
+  }
+
   private release(location: Point, wasDown: boolean): void {
     // A lock that came in the middle of a drag leaves the piece where it is.
     if (!wasDown || !this.takesTouch() || this.swiped(location, true)) return;
@@ -156,8 +169,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     }
     const travel = distance(location, this.startPos);
     const isTap = travel < (tapTravel ?? Number.POSITIVE_INFINITY) && this.pressed < tapSeconds;
-    if (stays) this.comeInReach();
-    else this.goHome();
+    this.comeToRest();
     const isAnswered = this.answer(location, travel > 30 ? thumb : 0) || (tap && isTap) || stays;
     if (!isAnswered && travel > 30) refuse(this.level, this.carried, location);
     if (isTap) tap?.();

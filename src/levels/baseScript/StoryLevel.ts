@@ -12,7 +12,7 @@ import type { Ease } from '../../stage/ease';
 import { distance } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
-import type { TouchEvent } from '../../stage/touch';
+import { liftKinds, type TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { clipsOf } from '../record';
 import { signAt, thingAt } from './catching';
@@ -61,7 +61,7 @@ export class StoryLevel extends LevelBase {
       if (node.get(Button)) node.on('touchcancel', () => this.staysThere(node), this);
     });
     this.hasPieces = this.node.getBelow(ScenePiece) !== null;
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of liftKinds) {
       this.node.on(kind, (event) => this.isTriedAt(event), this);
     }
     this.scheduleOnce(() => this.begins(), 1.5);

@@ -58,13 +58,14 @@ export abstract class BoardLevel extends StoryLevel {
       begins: ({ location }) => this.StartDraw(this.GameArea.fromWorld(location)),
       moves: (event) => this.MoveDraw(event),
       ends: () => this.EndDraw(),
-      givesWay: () => {},
+      givesWay: () => this.EndDraw(),
     });
     this.child('stock').add(OneFinger, {
       accepts,
       begins: ({ location }) => this.lifts(location),
       moves: ({ location }) => this.carries(location),
       ends: ({ location }) => this.drops(location),
+      givesWay: () => this.putsBack(),
     });
   }
 
@@ -161,10 +162,13 @@ export abstract class BoardLevel extends StoryLevel {
   private carries(location: Point): void {
     if (this.held) this.held.position = this.GameArea.fromWorld(location);
   }
+  private putsBack(): void {
+    this.held?.destroy();
+    this.held = null;
+  }
   private drops(location: Point): void {
     if (!this.held) return;
-    this.held.destroy();
-    this.held = null;
+    this.putsBack();
     if (!this.isOpen) return;
     this.StartDraw(this.GameArea.fromWorld(location));
     this.EndDraw();

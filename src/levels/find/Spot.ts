@@ -33,6 +33,9 @@ export class Spot extends HeldThing<SpotLevel> {
   override moveComponentEnd(_event: TouchEvent): void {
     this.levelScript.letGo();
   }
+  override moveComponentGone(): void {
+    this.levelScript.letGo();
+  }
 
   // ---- the find
 

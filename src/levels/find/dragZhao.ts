@@ -1,7 +1,7 @@
 // A picture that rests once everything is found. Zoomed out it returns to the middle; only there a tap
 // beside it shows.
 import type { Point } from '../../stage/geometry';
-import type { Touch, TouchEvent } from '../../stage/touch';
+import { endKinds, type Touch, type TouchEvent } from '../../stage/touch';
 import { WholePicture } from './SpotPicture';
 
 const largest = 3;
@@ -17,7 +17,7 @@ export class dragZhao extends WholePicture {
 
   override start(): void {
     super.start();
-    for (const kind of ['touchstart', 'touchend', 'touchcancel'] as const) {
+    for (const kind of ['touchstart', ...endKinds] as const) {
       this.node.on(kind, (event) => event.stopPropagation());
     }
     this.node.on('touchmove', (event) => this.moveComponent(event));

@@ -16,4 +16,7 @@ export class levelDaAn extends Spot {
   override moveComponentEnd(): void {
     this.letGo();
   }
+  override moveComponentGone(): void {
+    this.letGo();
+  }
 }

@@ -66,6 +66,10 @@ export class levelFindSpriteAnswerNode<
     this.letGo();
   }
 
+  override moveComponentGone(): void {
+    this.letGo();
+  }
+
   protected press({ id }: TouchEvent): void {
     this.finger = id;
     managers().soundMgr.playVibrate();

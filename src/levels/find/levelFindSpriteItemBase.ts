@@ -24,6 +24,7 @@ export class levelFindSpriteItemBase extends Component {
     this.node.on('touchmove', (event) => this.onTouchMove(event));
     this.node.on('touchend', (event) => this.onTouchEnd(event));
     this.node.on('touchcancel', (event) => this.onTouchCancel(event));
+    this.node.on('touchgone', (event) => this.onTouchCancel(event));
     this.node.on('wheel', (event: WheelEvent) => this.onMapMouseWheeL(event));
   }
 

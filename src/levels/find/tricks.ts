@@ -23,7 +23,7 @@ abstract class Trick extends Component {
       if (this.grows && !this.isDone) this.node.scale = size;
     };
     this.node.on('touchstart', () => press(1.2));
-    this.node.on('touchcancel', () => press(1));
+    for (const kind of ['touchcancel', 'touchgone'] as const) this.node.on(kind, () => press(1));
     this.node.on('touchend', (event) => {
       press(1);
       if (this.isDone || !isTap(event)) return;

@@ -52,6 +52,10 @@ export class nineSpace extends Component {
       begins: (event) => this.onTouchStart(event),
       moves: (event) => this.isLocked || this.onTouchMove(event),
       ends: () => this.isLocked || this.onTouchEnd(),
+      givesWay: () => {
+        this.gdi.finish();
+        this.unwrite();
+      },
     });
   }
   /** A locked pad takes no strokes. */
@@ -96,7 +100,12 @@ export class nineSpace extends Component {
     if (!this.finger.isDown || !shouShi_database.isClick(this.allPos)) return;
     this.finger.letGo();
     this.gdi.finish();
+    this.unwrite();
+  }
+  /** The last stroke goes, and what was there before it can be seen again. */
+  private unwrite(): void {
     this.gdi.undo();
+    for (const stroke of this.gdi.strokes) stroke.active = true;
   }
 
   private onTouchStart(event: TouchEvent): void {
@@ -121,8 +130,7 @@ export class nineSpace extends Component {
     this.gdi.finish();
     const { strokes } = this.gdi;
     if (this.isAside) {
-      this.gdi.undo();
-      for (const stroke of strokes) stroke.active = true;
+      this.unwrite();
       return;
     }
     for (const stroke of strokes.splice(0, strokes.length - 1)) stroke.destroy();

@@ -2,7 +2,6 @@
 import { distance, type Point } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
-import { rest } from '../baseScript/OneFinger';
 import type { linkItem } from './linkItem';
 import type { linkLevel } from './linkLevel';
 
@@ -34,7 +33,6 @@ export class Gesture {
   private isPulled = false;
   /** It has been too far away for a tap. */
   private hasTravelled = false;
-  private since = 0;
 
   constructor(private readonly level: linkLevel) {}
 
@@ -59,7 +57,7 @@ export class Gesture {
   /** Gives the item that the finger meant. */
   start(touched: linkItem | null, event: TouchEvent): linkItem | null {
     // A thumb that only rests there gives way.
-    if (this.finger !== null && !this.isPulled && stage.time - this.since > rest) this.drop();
+    if (!this.isPulled && stage.touch.rests(this.finger)) this.drop();
     const item = this.meant(touched, this.pointOf(event));
     if (this.finger !== null || !item) return item;
     const isTaken = this.level.isTaken(item);
@@ -70,7 +68,6 @@ export class Gesture {
     this.from = item;
     this.isPulled = false;
     this.hasTravelled = false;
-    this.since = stage.time;
     return item;
   }
 
@@ -142,6 +139,19 @@ export class Gesture {
       const isOnSolved = solved && this.under(item, point, true);
       void level.sound(isHome ? home : isOnSolved ? solved : beside);
     }
+  }
+
+  /** The touch was taken away: an unfinished line goes, and what was chosen before it stays. */
+  lose(finger: number): void {
+    if (finger !== this.finger) return;
+    const { from, level } = this;
+    if (this.isPulled || !level.currentSelectNode) {
+      this.drop();
+      return;
+    }
+    this.finger = null;
+    this.from = null;
+    if (from !== level.currentSelectNode) from?.calm();
   }
 
   /** The band goes; a finger that still draws has it back with its next move. */

@@ -3,7 +3,7 @@
 import { managers } from '../../engines/gameEngine';
 import { LevelBase } from '../../Game/Base/LevelBase';
 import { audio } from '../../stage/audio';
-import type { TouchEvent } from '../../stage/touch';
+import { liftKinds, type TouchEvent } from '../../stage/touch';
 import type { Countdown } from '../baseScript/Countdown';
 import type { Party } from '../baseScript/Party';
 import { clipsOf } from '../record';
@@ -69,9 +69,10 @@ export class linkLevel extends LevelBase {
     for (const item of this.items) item.level = this;
     // Of fingers that began beside an item.
     this.node.on('touchmove', (event) => this.gesture.move(event), this);
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of liftKinds) {
       this.node.on(kind, (event) => this.gesture.end(event), this);
     }
+    this.node.on('touchgone', ({ id }) => this.gesture.lose(id), this);
   }
 
   override start(): void {

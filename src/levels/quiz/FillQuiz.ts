@@ -28,7 +28,9 @@ export class FillQuiz extends QuizLevel {
       },
       this,
     );
-    option.on('touchend', () => void this.move(word, 0.2, { x, y }, 'quadOut'), this);
+    for (const kind of ['touchend', 'touchgone'] as const) {
+      option.on(kind, () => void this.move(word, 0.2, { x, y }, 'quadOut'), this);
+    }
     option.on(
       'touchcancel',
       ({ location }) => {

@@ -3,7 +3,7 @@ import { HoldSign } from '../../kit/holdSign';
 import { boxContains, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { ScrollView } from '../../stage/scroll';
-import type { TouchEvent } from '../../stage/touch';
+import { endKinds, type TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 
 export abstract class HeldRows extends StoryLevel {
@@ -23,9 +23,8 @@ export abstract class HeldRows extends StoryLevel {
     super.start();
     const { content } = this;
     content.on('touchstart', (event) => this.moveComponentStart(event), this);
-    content.on('touchend', () => this.moveComponentEnd(), this);
-    // The list takes the finger that scrolls it.
-    content.on('touchcancel', () => this.moveComponentEnd(), this);
+    // Also when the list takes the finger that scrolls it.
+    for (const kind of endKinds) content.on(kind, () => this.moveComponentEnd(), this);
   }
 
   moveComponentStart(event: TouchEvent): void {

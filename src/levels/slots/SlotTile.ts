@@ -91,6 +91,10 @@ export class SlotTile extends Drag {
     }
   }
 
+  override moveComponentGone(): void {
+    void this.level.settle(this);
+  }
+
   private rest(): void {
     this.isJustTapped = true;
     this.scheduleOnce(() => {

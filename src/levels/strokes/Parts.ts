@@ -101,7 +101,6 @@ export class Parts extends Component {
       begins: (event) => this.begin(event),
       moves: (event) => this.go(event),
       ends: () => this.end(),
-      givesWay: () => {},
     });
   }
 

@@ -73,6 +73,7 @@ export class UIScrollSelect extends Component {
       begins: (event) => this._onTouch(event),
       moves: (event) => this._onTouch(event),
       ends: (event) => this._onTouchEnd(event),
+      givesWay: () => this.step(0),
     });
     this.content.on('wheel', ({ scrollY }) => this.step(-Math.sign(scrollY)), this);
   }

@@ -92,6 +92,7 @@ export class LevelBtn extends ClickBase {
     const { node } = this;
     node.on('touchstart', (event) => this.press(event), this);
     node.on('touchcancel', () => this.OnUp(), this);
+    node.on('touchgone', () => this.OnUp(), this);
     node.on(
       'touchend',
       () => {

@@ -48,6 +48,7 @@ export class hidePersonBase extends Component {
     node.on('touchmove', (event) => this.touchMove(event), this);
     node.on('touchend', (event) => this.touchEnd(event), this);
     node.on('touchcancel', (event) => this.touchEnd(event), this);
+    node.on('touchgone', (event) => this.touchGone(event), this);
     this.eyeNode = node.find('eye');
     this.eyeNodeList = [...(this.eyeNode?.children ?? [])];
     this.initScale = node.scale;
@@ -121,6 +122,14 @@ export class hidePersonBase extends Component {
     this.#finger = null;
     if (this.#moved) this.letGo();
     else wiggle(this.node.child('figure'));
+  }
+
+  /** The touch was taken away: he stays where he is, unless somebody is in the way there. */
+  private touchGone({ id }: TouchEvent): void {
+    if (id !== this.#finger) return;
+    this.touch = false;
+    this.#finger = null;
+    if (this.isFree && this.neighbours().length > 0) this.bacePos();
   }
 
   protected letGo(): void {

@@ -45,6 +45,11 @@ export class LevelLianXian12 extends StoryLevel {
       begins: (event) => this.moveComponentStart(event),
       moves: (event) => this.moveComponentMove(event),
       ends: () => this.moveComponentEnd(),
+      givesWay: () => {
+        this.DrawingBoard.clear();
+        this.startTouchPos = null;
+        this.clear();
+      },
     });
   }
 

@@ -75,6 +75,10 @@ export class levelPVB_4 extends StoryLevel {
         if (distance(node, part.startPos) < tapped) this.tap(part);
         else this.drop(part);
       },
+      givesWay: () => {
+        node.zIndex = 0;
+        this.goesHome(part);
+      },
     });
   }
 

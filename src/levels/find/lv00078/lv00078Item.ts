@@ -43,10 +43,11 @@ export class lv00078Item extends MoneyThing<lv00078> {
     event.stopPropagation();
     const target = this.node.parent?.find('yuanweisiwa');
     if (target && boxesOverlap(this.node.ownBox, target.ownBox)) this.writeOnIt();
-    else
-      tween(this.node)
-        .to(0.1, this.prePos ?? {})
-        .start();
+    else this.goHome();
+  }
+  override moveComponentGone(): void {
+    this.letGo();
+    if (!this.isTouchItem) this.goHome();
   }
 
   private writeOnIt(): void {

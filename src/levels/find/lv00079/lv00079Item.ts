@@ -36,6 +36,10 @@ export class lv00079Item extends MoneyThing<lv00079> {
     if (isShown && boxDistance(level.screen, event.location) < thumbSize.units / 2) this.find();
     if (home && !this.isOk) tween(this.node).to(0.2, home).start();
   }
+  override moveComponentGone(): void {
+    super.moveComponentGone();
+    if (this.home && !this.isOk) tween(this.node).to(0.2, this.home).start();
+  }
 
   protected override find(): void {
     if (!this.isOk) this.isWinning = this.tagNum === losingTicket && this.levelScript.IsWinning();

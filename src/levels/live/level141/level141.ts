@@ -50,9 +50,10 @@ export class level141 extends LevelBase {
       this.goal = this.node.fromWorld(location).x;
     };
     const accepts = () => !this.isPlaySound;
+    const stops = () => this.stop();
     this.hand = this.play
       .child('mouth')
-      .add(OneFinger, { accepts, begins: leads, moves: leads, ends: () => this.stop() });
+      .add(OneFinger, { accepts, begins: leads, moves: leads, ends: stops, givesWay: stops });
   }
 
   override start(): void {

@@ -1,4 +1,5 @@
 import { Drag } from '../../../Game/Base/Drag';
+import { touchKinds } from '../../../stage/touch';
 import { level141 } from './level141';
 
 /** A button that walks for as long as it is held. */
@@ -16,20 +17,24 @@ export class moveLeft extends Drag {
 
   override start(): void {
     super.start();
-    for (const kind of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
-      this.node.on(kind, (event) => event.stopPropagation());
-    }
+    for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
   }
   protected override takesTouch(): boolean {
     return !this.level.isPlaySound;
   }
   override moveComponentStart(): void {
     this.level.sound('mainSound/clickWord');
+    // A thumb that still lies on the other button gives way.
+    this.level.isStartLeftMove = false;
+    this.level.isStartRightMove = false;
     this.level[this.flag] = true;
   }
   override moveComponent(): void {}
   override moveComponentEnd(): void {
     this.level[this.flag] = false;
+  }
+  override moveComponentGone(): void {
+    this.moveComponentEnd();
   }
   override update(dt: number): void {
     const { level } = this;

@@ -1,6 +1,7 @@
 import { Component } from '../../../stage/component';
 import { distance } from '../../../stage/geometry';
 import { stage } from '../../../stage/stage';
+import { liftKinds } from '../../../stage/touch';
 import { tween, tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { moveSpeed, randomQuPos } from './desktop';
@@ -18,7 +19,7 @@ export class duMove_223 extends Component {
       event.stopPropagation();
       void this.level.copyVirus(this.node);
     });
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of liftKinds) {
       this.node.on(kind, () => this.level.yinChangDelBtnEvent());
     }
     // Whoever is new is looked at first.

@@ -1,5 +1,6 @@
 // A clever one among scholars can't get a word out: a hat lies on his mouth, and his tongue is in it.
 import { distance } from '../../../stage/geometry';
+import { liftKinds } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 const scholars = [1, 2, 3, 4];
@@ -43,7 +44,7 @@ export class level108 extends StoryLevel {
       },
       this,
     );
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of liftKinds) {
       liang.on(
         kind,
         ({ location, startLocation }) => {

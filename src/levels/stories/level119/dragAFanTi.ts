@@ -26,4 +26,9 @@ export class dragAFanTi extends ScenePiece<level119> {
     this.isMove ||= this.takesTouch() && distance(event.location, this.startPos) >= 50;
     super.moveComponentEnd(event);
   }
+  override moveComponentGone(): void {
+    const { node, prePos } = this;
+    this.isMove ||= prePos !== null && distance(node.position, prePos) >= 50;
+    super.moveComponentGone();
+  }
 }

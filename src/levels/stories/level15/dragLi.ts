@@ -79,6 +79,13 @@ export class dragLi extends ScenePiece<level15> {
     if (!this.isHandle) super.moveComponentEnd(event);
     else if (!this.takesTouch()) return;
     else if (this.node.y > enough) void this.level.stayUp();
-    else void this.level.move(this.node, 0.2, { y: shut });
+    else this.shuts();
+  }
+  override moveComponentGone(): void {
+    super.moveComponentGone();
+    if (this.isHandle && this.takesTouch()) this.shuts();
+  }
+  private shuts(): void {
+    void this.level.move(this.node, 0.2, { y: shut });
   }
 }

@@ -1,4 +1,5 @@
 // 囧 has never tasted joy. It hides in 辣: its long stroke is a strip of chili.
+import { liftKinds } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
 interface Taste {
@@ -22,7 +23,7 @@ export class level18 extends StoryLevel {
     this.alsoByDragging(() => this.clickJiong(), 'Jiong');
     // What is left of 辣 can't be taken, but does not stay silent.
     const isLeft = () => this.canMove && !this.piece('La').canMove;
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of liftKinds) {
       this.child('La').on(kind, () => isLeft() && this.opens(), this);
     }
   }

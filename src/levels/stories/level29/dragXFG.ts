@@ -85,9 +85,15 @@ export class dragXFG extends ScenePiece<level29> {
   }
 
   override moveComponentEnd(event: TouchEvent): void {
+    this.putDown(() => super.moveComponentEnd(event));
+  }
+  override moveComponentGone(): void {
+    this.putDown(() => super.moveComponentGone());
+  }
+  private putDown(end: () => void): void {
     const isPutDown = this.gestures.stays && this.takesTouch();
     if (isPutDown) this.isInTheWay = true;
-    super.moveComponentEnd(event);
+    end();
     if (isPutDown) this.isInTheWay = this.level.checkCanEnableCollider(this.node);
   }
 }

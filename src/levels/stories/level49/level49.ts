@@ -4,7 +4,7 @@ import { managers } from '../../../engines/gameEngine';
 import { BoxCollider } from '../../../stage/contacts';
 import type { Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
-import type { TouchEvent } from '../../../stage/touch';
+import { endKinds, type TouchEvent } from '../../../stage/touch';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { line } from './line';
 
@@ -36,7 +36,7 @@ export class level49 extends StoryLevel {
   override onLoad(): void {
     super.onLoad();
     this.node.on('touchmove', (event) => this.touchSceneMove(event), this);
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of endKinds) {
       this.node.on(kind, () => this.hide('scissors'), this);
     }
   }

@@ -1,6 +1,7 @@
 // A house full of ghosts (鬼), each of its own kind. They come in by the door (门), and it can be shut.
 import { managers } from '../../../engines/gameEngine';
 import { wiggle } from '../../../kit/wiggle';
+import { liftKinds } from '../../../stage/touch';
 import { tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { widths } from './dragMen';
@@ -24,7 +25,7 @@ export class level58 extends StoryLevel {
     this.alsoByDragging(() => this.clickKai(), 'dark/kai');
     // The leaves beside the opening can be held too.
     this.child('Men').touchMargin = leaf - widths.shut / 2;
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of liftKinds) {
       this.child('Men').on(kind, () => this.isTooEarly(), this);
     }
   }

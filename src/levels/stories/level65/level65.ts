@@ -4,7 +4,7 @@ import { fit, loosen } from '../../../kit/pieces';
 import { boxesOverlap, distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
-import type { TouchEvent } from '../../../stage/touch';
+import { endKinds, type TouchEvent } from '../../../stage/touch';
 import { tweens } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
@@ -79,12 +79,13 @@ export class level65 extends StoryLevel {
       event.stopPropagation();
       if (event.id === this.finger) move.call(this, event);
     });
-    for (const kind of ['touchend', 'touchcancel'] as const) {
+    for (const kind of endKinds) {
       node.on(kind, (event) => {
         event.stopPropagation();
         if (event.id !== this.finger) return;
         this.finger = null;
-        end.call(this, event);
+        if (kind !== 'touchgone') end.call(this, event);
+        else if (name !== 'Ren') within(node);
       });
     }
   }

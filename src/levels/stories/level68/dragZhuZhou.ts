@@ -19,6 +19,7 @@ export class dragZhuZhou extends Drag {
 
   override start(): void {
     super.start();
+    this.setPrePos(this.node.position);
     this.node.on('touchstart', (event) => event.stopPropagation(), this);
   }
 
@@ -40,6 +41,13 @@ export class dragZhuZhou extends Drag {
     if (this.startTouchTime < held || this.level.isMove) return;
     loosen(this.node);
     super.moveComponent(event);
+  }
+
+  /** The rice goes back to the kitten, unless it is out. */
+  override moveComponentGone(): void {
+    this.startCount = false;
+    this.startTouchTime = 0;
+    if (!this.level.isMove) this.goHome();
   }
 
   override moveComponentEnd({ location }: TouchEvent): void {

@@ -63,4 +63,8 @@ export class dragJingShang extends ScenePiece<level69> {
     super.moveComponentEnd(event);
     if (isLocked && this.canMove) this.goHome();
   }
+  override moveComponentGone(): void {
+    super.moveComponentGone();
+    if (!this.takesTouch() && this.canMove) this.goHome();
+  }
 }

@@ -25,15 +25,16 @@ export class level69 extends StoryLevel {
   override start(): void {
     super.start();
     const { x, y } = this.child('knife');
+    const returns = () => void this.move('knife', 0.25, { x, y, angle: 0 });
     this.child('TestDot').add(OneFinger, {
       begins: () => this.under.clear(),
       moves: (event) => this.sweeps(event),
       ends: ({ location, startLocation }) => {
         if (distance(location, startLocation) < 15) this.asks(location);
         else this.opensAt(location);
-        void this.move('knife', 0.25, { x, y, angle: 0 });
+        returns();
       },
-      givesWay: () => {},
+      givesWay: returns,
     });
   }
 

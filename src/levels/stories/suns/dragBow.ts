@@ -42,10 +42,23 @@ export class dragBow extends ScenePiece<SunLevel> {
     if (this.canShoot) void this.letGo();
   }
 
-  private async letGo(): Promise<void> {
-    const { level } = this;
+  /** The string goes back, and no arrow flies. */
+  override moveComponentGone(): void {
+    super.moveComponentGone();
+    if (!this.canShoot) return;
+    this.canShoot = false;
+    this.relax();
+    this.level.showString('Line_Stand');
+  }
+
+  private relax(): void {
     const { soundMgr } = managers();
     void this.bowSound?.then((id) => soundMgr.stopSound(id));
+  }
+
+  private async letGo(): Promise<void> {
+    const { level } = this;
+    this.relax();
     // While another shot is on its way, the string waits for the next finger.
     level.showString(level.canShoot ? 'Line' : 'Line_Stand');
     if (!level.canShoot) return;

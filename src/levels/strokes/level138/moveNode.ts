@@ -58,4 +58,7 @@ export class moveNode extends Drag {
   override moveComponentEnd(): void {
     this.level.currentMoveNode = null;
   }
+  override moveComponentGone(): void {
+    this.moveComponentEnd();
+  }
 }
