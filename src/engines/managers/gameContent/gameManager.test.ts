@@ -8,7 +8,8 @@ beforeEach(freshGame);
 
 test('each notice is shown once, also over several starts', async () => {
   const show = vi.spyOn(modules().uiControlModule, 'showNotice').mockReturnValue();
-  for (const notice of ['', '新关来了', '新关来了', '又有新关']) {
+  // One start comes without the configuration, and so without a notice.
+  for (const notice of ['', '新关来了', '新关来了', '', '新关来了', '又有新关']) {
     gameConfig.VERSION_NOTICE = notice;
     const manager = new gameManager();
     await manager.loadManager();

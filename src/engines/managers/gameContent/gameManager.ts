@@ -130,10 +130,11 @@ export class gameManager extends superManager {
   onGameRun(): void {
     services().localStorageSrv.tellTrouble();
     const notice = gameConfig.VERSION_NOTICE;
-    if (notice !== this.m_versionNotice) {
+    // A start without the configuration has none, and the one that was read stays read.
+    if (notice && notice !== this.m_versionNotice) {
       this.m_versionNotice = notice;
       services().localStorageSrv.setStorage(this.m_VERSION_NOTICE_KEY, notice);
-      if (notice) modules().uiControlModule.showNotice(notice);
+      modules().uiControlModule.showNotice(notice);
     }
     const options = device.hosts.tt?.getLaunchOptionsSync?.();
     if (options) console.info('启动参数', options.showFrom, JSON.stringify(options));

@@ -8,6 +8,9 @@ export const POWER_TIME_KEY = 'user-power-time';
 /** 1 while power is unlimited, and the time at which that ends. */
 const INFINITY_KEY = 'user-is-infinity';
 const INFINITY_END_KEY = 'user-membertime';
+/** How long that was from the start, and how many of its points nobody has spent. */
+const INFINITY_LENGTH_KEY = 'user-infinity-length';
+const INFINITY_LEFT_KEY = 'user-infinity-left';
 
 const mostPower = 9999;
 /** What unlimited power adds. */
@@ -69,6 +72,8 @@ export abstract class playerPower extends superService {
     const goal = relative ? before + value : value;
     const isFirstSpent = before === this.m_powerMax && goal === before - 1;
     this.m_power = data_control.getValueOfAreaMinMax(goal, 0, most);
+    // Levels are paid from the extra points, as long as there are any.
+    if (this.isInfinite() && this.m_power < before) this.keepExtra(this.m_power - before);
     this.writePower(resetClock || isFirstSpent);
   }
 
@@ -118,13 +123,30 @@ export abstract class playerPower extends superService {
   // ---- unlimited power
 
   startInfinity(): void {
+    const before = this.getPower();
     this.setPower(infinitePower, true, true);
+    const length = gameConfig.INFINITY_POWER_VIDEO_HAND_TIME * 60_000;
+    if (!this.isInfinite()) this.storage.setStorage(INFINITY_LEFT_KEY, 0);
+    this.keepExtra(this.m_power - before);
     this.storage.setStorage(INFINITY_KEY, 1);
-    this.storage.setStorage(INFINITY_END_KEY, Date.now() + this.infinityLength);
+    this.storage.setStorage(INFINITY_LENGTH_KEY, length);
+    this.storage.setStorage(INFINITY_END_KEY, Date.now() + length);
   }
 
+  /** As it began: the configuration may be another one by now, or may not have come. */
   private get infinityLength(): number {
-    return gameConfig.INFINITY_POWER_VIDEO_HAND_TIME * 60_000;
+    const stored = Number(this.storage.getStorage(INFINITY_LENGTH_KEY));
+    return stored > 0 ? stored : gameConfig.INFINITY_POWER_VIDEO_HAND_TIME * 60_000;
+  }
+
+  /** What is left of the extra points. */
+  private get extra(): number {
+    const stored = this.storage.getStorage(INFINITY_LEFT_KEY);
+    const left = stored === '' ? infinitePower : Number(stored);
+    return Number.isFinite(left) ? left : infinitePower;
+  }
+  private keepExtra(change: number): void {
+    this.storage.setStorage(INFINITY_LEFT_KEY, Math.max(0, this.extra + change));
   }
 
   /** Seconds that unlimited power still lasts. */
@@ -148,7 +170,7 @@ export abstract class playerPower extends superService {
     }
     if (left > 0) return;
     this.storage.setStorage(INFINITY_KEY, 0);
-    this.m_power = Math.max(this.m_powerMax, this.m_power - infinitePower);
+    this.m_power = Math.max(this.m_powerMax, this.m_power - this.extra);
     this.writePower();
   }
 }

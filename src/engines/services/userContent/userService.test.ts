@@ -50,14 +50,32 @@ test.each([
   expect([user().getPower(), user().getRestTime()]).toEqual(left);
 });
 
-test('unlimited power ends after half an hour and never leaves less than ten', () => {
+test('unlimited power pays for the levels of its half hour; then its rest goes, never below ten', () => {
+  const play = (levels: number) => {
+    for (let i = 0; i < levels; i++) user().setPower(-1, true, true);
+  };
+  user().setPower(40, false, true);
   user().startInfinity();
-  user().setPower(-12, true, true);
-  expect([user().getPower(), user().getInfinityTime()]).toEqual([1002, 1800]);
+  play(12);
+  expect([user().getPower(), user().getInfinityTime()]).toEqual([1027, 1800]);
   later(-3600);
   expect(user().getInfinityTime()).toBe(1800);
   later(1800);
-  expect([user().getPower(), user().getInfinityTime()]).toEqual([10, 0]);
+  expect([user().getPower(), user().getInfinityTime()]).toEqual([40, 0]);
+  play(38);
+  user().startInfinity();
+  play(1);
+  later(1800);
+  expect(user().getPower()).toBe(10);
+});
+
+test('unlimited power lasts as long as it was promised, also when a start lacks the configuration', () => {
+  gameConfig.INFINITY_POWER_VIDEO_HAND_TIME = 90;
+  user().startInfinity();
+  gameConfig.INFINITY_POWER_VIDEO_HAND_TIME = 30;
+  expect(user().getInfinityTime()).toBe(5400);
+  later(5399);
+  expect(user().getInfinityTime()).toBe(1);
 });
 
 test('what the player has is there again at the next start', async () => {
