@@ -11,6 +11,7 @@ import { SystemBase } from './SystemBase';
 interface Request {
   /** Those of the newest request. */
   args: PageArgs;
+  shown: () => void;
   done: Promise<void>;
 }
 
@@ -27,21 +28,22 @@ export class UISystem extends SystemBase {
 
   /**
    * Done when the page has finished its opening animation; fails when it cannot be loaded. The player
-   * reads that: whoever does not wait need not care.
+   * reads that: whoever does not wait need not care. `shown` runs as soon as the page stands.
    */
-  OpenPage<P extends PAGE>(name: P, args: ArgsOf[P]): Promise<void> {
+  OpenPage<P extends PAGE>(name: P, args: ArgsOf[P], shown: () => void = () => {}): Promise<void> {
     const page = this.pageMap.get(name);
     if (page?.isValid) {
       page.node.active = true;
+      shown();
       void page.OnPageOpen(args);
       return Promise.resolve();
     }
     const waiting = this.requests.get(name);
     if (waiting) {
-      waiting.args = args;
+      Object.assign(waiting, { args, shown });
       return waiting.done;
     }
-    const request: Request = { args, done: Promise.resolve() };
+    const request: Request = { args, shown, done: Promise.resolve() };
     this.requests.set(name, request);
     request.done = this.make(name, request);
     request.done.catch(() => {});
@@ -60,6 +62,7 @@ export class UISystem extends SystemBase {
     this.pageMap.set(name, page);
     page.pageName = name;
     mainRoot.UIRoot.addChild(page.node);
+    request.shown();
     await page.OnPageOpen(request.args);
   }
 

@@ -1,9 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { gameConfig } from '../../../engines/configs/gameConfig';
 import { services } from '../../../engines/gameEngine';
 import { late } from '../../../engines/late';
 import { tap } from '../../../play/script';
 import { startShell, testLevel } from '../../../play/start-shell';
+import { Bundle } from '../../../stage/bundles';
+import { errors } from '../../../stage/errors';
 import { Label } from '../../../stage/looks';
 import { Node } from '../../../stage/node';
 import { prefab } from '../../../stage/scene';
@@ -30,12 +32,29 @@ test('a locked mode opens after its videos, and only an open one costs power', a
   expect(services().userSrv.getPower()).toBe(15);
 
   await tap('BtnClose').run(player);
+  const fail = vi.spyOn(Bundle.prototype, 'loadPrefab').mockRejectedValueOnce(new Error('no file'));
+  await tap('ModeBtn').run(player);
+  await player.pass(0.5);
+  fail.mockRestore();
+  errors.list.length = 0;
+  expect([player.find('LevelMenu'), services().userSrv.getPower()]).toEqual([null, 15]);
+
   const come = late('Page/LevelMenu');
   for (let i = 0; i < 2; i++) await tap('ModeBtn').run(player);
   come();
   await player.pass(1);
   expect(player.find('LevelMenu')).not.toBeNull();
   expect(services().userSrv.getPower()).toBe(14);
+
+  // Who closes the menu while it still opens can open it again.
+  for (let i = 0; i < 2; i++) {
+    await tap('BtnClose').run(player);
+    await player.pass(0.6);
+    await tap('ModeBtn').run(player);
+    await player.pass(0.2);
+  }
+  expect(player.find('LevelMenu')).not.toBeNull();
+  expect(services().userSrv.getPower()).toBe(12);
 });
 
 test('the mode that is still to come wants its videos and its power, and takes none', async () => {

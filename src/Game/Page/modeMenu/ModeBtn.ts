@@ -89,8 +89,13 @@ export class ModeBtn extends LockedMode {
       modules().uiControlModule.showMessageBox('敬请期待');
     } else if (startsLevel) await playLevel(mode, { fresh: true, isPaid });
     else {
-      if (isPaid) services().userSrv.setPower(-gameConfig.MODE_POWER[mode], true, true);
-      await mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode }).catch(() => {});
+      await new Promise<void>((done) => {
+        const shown = () => {
+          if (isPaid) services().userSrv.setPower(-gameConfig.MODE_POWER[mode], true, true);
+          done();
+        };
+        mainRoot.UISystem.OpenPage(PAGE.LEVELMENU, { mode }, shown).then(done, done);
+      });
     }
   }
 }
