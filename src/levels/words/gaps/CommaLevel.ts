@@ -16,8 +16,8 @@ export class CommaLevel extends GapLevel {
 
   /** Two words make a gap. Beyond the first or the last one, that beside it stays open. */
   protected override gapFor(place: Point): number {
-    const { opened } = this.row;
-    const gap = super.gapFor(place);
+    const { opened, pitch } = this.row;
+    const gap = this.row.gapAt(place, pitch);
     const isEnd = gap === 1 || gap > this.written.replace('/', '').length;
     if (!isEnd) return gap;
     return Math.abs(opened - gap) === 1 ? opened : 0;

@@ -45,12 +45,13 @@ export class GapRow extends Component {
     );
   }
 
-  /** The gap under a point of the screen; 0 when it is off the row. */
-  gapAt(place: Point): number {
+  /** The gap under a point of the screen; 0 when it is off the row, or further beyond the end of a line. */
+  gapAt(place: Point, beyond = Number.POSITIVE_INFINITY): number {
     if (boxDistance(this.board.worldBox, place) > beside) return 0;
     const { spots } = this.layOut(false);
     const point = this.node.fromWorld(place);
     const best = nearest(spots, point);
+    if (Math.abs(best.x - point.x) > beyond) return 0;
     const last = spots.find(({ gap, y }) => gap === this.opened && y === best.y);
     const isCalm = last && Math.abs(last.x - point.x) - Math.abs(best.x - point.x) < calm;
     return isCalm ? last.gap : best.gap;
