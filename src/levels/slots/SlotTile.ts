@@ -11,8 +11,6 @@ const firmTravel = 20;
 const tapTravel = 44;
 const doubleTap = 0.3;
 const lifted = 1.14;
-/** Seconds on its way into a slot, or home. */
-const flight = 0.18;
 
 export class SlotTile extends Drag {
   /** What is on it. Tiles that look alike are alike. */
@@ -21,6 +19,8 @@ export class SlotTile extends Drag {
   slotScale = 1;
   /** How far above the finger it is carried. */
   lift = 0;
+  /** Seconds on its way into a slot, or home. */
+  flight = 0.18;
   /** The slot it was last sent to. */
   slot = -1;
   /** The tile in the tray that it is a copy of. */
@@ -28,6 +28,8 @@ export class SlotTile extends Drag {
   private pressedAt: Point = { x: 0, y: 0 };
   /** How far the finger went. */
   private travel = 0;
+  /** A finger carries it about, so that it lies nowhere. */
+  isCarried = false;
   /** Tapped a moment ago; a quick second tap means the same. */
   private isJustTapped = false;
   /** The finger came down while the level took no taps. */
@@ -72,15 +74,20 @@ export class SlotTile extends Drag {
     return { x, y: y + this.lift };
   }
   override moveComponent({ location }: TouchEvent): void {
+    if (!this.canMove) return;
     this.travel = Math.max(this.travel, distance(location, this.pressedAt));
     const { parent } = this.node;
     if (this.travel <= firmTravel || !parent) return;
+    this.isCarried = true;
     const place = this.over(location);
     this.node.position = parent.fromWorld(place);
     if (this.takesTouch()) this.level.carryTile(this, place);
   }
   override moveComponentEnd({ location }: TouchEvent): void {
     const { level } = this;
+    this.isCarried = false;
+    // Another finger has sent it on its last way.
+    if (!this.canMove) return;
     // The row was judged, or the level ended, while the finger was down.
     if (!this.takesTouch()) void level.settle(this);
     else if (this.travel > tapTravel) level.dropTile(this, this.over(location));
@@ -92,7 +99,8 @@ export class SlotTile extends Drag {
   }
 
   override moveComponentGone(): void {
-    void this.level.settle(this);
+    this.isCarried = false;
+    if (this.canMove) void this.level.settle(this);
   }
 
   private rest(): void {
@@ -131,7 +139,7 @@ export class SlotTile extends Drag {
     const isFar = distance(node.position, goal) > 250;
     await tween(node)
       .to(
-        flight,
+        this.flight,
         { ...goal, scale: place ? this.slotScale : 1, angle: 0 },
         // A long way would carry it far beyond.
         isFar ? 'quadOut' : 'backOut',
@@ -150,7 +158,7 @@ export class SlotTile extends Drag {
   /** The one that came last has to land first. */
   hop(after: number): void {
     tween(this.node)
-      .wait(flight + after)
+      .wait(this.flight + after)
       .by(0.12, { y: 26 }, 'quadOut')
       .by(0.12, { y: -26 }, 'quadIn')
       .start();

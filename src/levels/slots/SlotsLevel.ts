@@ -24,6 +24,9 @@ interface Section {
 /** A second tap on the same tile so soon after the first means the same. */
 const doubleTap = 0.45;
 
+/** Seconds that a copy takes into a slot, or home. */
+const copyFlight = 0.3;
+
 /** Slots of long answers stand closer. */
 const apart = (count: number): number => (count > 6 ? 100 : 114);
 
@@ -130,6 +133,7 @@ export abstract class SlotsLevel extends TileLevel {
   private loose(tile: SlotTile): SlotTile {
     if (!this.copiesTiles || tile.isCopy) return tile;
     const copy = tile.copy();
+    copy.flight = copyFlight;
     void this.settle(tile);
     return copy;
   }
@@ -216,17 +220,32 @@ export abstract class SlotsLevel extends TileLevel {
   // ---- the verdict
 
   private changes = 0;
+  /** The row may be full as soon as a tile is put down that a finger carries about. */
+  private isAwaited = false;
 
   /** A tile came into the row, or left it. */
   protected changed(): void {
     const now = ++this.changes;
-    if (this.judgesAfter === 0) this.judgeFull();
-    else this.scheduleOnce(() => now === this.changes && this.judgeFull(), this.judgesAfter);
+    const judge = () => {
+      if (now === this.changes) this.isAwaited = !this.judgeFull() && this.hasCarried;
+    };
+    if (this.judgesAfter === 0) judge();
+    else this.scheduleOnce(judge, this.judgesAfter);
+  }
+  private get hasCarried(): boolean {
+    return this.row.slots.some((tile) => tile?.isCarried);
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isAwaited || !this.canMove || this.hasCarried) return;
+    this.isAwaited = false;
+    this.changed();
   }
 
   private get fullSection(): Section | undefined {
     return this.sections.find(
-      (section) => !section.isSolved && this.tilesOf(section).every((tile) => tile !== null),
+      (section) =>
+        !section.isSolved && this.tilesOf(section).every((tile) => tile && !tile.isCarried),
     );
   }
   private tilesOf({ question, from }: Section): (SlotTile | null)[] {

@@ -3,9 +3,11 @@ import { expect, test } from 'vitest';
 import { dice } from '../../../art/pictures/things/shapes';
 import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
-import { Player } from '../../play/player';
+import { Player, type Target } from '../../play/player';
 import { drag, type Step, tap } from '../../play/script';
 import { errors } from '../../stage/errors';
+import type { Point } from '../../stage/geometry';
+import { words } from './level217/colours';
 import { SlotsLevel } from './SlotsLevel';
 import { SlotTile } from './SlotTile';
 import { ready } from './solve';
@@ -104,4 +106,75 @@ test.each<[string, string, string, Step[]]>([
   ],
 ])('%s', async (_, level, row, steps) => {
   expect(await rowAfter(level, ...steps)).toBe(row);
+});
+
+/** Puts a finger on a thing and carries it to another, without letting go. */
+async function carry(player: Player, thing: string, to: Target): Promise<Point> {
+  const [from, goal] = [await player.place(thing), await player.place(to)];
+  await player.press(from);
+  await player.move(0.2, [from, goal]);
+  return goal;
+}
+/** Another finger taps meanwhile. */
+async function tapWithThumb(player: Player, thing: string): Promise<void> {
+  const place = await player.place(thing);
+  await player.press(place, 2);
+  await player.up(place, 2);
+}
+
+test('a word that is carried to its tub right after a tap is washed once', async () => {
+  const level = (await openForTest('level217')).get(TileLevel) as TileLevel;
+  const player = new Player();
+  await player.pass(1);
+  const [{ word }] = words;
+  await tap(word, 1, 0.05).run(player);
+  await player.up(await carry(player, word, `datiKuang/${word}`));
+  await player.pass(1);
+  await tap(`datiKuang/${word}`, 1, 1).run(player);
+  const washed = level.child(`datiKuang/${word}/words`).children.filter(({ active }) => active);
+  expect([washed.length, level.canMove]).toEqual([1, true]);
+});
+
+test('a finger on a word that another one sends to its tub does not stop it', async () => {
+  const level = (await openForTest('level217')).get(TileLevel) as TileLevel;
+  const player = new Player();
+  await player.pass(1);
+  const [{ word }] = words;
+  const place = await player.place(word);
+  await tap(word, 1, 0.05).run(player);
+  await player.press(place);
+  await tapWithThumb(player, `datiKuang/${word}`);
+  await player.up(place);
+  await player.pass(1);
+  expect(level.canMove).toBe(true);
+});
+
+test.each([
+  ['let go in the row it does', 'slot1', true],
+  ['let go beside it does not', 'host', false],
+])('a word that is carried about does not fill the row; %s', async (_, to, isFull) => {
+  const level = (await openForTest('level31')).get(TileLevel) as TileLevel;
+  const player = new Player();
+  await player.pass(1);
+  for (const word of '落多早知') await tap(word, 1, 0.3).run(player);
+  const place = await carry(player, '落', 'host');
+  await tapWithThumb(player, '饭');
+  await player.pass(0.5);
+  expect(level.hadEnd).toBe(false);
+  const goal = await player.place(to);
+  await player.move(0.2, [place, goal]);
+  await player.up(goal);
+  await player.pass(0.5);
+  expect(level.hadEnd).toBe(isFull);
+});
+
+test('a comma that is carried about lies in no gap', async () => {
+  const level = (await openForTest('level105')).get(TileLevel) as TileLevel;
+  const player = new Player();
+  await player.pass(1);
+  await drag('DouHao', ['letter2', 44, 0]).run(player);
+  await carry(player, 'DouHao', 'host');
+  await tapWithThumb(player, 'tijiao');
+  await player.pass(2);
+  expect([level.hadEnd, level.canMove]).toEqual([false, true]);
 });

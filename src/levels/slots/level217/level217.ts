@@ -45,6 +45,9 @@ export class level217 extends TileLevel {
     tile.node.child('xuanzhong').active = true;
   }
 
+  override carryTile(tile: SlotTile): void {
+    if (this.currentSelectNode === tile.node) this.reNewSelectEffect();
+  }
   override dropTile(tile: SlotTile, place: Point): void {
     const tub = this.datiKuang.children.find(({ ownBox }) => boxContains(ownBox, place));
     if (tub) this.put(tile, tub);

@@ -30,7 +30,8 @@ export class MisreadLevel extends GapLevel {
   /** The button that settles it. */
   nextSub(): void {
     this.sound('mainSound/clickWord');
-    if (this.comma.slot >= 0) void this.locked(() => this.judge(this.comma.slot));
+    if (this.comma.slot >= 0 && !this.comma.isCarried)
+      void this.locked(() => this.judge(this.comma.slot));
   }
 
   private async judge(gap: number): Promise<void> {
