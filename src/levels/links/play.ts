@@ -13,10 +13,17 @@ export function link(data: LinkData, level: string, pair: number, partner = pair
   return [drag(ends[0], ends[1], 0.25)];
 }
 
+const nameOf = (side: Side) => read(side).name;
+
+/** Somebody else's partner, who does not fit the first item either. */
+function strangerIn({ pairs, alsoFits = {} }: LinkData): number {
+  const first = nameOf(pairs[0][0]);
+  return pairs.findIndex(([, right], i) => i > 0 && !(first + nameOf(right) in alsoFits));
+}
+
 /** Takes what also fits, and links it anew. */
 function astray(data: LinkData, level: string): Step[] {
   const [wrong = ''] = Object.keys(data.alsoFits ?? {});
-  const nameOf = (side: Side) => read(side).name;
   const left = data.pairs.findIndex(([one]) => wrong.startsWith(nameOf(one)));
   const right = data.pairs.findIndex(([, other]) => wrong.endsWith(nameOf(other)));
   const again = rulesOf(data).relinks ? [] : [tap('chongwan')];
@@ -31,7 +38,7 @@ export function plays(data: LinkData, level: string): Play[] {
   const curious = goesOn(
     'wrong partners, taps, a line into nothing',
     greeting,
-    link(data, level, 0, 1),
+    link(data, level, 0, strangerIn(data)),
     tap('SpriteLeft2', 2),
     tap('SpriteRight1'),
     drag('SpriteLeft1', { x: 0, y: -560 }),
