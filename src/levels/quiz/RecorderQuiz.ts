@@ -76,6 +76,7 @@ export class RecorderQuiz extends QuizLevel {
     if (!(await waits(2))) return;
     this.sound(`sound/${QsoundName}`);
     const { asks } = this.question;
+    this.show(this.quest.child('TiMu'));
     for (let i = 1; i <= asks.length; i++) {
       if (!(await waits(letterTime))) return;
       this.written.text = asks.slice(0, i);

@@ -1,5 +1,6 @@
+import { iconShapes } from '../../../art/pictures/icons';
 import { type Drawing, drawing } from '../../../art/pictures/svg';
-import { at, box, disc, line, times } from '../../../art/pictures/things/shapes';
+import { at, box, disc, line, lit, oval, times } from '../../../art/pictures/things/shapes';
 import { marks } from '../papers/marks';
 
 /** An old tape recorder. Its reels and its needle are pictures of their own, since they move. */
@@ -27,4 +28,32 @@ const reel = drawing(
     disc(48, 48, 10, '#6f3a14'),
 );
 
-export const drawings: Record<string, Drawing> = { ...marks, recorder, 'recorder-reel': reel };
+/** It sits in the grass with a stalk of bamboo, as wide as high: its words hang above what is that high. */
+const panda = drawing(
+  214,
+  214,
+  oval(80, 156, 52, 50, lit('#f4f4f2')) +
+    [-1, 1]
+      .map((side) =>
+        at(
+          80 + side * 46,
+          190,
+          oval(0, 0, 27, 20, '#4a4f54 #33373b') + oval(side * 5, 1, 13, 11, '#7d8388'),
+          1,
+          side * -14,
+        ),
+      )
+      .join('') +
+    line('M40 124Q34 150 58 158M120 124Q126 150 102 158', '#3d4247', 25) +
+    line('M50 170L124 140', '#6fae3f', 9) +
+    line('M118 142q8-16 22-16M122 141q14 4 22-2', '#8fc95a', 7) +
+    at(16, 0, iconShapes('panda')),
+  -27,
+);
+
+export const drawings: Record<string, Drawing> = {
+  ...marks,
+  recorder,
+  'recorder-reel': reel,
+  'sitting-panda': panda,
+};

@@ -39,6 +39,7 @@ const quest = ({ answers }: Question, i: number): NodeData =>
     hidden,
     node(
       'TiMu',
+      hidden,
       at(0, 74),
       plate(710, 100, paints.cream, { radius: 30 }),
       node('words', at(0, 2), text('', 42, { ink })),

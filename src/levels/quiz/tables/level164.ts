@@ -4,7 +4,7 @@ import type { Quiz } from '../types';
 export const table: Quiz = {
   name: 'Level_164',
   title: '把老话说完整',
-  levelTitle: '补上一个字',
+  levelTitle: '补上缺的字',
   tip: '念出来，顺口的就对了',
   winText: '先生：今天不用抄书了！',
   loseText: '再念一遍！',

@@ -9,7 +9,7 @@ export const table: Quiz = {
   winText: '大熊猫：奖你一根竹子！',
   loseText: '动物们都笑了！',
   backdrop: 'bamboo-forest',
-  host: { who: 'panda', voice: 'boy', size: 220 },
+  host: { who: 'sitting-panda', voice: 'boy', size: 250 },
   opens: '猜猜我姓什么？',
   way: 'quick',
   questions: [
