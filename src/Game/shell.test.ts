@@ -350,11 +350,38 @@ describe('pages', () => {
       await settle(player);
       return running(player)?.levelInfo.id;
     };
+    const stored = () => JSON.parse(device.storage.getItem('level_Save_Content') ?? '')[0];
     const video = closeNextVideo();
     expect(await skip(true)).toBe(1);
     expect(await skip(false)).toBe(1);
+    // Also for who tries the old one again, or comes back another day.
+    await press(player, 'RestartBtn');
+    await settle(player);
+    expect([running(player)?.levelInfo.id, stored().currLevel]).toEqual([1, 2]);
     expect(await skip(true)).toBe(2);
     expect(video).toHaveBeenCalledTimes(2);
+    errors.list.length = 0;
+  });
+
+  test('who wins the level after all that was to be skipped goes on with the next one', async () => {
+    let isThere = true;
+    const player = await startShell([
+      testLevel('one', { normal: 1 }, level),
+      testLevel('two', { normal: 2 }, () => (isThere ? level() : broken())),
+      testLevel('three', { normal: 3 }, level),
+    ]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    isThere = false;
+    await press(player, 'SkipBtn');
+    await settle(player);
+    isThere = true;
+    running(player)?.Win(0.1);
+    await settle(player);
+    await press(player, 'BtnNext');
+    await settle(player);
+    expect(running(player)?.levelInfo.id).toBe(2);
+    errors.list.length = 0;
   });
 
   test('who leaves the video before its last word has skipped the level', async () => {

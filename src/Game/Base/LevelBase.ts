@@ -173,7 +173,7 @@ export class LevelBase extends Component {
     const { id, level: index } = this.levelInfo;
     // Whoever leaves during the last joke has won all the same. The next level comes first: it is
     // counted from this one, not from where another window stands. One in no list leads no further.
-    if (id) mainRoot.LevelSystem.AddLevel(this.m_mode);
+    if (id) mainRoot.LevelSystem.AddLevel(this.m_mode, 1, id);
     mainRoot.LevelSystem.PassLevel(id, this.m_mode);
     this.endAfter(delay, 3.5, () => {
       const { soundMgr } = managers();

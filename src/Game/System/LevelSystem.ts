@@ -34,6 +34,8 @@ export class LevelSystem extends SystemBase {
   private asked: [KnownLevel, KnownRecord] | undefined;
   /** Its number in its mode; 0 without one. The current level is the next one once it is won. */
   runningNumber = 0;
+  /** The player has paid to leave it behind, and the next one has not opened yet. */
+  isSkipped = false;
   /** What this window wrote or read last. */
   private lastStored = '';
 
@@ -128,8 +130,9 @@ export class LevelSystem extends SystemBase {
     progress.unlockLevleList.sort((a, b) => a - b);
     this.OnLevelChange();
   }
-  AddLevel(mode: GAME_MODE, step = 1): void {
-    const next = this.GetCurrLevel(mode) + step;
+  /** Goes on from the current level, unless told from which. */
+  AddLevel(mode: GAME_MODE, step = 1, from = this.GetCurrLevel(mode)): void {
+    const next = from + step;
     this.takeOver();
     // Another window may be further on.
     const least = step > 0 ? this.GetCurrLevel(mode) : 1;
@@ -210,10 +213,12 @@ export class LevelSystem extends SystemBase {
     const begin = (file: LevelFile) => {
       hasLeft = true;
       if (fresh) mainRoot.GotTips = mainRoot.GotAnswer = false;
+      if (this.asked?.[1] !== known) this.isSkipped = false;
       this.running = file;
       this.asked = [level, known];
       this.runningNumber = known.id ?? 0;
-      if (known.id) this.ChangeLevel(known.id, mode);
+      // Who tries again what is paid for already does not fall back behind it.
+      if (known.id && !this.isSkipped) this.ChangeLevel(known.id, mode);
       leave?.();
     };
     const journey = () => enterLevel(level, known, mode, begin);

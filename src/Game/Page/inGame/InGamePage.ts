@@ -20,8 +20,6 @@ export class InGamePage extends PageBase {
   tipsContent = '';
   /** When the level came. */
   private since = 0;
-  /** A video for the next level was watched, and that has not opened yet. */
-  private hasPaidToSkip = false;
 
   override onLoad(): void {
     const got = (flag: 'GotTips' | 'GotAnswer') => () => {
@@ -77,15 +75,29 @@ export class InGamePage extends PageBase {
 
   async OnNextLevelBtn(): Promise<void> {
     if (this.isTapTooMany) return;
+    const { levelSystem, uiSystem } = mainRoot;
+    if (levelSystem.isSkipped) return this.openNext();
     const { m_mode: mode } = this;
-    // After a level that stands in no list the player goes on where the list was left.
-    const { runningNumber } = mainRoot.levelSystem;
-    const next = runningNumber ? runningNumber + 1 : 0;
-    const skip = () => {
-      this.hasPaidToSkip = true;
-      return playLevel(mode, { level: next, fresh: true, leave: () => this.ClosePage() });
+    const { runningNumber: number } = levelSystem;
+    const earned = () => {
+      // It may come so late that another level runs by now, or none.
+      const page = uiSystem.pageMap.get(PAGE.INGAMEPAGE);
+      if (page instanceof InGamePage) page.skip();
+      else if (number) levelSystem.AddLevel(mode, 1, number);
     };
-    if (this.hasPaidToSkip) await skip();
-    else await watchVideo('看视频跳关', 'director', { earned: () => void skip() });
+    await watchVideo('看视频跳关', 'director', { earned });
+  }
+
+  /** What is paid for is stored at once: the next level may not open. */
+  private skip(): void {
+    const { levelSystem } = mainRoot;
+    const { runningNumber: number } = levelSystem;
+    // After a level that stands in no list the player goes on where the list was left.
+    if (number) levelSystem.AddLevel(this.m_mode, 1, number);
+    levelSystem.isSkipped = true;
+    void this.openNext();
+  }
+  private async openNext(): Promise<void> {
+    await playLevel(this.m_mode, { fresh: true, leave: () => this.ClosePage() });
   }
 }
