@@ -50,11 +50,11 @@ export class xqDialogBox extends DialogBox {
   private async watchOne({ videos, videoTag }: DialogOptions): Promise<void> {
     const earned = () => {
       this.watched++;
+      this.onUpdateLookVideoCount();
+      if (this.watched >= videos) this.close(true);
     };
     const failed = () => modules().uiControlModule.showMessageBox('视频观看失败');
     await watchVideo(videoTag, 'everything', { earned, failed });
-    this.onUpdateLookVideoCount();
-    if (this.watched >= videos) this.close(true);
   }
 
   onUpdateLookVideoCount(): void {
@@ -63,9 +63,12 @@ export class xqDialogBox extends DialogBox {
     this.lbVideoCount.text = videos > 1 ? `(${this.watched}/${videos})` : '';
   }
 
-  /** Answers once, then goes. */
+  /** Answers once, then goes. Only a video that was watched after all turns a no into a yes. */
   private close(agreed: boolean): void {
-    if (this.hasAnswered) return;
+    if (this.hasAnswered) {
+      if (agreed) this.options?.onResult(true);
+      return;
+    }
     this.hasAnswered = true;
     this.options?.onResult(agreed);
     this.hideAction();

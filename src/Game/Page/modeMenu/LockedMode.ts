@@ -31,11 +31,17 @@ export abstract class LockedMode extends Component {
     const { m_mode: mode } = this;
     const { userSrv } = services();
     const name = Const.MODE_NAME_MAP[Number(mode)] ?? mode;
-    await watchVideo(`看广告解锁${name}`, 'nothing', {
-      earned: () => userSrv.addModeAdCount(mode),
-    });
-    if (userSrv.getModeAdCount(mode) < gameConfig.MODE_VIDEO_COUNT[mode]) return false;
-    userSrv.UnlockMode(mode);
-    return true;
+    const open = () => {
+      if (userSrv.getModeAdCount(mode) >= gameConfig.MODE_VIDEO_COUNT[mode])
+        userSrv.UnlockMode(mode);
+    };
+    const earned = () => {
+      userSrv.addModeAdCount(mode);
+      open();
+      this.RefreshInfo();
+    };
+    await watchVideo(`看广告解锁${name}`, 'nothing', { earned });
+    open();
+    return !this.isLocked;
   }
 }

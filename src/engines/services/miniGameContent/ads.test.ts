@@ -109,6 +109,33 @@ describe.each(Object.entries(poses))(
   },
 );
 
+test('of two requests the newer one is paid for the video that the older one brings late', async () => {
+  const { shown } = pretendHost(device, { platform: 'oppo' });
+  const ad = device.hosts.qg?.createRewardedVideoAd?.({ adUnitId: '' });
+  if (!ad) throw new Error('no ad');
+  await services().miniGameSrv.loadService();
+  const heard: string[] = [];
+  const watch = (name: string) =>
+    host().loadAndShowVideoAd(
+      () => heard.push(`${name} earned`),
+      () => heard.push(`${name} failed`),
+    );
+  let come = () => {};
+  const late = new Promise<void>((resolve) => {
+    come = resolve;
+  });
+  const show = vi.spyOn(ad, 'show').mockReturnValue(late);
+  watch('old');
+  await player.pass(11);
+  show.mockRestore();
+  watch('new');
+  come();
+  await player.pass(0.1);
+  for (let i = 0; i < 2; i++) shown[0]?.close(true);
+  await player.pass(0.1);
+  expect([heard, stage.isFrozen]).toEqual([['old failed', 'new earned'], false]);
+});
+
 test('a host without videos says so after the call', async () => {
   device.platform = 'oppo';
   await services().miniGameSrv.loadService();

@@ -34,6 +34,8 @@ export abstract class hostApp extends miniApp {
   /** How long the host may take to show a video, where it says when it does. */
   protected readonly secondsForAd: number | undefined = 10;
   private video: Video | undefined;
+  /** The one asked for last, also when it is over. */
+  private last: Video | undefined;
 
   override createRewardedVideoAd(options: { adUnitId: string }): void {
     this.m_videoAd = this.host?.createRewardedVideoAd?.(options);
@@ -58,6 +60,8 @@ export abstract class hostApp extends miniApp {
     };
     const video = new Video(calls, ended, this.secondsForAd);
     this.video = video;
+    if (this.last) this.last.next = video;
+    this.last = video;
     try {
       this.playVideo(video);
     } catch (error) {

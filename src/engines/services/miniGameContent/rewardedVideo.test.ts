@@ -1,6 +1,7 @@
 // The moods of single hosts, on an ad that does what the test says.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Player } from '../../../play/player';
+import { stage } from '../../../stage/stage';
 import { freshGame } from '../../freshGame';
 import { modules } from '../../gameEngine';
 import type { RewardedVideoAd } from './hosts';
@@ -15,10 +16,10 @@ const say = (word: string) => () => void heard.push(word);
 const calls = { success: say('earned'), failure: say('failed'), completion: say('done') };
 const begin = () => new Video(calls, () => {}, 10);
 
-async function ask(isReady: boolean, load = async () => {}) {
+async function ask(isReady: boolean, load = async () => {}, show = async () => {}) {
   const ad = {
     load: vi.fn(load),
-    show: vi.fn(async () => {}),
+    show: vi.fn(show),
     onClose: (call) => void closed.add(call),
     offClose: (call) => void closed.delete(call),
     onError: (call) => void broke.add(call),
@@ -62,6 +63,24 @@ test('one that is ready when nobody waits any more is not shown', async () => {
   ready();
   await player.pass(0.1);
   expect([heard, ad.show.mock.calls.length]).toEqual([['failed', 'done'], 1]);
+});
+
+test.each([
+  ['watched', true, ['failed', 'done', 'earned']],
+  ['closed early', false, ['failed', 'done']],
+])('one that shows after it was given up holds the game; %s', async (_, isEnded, told) => {
+  let show = () => {};
+  const shows = new Promise<void>((resolve) => {
+    show = resolve;
+  });
+  await ask(true, undefined, () => shows);
+  await player.pass(11);
+  expect([heard, stage.isFrozen]).toEqual([['failed', 'done'], false]);
+  show();
+  await player.pass(0.1);
+  expect(stage.isFrozen).toBe(true);
+  for (const call of closed) call({ isEnded });
+  expect([heard, stage.isFrozen]).toEqual([told, false]);
 });
 
 test('one that is over without a word leaves no overlay', () => {

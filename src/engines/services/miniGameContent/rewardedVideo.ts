@@ -1,4 +1,5 @@
 import { guard } from '../../../stage/errors';
+import { stage } from '../../../stage/stage';
 import { after } from '../../../stage/time';
 import { modules } from '../../core';
 import type { RewardedVideoAd } from './hosts';
@@ -22,14 +23,20 @@ export const longestVideo = 120;
 const untilOver = 10;
 
 /**
- * One rewarded video on its way. The caller hears of success or failure at most once, and then of
- * the completion, also while the game stands still.
+ * One rewarded video on its way. The caller hears of success or failure, and then of the completion,
+ * also while the game stands still. A video that the host shows only after it was given up holds the
+ * game itself, and its success may still follow.
  */
 export class Video {
   isOver = false;
+  /** Asked for later: what this one brings from then on belongs to that one. */
+  next: Video | undefined;
   /** Another one may take its place. */
   isLate = false;
   private isTold = false;
+  private isGivenUp = false;
+  /** Until when the game stands still beneath a late one. */
+  private holding: { cancel(): void } | undefined;
   private clock: { cancel(): void } | undefined;
   private readonly others: VideoCalls[] = [];
 
@@ -63,15 +70,38 @@ export class Video {
   }
 
   shown(): void {
-    if (this.isOver || this.isTold) return;
-    modules().uiControlModule.hideLoading();
-    this.clock?.cancel();
+    if (this.next) this.next.shown();
+    else if (this.isOver) this.hold();
+    else if (!this.isTold) {
+      modules().uiControlModule.hideLoading();
+      this.clock?.cancel();
+    }
   }
   watched(): void {
-    this.tell(() => this.calls.success?.());
+    if (this.next) this.next.watched();
+    else if (this.isGivenUp) {
+      this.isGivenUp = false;
+      guard(() => this.calls.success?.());
+    } else this.tell(() => this.calls.success?.());
   }
   failed(reason?: string): void {
-    this.tell(() => this.calls.failure?.(reason));
+    this.tell(() => {
+      this.isGivenUp = reason === noVideo.now;
+      this.calls.failure?.(reason);
+    });
+  }
+
+  private hold(): void {
+    if (!this.isGivenUp || this.holding) return;
+    stage.freeze();
+    this.holding = after(longestVideo, () => this.letGo());
+  }
+  private letGo(): void {
+    this.next?.letGo();
+    if (!this.holding) return;
+    this.holding.cancel();
+    this.holding = undefined;
+    stage.thaw();
   }
 
   private tell(outcome: () => void): void {
@@ -83,6 +113,7 @@ export class Video {
   }
 
   over(): void {
+    this.letGo();
     if (this.isOver) return;
     this.isOver = true;
     this.clock?.cancel();
@@ -105,7 +136,9 @@ export async function playAd(ad: RewardedVideoAd, video: Video): Promise<void> {
       // Some hosts throw, some answer with nothing.
       (async () => run())().then(resolve, reject);
     });
+  let hasEnded = false;
   const end = (isWatched: boolean, reason?: string) => {
+    hasEnded = true;
     ad.offClose(closed);
     ad.offError(broke);
     if (isWatched) video.watched();
@@ -117,14 +150,15 @@ export async function playAd(ad: RewardedVideoAd, video: Video): Promise<void> {
   const broke = (error: unknown) => refuse(error);
   const loadAndShow = async () => {
     await ad.load();
-    if (!video.isOver) await ad.show();
+    if (video.isOver) throw new Error('nobody waits for it any more');
+    await ad.show();
   };
   ad.onClose(closed);
   ad.onError(broke);
   try {
     await attempt(() => ad.show()).catch(() => attempt(loadAndShow));
     refuse = () => end(false);
-    video.shown();
+    if (!hasEnded) video.shown();
   } catch (error) {
     console.warn('视频广告', error);
     end(false, noVideo.now);
