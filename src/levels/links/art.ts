@@ -2,8 +2,8 @@
 import { place } from '../../../art/pictures/places/place';
 import { type Drawing, drawing } from '../../../art/pictures/svg';
 import { written } from '../../../art/pictures/things/parts';
-import { box, disc, faint, line, lit, times } from '../../../art/pictures/things/shapes';
-import { read } from './sides';
+import { at, box, disc, faint, line, lit, times } from '../../../art/pictures/things/shapes';
+import { read, type Side } from './sides';
 import { tables } from './tables';
 import { answerName, isDrawn } from './tips';
 import type { LinkData } from './types';
@@ -40,18 +40,56 @@ const inks = [
   '#f3dcc2',
 ];
 
-/** A ribbon for each pair: the left one above, its partner below. */
+/** As it can be drawn: letters, and a comma wherever somebody pauses. */
+const drawable = (side: Side): string =>
+  read(side)
+    .name.replace(/[，！。…—]+$/, '')
+    .replace(/[！。]/g, '，')
+    .replace(/[^\p{Script=Han}？，]/gu, '');
+
+/** Two lines, where there is a comma: the one nearest to the middle ends the first, of two the later. */
+function halves(words: string): string[] {
+  const middle = (words.length - 1) / 2;
+  const commas = [...words].flatMap((sign, i) => (sign === '，' ? [i] : []));
+  const [at] = commas.sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle) || b - a);
+  return at === undefined ? [words] : [words.slice(0, at), words.slice(at + 1)];
+}
+
+type Words = [left: string, right: string];
+const [brown, red] = ['#6b3a16', '#b3271e'];
+const longest = (words: string[]): number => Math.max(...words.map((one) => one.length));
+const sizeFor = (letters: number): number => Math.min(26, 268 / letters);
+
+function aboveEachOther(words: Words): string {
+  const size = sizeFor(longest(words));
+  return words.map((one, i) => written(one, 150, 19 + i * 28, size, i ? red : brown)).join('');
+}
+
+/** In two columns of so many letters each. */
+const besideEachOther =
+  (wide: number, narrow: number) =>
+  ([left, right]: Words): string => {
+    const size = sizeFor(wide + 1 + narrow);
+    const half = 134 / (wide + 1 + narrow);
+    const lines = halves(left);
+    const top = 33 - (lines.length - 1) * 14;
+    return (
+      lines.map((one, i) => written(one, 16 + half * wide, top + i * 28, size, brown)).join('') +
+      written(right, 284 - half * narrow, 33, size, red)
+    );
+  };
+
+/** A ribbon for each pair: the left one above its partner, or beside it where that is easier to read. */
 function answer({ pairs }: LinkData): Drawing {
   const height = 68;
-  const rows = pairs.map(([left, right], i) => {
-    const words = [left, right].map((side) => read(side).name.replace(/[^\p{Script=Han}？]/gu, ''));
-    const [y, size] = [i * height, Math.min(26, 268 / Math.max(...words.map((one) => one.length)))];
-    return (
-      box(2, y + 2, 296, height - 6, inks[i % inks.length], 16) +
-      written(words[0], 150, y + 19, size, '#6b3a16') +
-      written(words[1], 150, y + 47, size, '#b3271e')
-    );
-  });
+  const words = pairs.map(([left, right]): Words => [drawable(left), drawable(right)]);
+  const wide = longest(words.flatMap(([left]) => halves(left)));
+  const narrow = longest(words.map(([, right]) => right));
+  const isEasier = sizeFor(wide + 1 + narrow) > sizeFor(longest(words.flat()));
+  const write = isEasier ? besideEachOther(wide, narrow) : aboveEachOther;
+  const rows = words.map((pair, i) =>
+    at(0, i * height, box(2, 2, 296, height - 6, inks[i % inks.length], 16) + write(pair)),
+  );
   return drawing(300, pairs.length * height, rows.join(''));
 }
 

@@ -13,6 +13,7 @@ import {
   thumb,
   use,
 } from '../../stage/scene';
+import { widthOf } from '../../stage/text';
 import { pen, picture, plate, text } from '../../stage/words';
 import { named } from '../baseScript/named';
 import { linkItem } from './linkItem';
@@ -38,6 +39,16 @@ export interface Sheet {
   measures: Measures;
 }
 
+/** The end of a line sits on the edge that faces the other column: how far letters stay away from there. */
+const ringRoom = 30;
+/** By so much a text gives way at the most, to stay clear of the other edge. */
+const giving = 9;
+
+function aside(words: string, size: number, room: number, width: number): number {
+  const longest = Math.max(...words.split('\n').map((line) => widthOf(line, size, 'title')));
+  return Math.min(giving, Math.max(0, ringRoom - (width - Math.min(longest, room)) / 2));
+}
+
 /** Words, a picture, or the picture on the left of the words. */
 function plain(
   { words, picture: icon }: Thing,
@@ -45,9 +56,11 @@ function plain(
   small: number,
   label: Trait,
   hasSpeaker: boolean,
+  shift: number,
 ) {
   const iconX = words ? small / 2 + 14 - width / 2 : 0;
-  const wordsX = (icon ? small / 2 + 2 : 0) - (hasSpeaker ? speakerRoom / 2 : 0);
+  const beside = (icon ? small / 2 + 2 : 0) - (hasSpeaker ? speakerRoom / 2 : 0);
+  const wordsX = beside || shift;
   return [
     ...(icon ? [node('icon', at(iconX, 1), picture(icon, small))] : []),
     ...(words ? [node('words', at(wordsX, 1), label)] : []),
@@ -55,7 +68,14 @@ function plain(
 }
 
 /** A loudspeaker with waves and how long it lasts; the words are for those who hear nothing. */
-function recording(seconds: number, width: number, small: number, look: LinkLook, label: Trait) {
+function recording(
+  seconds: number,
+  width: number,
+  small: number,
+  look: LinkLook,
+  label: Trait,
+  shift: number,
+) {
   const { ink, paint } = look.item;
   const colour = mixColours(ink, paint.dark, 0.45);
   return [
@@ -74,7 +94,7 @@ function recording(seconds: number, width: number, small: number, look: LinkLook
     ),
     // Beside the end of its line.
     node('timeLabel', at(width / 2 - 54, 1), text('', 28, { ink })),
-    node('caption', hidden, at(0, 1), label),
+    node('caption', hidden, at(shift, 1), label),
   ];
 }
 
@@ -104,9 +124,11 @@ export function itemOf(
   const isHeard = isRiddle(thing);
   const hasSpeaker = side === 'left' && thing.clip !== undefined && length !== undefined;
   const hasTime = hasSpeaker && length !== 'hidden';
+  const room = isHeard ? width - 40 : words;
+  const shift = (side === 'left' ? -1 : 1) * aside(writtenOn(thing), letters, room, width);
   const label = text(writtenOn(thing), letters, {
     ink,
-    width: isHeard ? width - 40 : words,
+    width: room,
     height: height - 4,
     lineHeight: 1.12,
     family: data.family ?? 'title',
@@ -123,8 +145,8 @@ export function itemOf(
     node('New Sprite', plate(width, height, paint, { radius, depth, shadow: depth > 0 })),
     ...(trim ? [node('trim', trimmed(trim, width, height))] : []),
     ...(isHeard
-      ? recording(thing.clip?.seconds ?? 0, width, small, look, label)
-      : plain(thing, width, small, label, hasSpeaker)),
+      ? recording(thing.clip?.seconds ?? 0, width, small, look, label, shift)
+      : plain(thing, width, small, label, hasSpeaker, shift)),
     ...(hasSpeaker && !isHeard ? speaker(width, ink, hasTime) : []),
     use(named(relinks ? 'LevelLianXian_1Item' : piece, linkItem), {
       thing,

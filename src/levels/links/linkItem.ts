@@ -117,16 +117,19 @@ export class linkItem extends Component {
     shaking.start();
   }
 
-  /** Both ends jump to each other, and wear the colour of their line. */
+  /** Both ends swell out from where the line holds them, and wear its colour. */
   join(colour: string): void {
     const { node, home, inward } = this;
     this.isBuNengSelect = true;
     this.joined = stage.time;
     this.dress(colour);
+    const scale = 1.1;
+    const x = home.x - (inward * (scale - 1) * node.width) / 2;
     tweens.stop(node);
     tween(node)
-      .to(0.14, { x: home.x + inward * 22, scale: 1.1 }, 'quadOut')
-      .to(0.3, { x: home.x, scale: 1, angle: 0, y: home.y }, 'backOut')
+      .set({ x: home.x, scale: 1 })
+      .to(0.14, { x, scale }, 'quadOut')
+      .to(0.3, { ...home, scale: 1, angle: 0 }, 'backOut')
       .start();
   }
   /** In the colour of its line: solved, or chosen with a tap and waiting for its partner. */

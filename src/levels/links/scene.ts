@@ -9,7 +9,7 @@ import { alsoUses, pen, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
 import { pill } from '../../XqModuleRes/frame/words';
 import { Countdown } from '../baseScript/Countdown';
-import { clock } from '../baseScript/clock';
+import { clock, low } from '../baseScript/clock';
 import { named } from '../baseScript/named';
 import { Party } from '../baseScript/Party';
 import { Cords } from './Cords';
@@ -103,6 +103,9 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
   const order = rightOrder(data.pairs.length, level);
   const hoppers = data.pairs.flatMap((pair) => hopperOf(pair) ?? []);
   const flying = data.flies ?? (hoppers.length > 0 ? hoppers : guests);
+  const time = { seconds, timer, ticks: relinks ? ('each' as const) : null, counts: runsAtOnce };
+  /** The board leaves less room above it. */
+  const isHigh = top > 330;
   const [height, middle] = [top - floor + 22, (top + floor) / 2 - 2];
   const field = ground
     ? [
@@ -148,7 +151,7 @@ export function linkScene(level: string, name: string, data: LinkData): NodeData
       }),
     ),
     node('hoppers', use(Hoppers)),
-    clock(296, 408, { seconds, timer, ticks: relinks ? 'each' : null, counts: runsAtOnce }),
+    clock(296, isHigh ? 428 : 408, time, isHigh ? low : undefined),
     bubble,
     ...(data.alsoFits && !relinks ? [renew(top + 42)] : []),
     node('party', layer(4), at(0, -60), use(Party, { pictures: [...flying] })),
