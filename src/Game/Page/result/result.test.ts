@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { device } from '../../../engines/device';
 import { services } from '../../../engines/gameEngine';
+import { pretendHost } from '../../../host/simulated/testTheatre';
 import { levels } from '../../../levels/known';
 import type { KnownLevel } from '../../../levels/record';
 import { tap } from '../../../play/script';
@@ -84,6 +85,18 @@ test('a level that stands in no list is played again itself, and then the list g
     await player.pass(1.5);
     expect(await after(button)).toBe(title);
   }
+});
+
+test('on ByteDance the film of a level ends with it, so that it can be shared', async () => {
+  const player = await startShell([plain, rich]);
+  const { said } = pretendHost(device, { platform: 'bytedance' });
+  await services().miniGameSrv.loadService();
+  await tap('startBtnAni').run(player);
+  await player.pass(1.5);
+  player.find('LevelNode')?.get(LevelBase)?.Win(0.1);
+  await player.pass(1.5);
+  await tap('BtnShare').run(player);
+  expect(said).toEqual(['分享给朋友']);
 });
 
 test('a win counts at once, and until its page comes the level can be played again', async () => {
