@@ -13,6 +13,7 @@ import { Label } from '../stage/looks';
 import { pictures } from '../stage/pictures';
 import { at, prefab, size } from '../stage/scene';
 import { stage } from '../stage/stage';
+import { endKinds } from '../stage/touch';
 import { LevelBase } from './Base/LevelBase';
 import { PAGE } from './Enum';
 import { mainRoot } from './MainRoot';
@@ -259,6 +260,124 @@ describe('one level at a time', () => {
     await settle(player);
     expect(player.find('startBtnAni')).not.toBeNull();
     expect(player.find('InGamePage')).toBeNull();
+  });
+});
+
+describe('several fingers', () => {
+  const [first, second] = [1, 2];
+  async function atLevelOne(): Promise<Player> {
+    const player = await startShell([
+      testLevel('one', { normal: 1 }, level),
+      testLevel('two', { normal: 2 }, level),
+    ]);
+    await press(player, 'startBtnAni');
+    await settle(player);
+    return player;
+  }
+
+  test('a page that closes lets go of them: only one level starts, and is paid', async () => {
+    const player = await atLevelOne();
+    running(player)?.Win(0.1);
+    await settle(player);
+    const [next, again] = [await player.place('BtnNext'), await player.place('BtnRestart')];
+    await player.press(next, first);
+    await player.press(again, second);
+    stage.touch.up(first, next);
+    await player.until(
+      () => running(player)?.levelInfo.id === 2,
+      () => 'the next level does not come',
+    );
+    await player.up(again, second);
+    await settle(player);
+    expect([running(player)?.levelInfo.id, power()]).toEqual([2, 13]);
+  });
+
+  test.each([
+    ['Win', 'TIpsBtn'],
+    ['Lose', 'PauseBtn'],
+  ] as const)('%s: the page covers %s and is not covered by it', async (end, name) => {
+    const player = await atLevelOne();
+    const place = await player.place(name);
+    running(player)?.[end](0.1);
+    await player.press(place);
+    await settle(player);
+    await player.up(place);
+    await settle(player);
+    const pages = [`${end}Page`, 'TipsShowPage', 'PausePage'];
+    expect(pages.filter((page) => player.find(page))).toEqual([`${end}Page`]);
+  });
+
+  test('with the tips over the pause page the level sleeps until both are closed', async () => {
+    const player = await atLevelOne();
+    const places = [await player.place('PauseBtn'), await player.place('TIpsBtn')];
+    for (const [i, place] of places.entries()) await player.press(place, i + 1);
+    for (const [i, place] of places.entries()) stage.touch.up(i + 1, place);
+    await settle(player);
+    const sleeps = [running(player)?.node.isAsleep];
+    const pages = [...mainRoot.UIRoot.drawOrder].reverse().map(({ name }) => name);
+    const closers = { TipsShowPage: 'BtnReward', PausePage: 'BtnClose' };
+    for (const page of pages.filter((name) => name in closers)) {
+      await press(player, closers[page as keyof typeof closers]);
+      await settle(player);
+      sleeps.push(running(player)?.node.isAsleep);
+    }
+    expect(sleeps).toEqual([true, true, false]);
+  });
+
+  test('one that was on the level before a page opened plays no more', async () => {
+    const player = await atLevelOne();
+    const heard: string[] = [];
+    const node = running(player)?.node;
+    for (const kind of endKinds) node?.on(kind, () => heard.push(kind));
+    const place = { x: 375, y: 500 };
+    await player.press(place, second);
+    await press(player, 'PauseBtn');
+    await settle(player);
+    await press(player, 'BtnClose');
+    await player.up(place, second);
+    expect(heard).toEqual(['touchgone']);
+  });
+
+  test('a second tap where a page was closed is not for the level, one beside it is', async () => {
+    const player = await atLevelOne();
+    await press(player, 'PauseBtn');
+    await settle(player);
+    const touched = vi.fn();
+    running(player)?.node.on('touchstart', touched);
+    const place = await player.place('BtnClose');
+    for (const [dx, seconds, count] of [
+      [0, 0.15, 0],
+      [60, 0.1, 0],
+      [100, 0.1, 1],
+      [0, 0.2, 1],
+      [0, 0, 2],
+    ]) {
+      const at = { x: place.x + dx, y: place.y };
+      await player.press(at);
+      await player.up(at);
+      expect(touched).toHaveBeenCalledTimes(count);
+      await player.pass(seconds);
+    }
+  });
+
+  test('two of them on levels of the menu start one, and its silence stays', async () => {
+    const player = await startShell([
+      testLevel('one', { normal: 1 }, level),
+      testLevel('two', { normal: 2 }, level),
+    ]);
+    mainRoot.levelSystem.unLockAllLevel(0);
+    await press(player, 'levels');
+    await settle(player);
+    const places = [1, 2].map((number) =>
+      player.place(`levelPage/${mainRoot.levelSystem.GetSignleLevelInfo(0, number)?.name}`),
+    );
+    const [one, two] = await Promise.all(places);
+    await player.press(one, first);
+    await player.press(two, second);
+    stage.touch.up(first, one);
+    stage.touch.up(second, two);
+    await player.pass(2);
+    expect([running(player)?.levelInfo.id, audio.musicPlaying]).toEqual([1, null]);
   });
 });
 

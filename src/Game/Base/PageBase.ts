@@ -2,6 +2,7 @@ import { ads } from '../../engines/ads';
 import { Component } from '../../stage/component';
 import type { Node } from '../../stage/node';
 import { instantiate } from '../../stage/scene';
+import { stage } from '../../stage/stage';
 import { tween, tweens } from '../../stage/tween';
 import { PAGE } from '../Enum';
 import { mainRoot } from '../MainRoot';
@@ -67,6 +68,8 @@ export class PageBase extends Component {
     this.onReward = undefined;
     onClose?.();
     if (!node.isValid) return;
+    // Who still has a finger on a button here presses nothing any more.
+    stage.touch.takeFrom(node);
     // A hidden page has no tweens that could take it away.
     if (!node.live) node.destroy();
     else {

@@ -49,13 +49,20 @@ export class InGamePage extends PageBase {
     return opened;
   }
 
+  /** A finger may still lie on a button here while the page of a won or lost level comes. */
+  private get isOver(): boolean {
+    const { pageMap } = mainRoot.uiSystem;
+    return pageMap.has(PAGE.WINPAGE) || pageMap.has(PAGE.LOSEPAGE);
+  }
+
   OnTipsBtn(): void {
-    if (PageBase.isPlaySound) return;
+    if (PageBase.isPlaySound || this.isOver) return;
     PageBase.isPlaySound = true;
     gameEngine.emit(GAME_EVENT.ON_BTN_TIPS);
   }
 
   OnOpenPauseBtn(): void {
+    if (this.isOver) return;
     void mainRoot.UISystem.OpenPage(PAGE.PAUSEPAGE, { mode: this.m_mode });
   }
 

@@ -10,6 +10,7 @@ import { after } from '../../../stage/time';
 import { ClickBase } from '../../Base/ClickBase';
 import { mainRoot } from '../../MainRoot';
 import { playLevel } from '../../playLevel';
+import { isTravelling } from '../../travel';
 
 /** What a locked level shows, and what a tap on it does. */
 interface LockRule {
@@ -127,9 +128,11 @@ export class LevelBtn extends ClickBase {
 
   private async play(): Promise<void> {
     const { soundMgr } = managers();
+    // Another finger was faster.
+    const isSecond = isTravelling();
     soundMgr.stopMusic();
     const isOpen = await playLevel(this.m_mode, { level: this.m_levelNum, fresh: true });
-    if (!isOpen) soundMgr.playMusic(menuMusic);
+    if (!isOpen && !isSecond) soundMgr.playMusic(menuMusic);
     // The menu still fades away for a moment.
     after(isOpen ? 1 : 0, () => {
       this.isStartGame = false;

@@ -1,8 +1,10 @@
 import { gameEngine } from '../../../engines/gameEngine';
+import type { TouchEvent } from '../../../stage/touch';
 import { PageBase } from '../../Base/PageBase';
 import { GAME_EVENT } from '../../Enum';
 import type { PageArgs } from '../../pageArgs';
 import { playAgain } from '../../playLevel';
+import { wakeLevel } from '../../travel';
 import { PauseSwitch } from './PauseSwitch';
 
 /** Sound, vibration and a free restart, while the level stands still. */
@@ -16,9 +18,9 @@ export class PausePage extends PageBase {
     return opened;
   }
 
-  override OnCloseBtn(): void {
-    gameEngine.emit(GAME_EVENT.GAME_RESUME);
+  override OnCloseBtn(tap?: TouchEvent): void {
     super.OnCloseBtn();
+    wakeLevel(tap);
   }
 
   async OnRestartBtn(): Promise<void> {

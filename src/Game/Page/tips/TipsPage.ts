@@ -4,10 +4,12 @@ import { gameEngine, modules } from '../../../engines/gameEngine';
 import { watchVideo } from '../../../engines/watchVideo';
 import type { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
+import type { TouchEvent } from '../../../stage/touch';
 import { PageBase } from '../../Base/PageBase';
 import { GAME_EVENT } from '../../Enum';
 import { mainRoot } from '../../MainRoot';
 import type { TipsPageArgs } from '../../pageArgs';
+import { wakeLevel } from '../../travel';
 import { showPicture } from '../showPicture';
 import { type Content, longest, readTips } from './readTips';
 import { TipsSheet } from './TipsSheet';
@@ -33,6 +35,8 @@ export class TipsPage extends PageBase {
   teshu: Node | null = null;
   answerSprite: Sprite | null = null;
   kuang: Node | null = null;
+  /** What closed it. */
+  private tap: TouchEvent | undefined;
   private big: Content | null = null;
 
   override async OnPageOpen(args: TipsPageArgs): Promise<void> {
@@ -96,14 +100,15 @@ export class TipsPage extends PageBase {
     await watchVideo('看视频获取答案', 'everything', { earned });
   }
 
-  OnRewardBtn(): void {
+  OnRewardBtn(tap?: TouchEvent): void {
+    this.tap = tap;
     PageBase.isPlaySound = false;
     this.onReward?.();
     this.ClosePage();
   }
   /** Whoever closes it, the level goes on. */
   override OnPageClose(): void {
-    gameEngine.emit(GAME_EVENT.GAME_RESUME);
+    wakeLevel(this.tap);
     super.OnPageClose();
   }
 
