@@ -36,8 +36,9 @@ export abstract class Hammer extends Drag {
     const floor = this.node.parent?.find('floor');
     const isOn = ({ ownBox }: { ownBox: Rect }) =>
       boxesOverlap(this.node.ownBox, ownBox) || boxDistance(ownBox, event.location) <= beside;
-    if (floor?.active && isOn(floor)) void this.openFloor();
-    else if (distance(event.location, event.startLocation) < still) this.beckon();
+    // It may lie so near that it touches the floor.
+    if (distance(event.location, event.startLocation) < still) this.beckon();
+    else if (floor?.active && isOn(floor)) void this.openFloor();
     else this.returnHome();
   }
 

@@ -132,14 +132,18 @@ test('whoever leaves during the last words hears and sees no more of it', async 
   expect(endingOf(player)).toBeNull();
 });
 
-test('a hammer that is only tapped wiggles, and may be let go a thumb above the floor', async () => {
-  await open('lv00079');
+test.each(['lv00078', 'lv00079'])('%s: a hammer that is only tapped wiggles', async (folder) => {
+  await open(folder);
   const hammer = player.find('hammer') as Node;
   const home = hammer.position;
   await tap('hammer', 0.1);
   expect(hammer.angle).not.toBe(0);
   await player.pass(1);
-  expect([hammer.angle, hammer.position]).toEqual([0, home]);
+  expect([hammer.active, hammer.angle, hammer.position]).toEqual([true, 0, home]);
+});
+
+test('a hammer may be let go a thumb above the floor', async () => {
+  await open('lv00079');
   await tap(fridge, 1);
   const { y, height } = (player.find('fangchanzheng/floor') as Node).ownBox;
   const middle = await player.place('fangchanzheng/floor');
