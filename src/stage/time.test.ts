@@ -141,6 +141,19 @@ test('a tween gives way to a finger, and whoever waits for its end goes on', asy
   expect([log, Math.round(it.x)]).toEqual([['on'], 50]);
 });
 
+test('what grows or fades under a finger does so to the end; only its place is left to the finger', async () => {
+  void tween(it).to(0.4, { opacity: 100 }).play().then(say('faded'));
+  void tween(it).to(0.4, { x: 100, scale: 2 }).play().then(say('there'));
+  steps(2);
+  tweens.giveWay(it);
+  await Promise.resolve();
+  expect(log).toEqual(['there']);
+  it.x = -70;
+  steps(3);
+  await Promise.resolve();
+  expect([it.opacity, it.scaleX, it.x, log]).toEqual([100, 2, -70, ['there', 'faded']]);
+});
+
 test('chance repeats itself with the same seed only', () => {
   const [first, again, other] = [5, 5, 6].map((seed) => {
     stage.reset(seed);

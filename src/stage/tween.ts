@@ -16,7 +16,7 @@ type Step<T> = (target: T, isHeld: () => boolean) => Run;
 /** What can change: numbers, and colours as "#rrggbb". */
 type Values<T> = { [K in keyof T as T[K] extends number | string ? K : never]?: T[K] };
 
-const lasting = (seconds: number, show: (share: number) => void): Run => {
+const lasting = (seconds: number, show: (share: number) => unknown): Run => {
   let time = 0;
   return {
     advance(dt) {
@@ -32,6 +32,9 @@ const lasting = (seconds: number, show: (share: number) => void): Run => {
     },
   };
 };
+
+/** What a finger changes that carries something. */
+const isPlace = (name: string) => name === 'x' || name === 'y';
 
 const instantly = (run: () => void): Run => ({
   advance(dt) {
@@ -82,6 +85,11 @@ export class Tween<T extends object> {
   private run: Run | null = null;
   paused = false;
   stopped = false;
+  /** Whether it changes the place of its target, and whether anything else of it. */
+  private moves = false;
+  private grows = false;
+  /** A finger has the target, and decides where that is. */
+  private isTaken = false;
 
   constructor(readonly target: T) {}
 
@@ -91,30 +99,32 @@ export class Tween<T extends object> {
   }
 
   to(seconds: number, values: Values<T>, ease: Ease = 'linear'): this {
-    return this.change(seconds, ease, () => values);
+    return this.change(seconds, values, ease, (_from, to) => to);
   }
 
   /** As `to`, counted from the values found when the step begins. */
   by(seconds: number, values: Values<T>, ease: Ease = 'linear'): this {
-    return this.change(seconds, ease, (target) => {
-      const sums = Object.entries(values).map(([name, value]) => [
-        name,
-        (Reflect.get(target, name) as number) + (value as number),
-      ]);
-      return Object.fromEntries(sums) as Values<T>;
-    });
+    return this.change(seconds, values, ease, (from, more) => (from as number) + (more as number));
   }
 
-  private change(seconds: number, ease: Ease, goal: (target: T) => Values<T>): this {
+  private change(
+    seconds: number,
+    values: Values<T>,
+    ease: Ease,
+    goal: (from: unknown, value: unknown) => unknown,
+  ): this {
+    const names = Object.keys(values);
+    this.moves ||= names.some(isPlace);
+    this.grows ||= !names.every(isPlace);
     return this.add((target) => {
-      const changes = Object.entries(goal(target)).map(([name, to]) => ({
-        name,
-        from: Reflect.get(target, name),
-        to,
-      }));
+      const changes = Object.entries(values).map(([name, value]) => {
+        const from: unknown = Reflect.get(target, name);
+        return { name, from, to: goal(from, value) };
+      });
       return lasting(seconds, (share) => {
         const eased = share === 1 ? 1 : eases[ease](share);
         for (const { name, from, to } of changes) {
+          if (this.isTaken && isPlace(name)) continue;
           Reflect.set(target, name, between(from, to, eased));
         }
       });
@@ -135,11 +145,15 @@ export class Tween<T extends object> {
 
   /** Runs something all the while, with the share of the time that has passed. */
   during(seconds: number, show: (target: T, share: number) => void): this {
-    return this.add((target) => lasting(seconds, (share) => guard(() => show(target, share))));
+    this.moves = true;
+    return this.add((target) =>
+      lasting(seconds, (share) => this.isTaken || guard(() => show(target, share))),
+    );
   }
 
   /** Chains of the same target at the same time; goes on when the longest has ended. */
   parallel(...tweens: Tween<T>[]): this {
+    this.moves ||= tweens.some((tween) => tween.moves);
     return this.add((target, isHeld) => {
       const runs = tweens.map((tween) => inSequence(tween.steps, 1)(target, isHeld));
       const over = runs.map(() => -1);
@@ -165,6 +179,7 @@ export class Tween<T extends object> {
     const isHeld = () => this.stopped || this.paused || !isThere(this.target);
     this.run = inSequence(this.steps, 1)(this.target, isHeld);
     this.stopped = false;
+    this.isTaken = false;
     const { running } = tweens;
     if (!running.includes(this as object as Tween<object>)) {
       running.push(this as object as Tween<object>);
@@ -184,9 +199,14 @@ export class Tween<T extends object> {
   stop(): void {
     this.stopped = true;
   }
-  /** Stops for a finger, and whoever waits for its end goes on. */
+  /**
+   * Leaves the place of its target to a finger, and whoever waits for it to arrive goes on.
+   * What also grows or fades does so to the end.
+   */
   giveWay(): void {
-    this.stop();
+    if (!this.moves) return;
+    this.isTaken = true;
+    if (!this.grows) this.stop();
     this.goesOn();
   }
 

@@ -67,6 +67,8 @@ export class SlotTile extends Drag {
     this.travel = 0;
     this.node.zIndex = 10;
     if (!this.isJustTapped) this.level.pressTile(this);
+    // Caught on its way, it doesn't shrink back in the hand.
+    tweens.stop(this.node);
     tween(this.node).to(0.08, { scale: lifted }).start();
   }
   /** The place it is held over. */

@@ -1,7 +1,7 @@
 // 亠, and the hook of 电 that stretches into a cable.
 import { Sprite } from '../../../stage/looks';
 import type { TouchEvent } from '../../../stage/touch';
-import { tween } from '../../../stage/tween';
+import { tween, tweens } from '../../../stage/tween';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level14 } from './level14';
@@ -42,6 +42,11 @@ export class dragDianNao extends ScenePiece<level14> {
     return this.node.name === 'dianxian';
   }
 
+  override moveComponentStart(event: TouchEvent): void {
+    // Its length is what the finger changes.
+    if (this.isCable) tweens.stop(this.node);
+    super.moveComponentStart(event);
+  }
   override moveComponent(event: TouchEvent): void {
     super.moveComponent(event);
     if (this.isCable && this.takesTouch()) this.stretch(event);

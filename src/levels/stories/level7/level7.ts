@@ -29,18 +29,12 @@ export class level7 extends StoryLevel {
     const body = soldier.get(Collider);
     if (body) body.enabled = false;
     this.show('Sui');
-    void this.fadeIn(this.child('Sui'));
+    void this.move('Sui', 0.3, { opacity: 255 });
     await this.together(
       this.move('ShiBig', 0.5, { scale: 0.4, opacity: 0 }),
       this.move(soldier, 0.5, { ...this.child('gap').position, opacity: 0 }),
     );
     this.hide('ShiBig', soldier);
-  }
-
-  private async fadeIn(node: Node): Promise<void> {
-    await this.move(node, 0.3, { opacity: 255 });
-    // A finger that takes it earlier ends the change.
-    node.opacity = 255;
   }
 
   async suiPing(): Promise<void> {

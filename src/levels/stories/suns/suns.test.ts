@@ -13,6 +13,7 @@ test.each([
   ['a finger that comes back up shoots all the same', [back], 2],
   ['a short pull does not', [swipe('hy_drag', 0, -45)], 0],
   ['two flicks in a hurry are one shot', [flick, flick], 2],
+  ['a mere tap after a shot shoots nothing', [flick, wait(1.5), tap('hy_drag')], 2],
   ['a string drawn too early waits for the next finger', [flick, held, wait(1), tap('hy_drag')], 4],
 ])('%s', async (_what, steps, hits) => {
   const { heard } = await after('level3', tap('sun1', 6), ...bow, ...steps, wait(1.4));
