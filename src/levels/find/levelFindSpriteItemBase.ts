@@ -3,6 +3,7 @@
 import { Component } from '../../stage/component';
 import { clamp, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { Touch, TouchEvent, WheelEvent } from '../../stage/touch';
 
 /** How far the picture may lie from the middle of its parent. */
@@ -26,6 +27,10 @@ export class levelFindSpriteItemBase extends Component {
     this.node.on('touchcancel', (event) => this.onTouchCancel(event));
     this.node.on('touchgone', (event) => this.onTouchCancel(event));
     this.node.on('wheel', (event: WheelEvent) => this.onMapMouseWheeL(event));
+    stage.events.on('resize', () => this.fixPos({ x: 0, y: 0 }), this);
+  }
+  override onDestroy(): void {
+    stage.events.off('resize', undefined, this);
   }
 
   onTouchStart(_event: TouchEvent): void {}

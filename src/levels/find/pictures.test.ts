@@ -138,3 +138,22 @@ test('what a tall screen shows below the picture zooms it, too', async () => {
   await pinch({ x: 0, y: -390 }, 2).run(player);
   expect(picture.scaleX).toBeGreaterThan(1.5);
 });
+
+test.each(['lv00072', 'lv00074'])(
+  '%s: panned to its edge it covers a window that grows, and can still be panned',
+  async (name) => {
+    await open(name);
+    stage.resize(390, 844);
+    await player.pass(0.1);
+    await pinch(ground, 1.8).run(player);
+    for (let i = 0; i < 9; i++) await swipe(ground, -250, 300).run(player);
+    stage.resize(844, 633);
+    await player.pass(0.1);
+    const [whole, window] = [picture.ownBox, (picture.parent as Node).ownBox];
+    expect(whole.x + whole.width).toBeGreaterThanOrEqual(window.x + window.width - 0.01);
+    expect(whole.y).toBeLessThanOrEqual(window.y + 0.01);
+    const { x, y } = picture;
+    await swipe(ground, 60, -60).run(player);
+    expect([picture.x > x, picture.y < y]).toEqual([true, true]);
+  },
+);

@@ -140,7 +140,8 @@ export const searchRoom = (
     slots = slot.width,
     maxScale = 3,
     drawn = 1,
-    zoom = [use(levelFindSpriteItemBaseNew, { maxScale }), showsAll],
+    // In this order: a window that changes first shows all again, if nobody has panned or zoomed.
+    zoom = [showsAll, use(levelFindSpriteItemBaseNew, { maxScale })],
     over = [],
   }: Room,
   ...things: NodeData[]
