@@ -23,7 +23,7 @@ export class WinPage extends ResultPage {
     const hero = heroOfLevel(mainRoot.levelSystem.running?.hero);
     if (!trophy?.parent || !hero) return;
     trophy.active = false;
-    hero.x = trophy.x;
+    hero.x += trophy.x;
     hero.y += trophy.y;
     trophy.parent.addChild(hero);
   }

@@ -140,7 +140,7 @@ export class level131 extends PoemLevel {
         void this.renShowAni(name);
         this.playSound(`chuxian${++this.tongState}`);
       }
-      this.ink('同窗笑认'.slice(0, this.tongState));
+      this.ink('同窗笑'.slice(0, this.tongState));
       if (this.tongState === classmates.length) break;
       await this.comesBack(tong, home);
     }
@@ -201,7 +201,7 @@ export class level131 extends PoemLevel {
     await this.wait(1);
     this.playSound('zhuangjimao');
     void this.play('yuan', 'Yuan_ShuoHua_01');
-    this.ink('假凤凰');
+    this.ink('认假凤凰');
     this.hide('stars');
     this.loop('luo', 'Luo_Xiu');
     void this.move('kaiping', 0.4, { scaleX: 0.05, opacity: 0 });
@@ -210,6 +210,7 @@ export class level131 extends PoemLevel {
     for (const name of classmates) this.loop(name, 'Yuan_ShuoHua_02');
     await this.wait(1.8);
     this.unschedule(this.waitSound);
+    this.loop('luo', 'Luo_Xiao');
     this.Win(2);
   }
 }
