@@ -1,4 +1,4 @@
-// What one finger does: it draws a band from an item to the other column, or taps.
+// What fingers do: one draws a band from an item to the other column, each of them taps.
 import { distance, type Point } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
@@ -13,11 +13,10 @@ const tapLimit = 40;
 const reach = { x: 66, y: 60 };
 /** How far beside an item a finger may begin. */
 const beside = 66;
-/** The end of a solved line lies on its item; whoever grabs that wants a line, not the item. */
+/** The end of a solved line lies on its item; whoever draws from there wants another one. */
 const knob = 26;
-
-/** So soon after a pair was linked, a tap on it is the second one of the same thumb. */
-const doubleTap = 0.4;
+/** Half of what lies between two rows belongs to each of them. */
+const rim = 9;
 
 /** Where the line of a tapped item hangs until that has its partner. It can be taken there too. */
 const looseEnd = ({ hook, inward }: linkItem): Point => ({
@@ -25,14 +24,22 @@ const looseEnd = ({ hook, inward }: linkItem): Point => ({
   y: hook.y - 26,
 });
 
+/** A finger that came down on an item. */
+interface Press {
+  id: number;
+  /** What it taps. */
+  item: linkItem;
+  /** Where its line would begin. */
+  from: linkItem;
+  /** What was chosen before it drew its line. */
+  chosen: linkItem | null;
+}
+
 export class Gesture {
-  /** The finger that counts; a second one neither moves nor judges. */
-  private finger: number | null = null;
-  /** The item that it began at, until it is lifted. */
-  private from: linkItem | null = null;
-  private isPulled = false;
-  /** It has been too far away for a tap. */
-  private hasTravelled = false;
+  /** All that can still tap: two thumbs may take turns. */
+  private presses: Press[] = [];
+  /** The one that draws. Until it is lifted no other finger counts. */
+  private drawing: Press | null = null;
 
   constructor(private readonly level: linkLevel) {}
 
@@ -40,55 +47,76 @@ export class Gesture {
     return this.level.node.fromWorld(location);
   }
 
-  /** What a finger means that comes down on this item, or on none. */
-  private meant(item: linkItem | null, point: Point): linkItem | null {
-    const { level } = this;
-    const isKnob = item && level.isTaken(item) && distance(item.hook, point) < knob;
-    if (item && !isKnob) return item;
-    const near = level.items
-      .filter((one) => !level.isTaken(one) && one.distanceTo(point) < beside)
+  /** Those that a line can begin at, the nearest first. */
+  private freeAround(point: Point): linkItem[] {
+    return this.level.items
+      .filter((one) => !this.level.isTaken(one) && one.distanceTo(point) < beside)
       .sort((a, b) => a.distanceTo(point) - b.distanceTo(point));
-    const { currentSelectNode: chosen } = level;
+  }
+
+  /** What a finger means that comes down beside all items. */
+  private meant(point: Point): linkItem | null {
+    const { currentSelectNode: chosen } = this.level;
+    const [near = null] = this.freeAround(point);
     const away = chosen ? distance(looseEnd(chosen), point) : Number.POSITIVE_INFINITY;
-    const isLooseEnd = !item && away < Math.min(beside, near[0]?.distanceTo(point) ?? beside);
-    return isLooseEnd ? chosen : (near[0] ?? item);
+    return away < Math.min(beside, near?.distanceTo(point) ?? beside) ? chosen : near;
+  }
+
+  /** A solved item may still have something to say. */
+  private canTap(item: linkItem): boolean {
+    const { level } = this;
+    return !level.isTaken(item) || (level.rules.playsOn === true && item.side === 'left');
   }
 
   /** Gives the item that the finger meant. */
   start(touched: linkItem | null, event: TouchEvent): linkItem | null {
     // A thumb that only rests there gives way.
-    if (!this.isPulled && stage.touch.rests(this.finger)) this.drop();
-    const item = this.meant(touched, this.pointOf(event));
-    if (this.finger !== null || !item) return item;
+    for (const { id } of this.presses) if (stage.touch.rests(id)) this.lose(id);
+    const point = this.pointOf(event);
+    const item = touched ?? this.meant(point);
+    if (!item || this.drawing) return item;
     const isTaken = this.level.isTaken(item);
     if (isTaken) item.shake();
     else item.attract();
-    if (isTaken && !(this.level.rules.playsOn && item.side === 'left')) return item;
-    this.finger = event.id;
-    this.from = item;
-    this.isPulled = false;
-    this.hasTravelled = false;
+    const isKnob = isTaken && distance(item.hook, point) < knob;
+    const from = (isKnob && this.freeAround(point)[0]) || item;
+    this.presses.push({ id: event.id, item, from, chosen: null });
     return item;
   }
 
   move(event: TouchEvent): void {
-    const { from: item, level } = this;
-    const own = event.of(this.finger);
-    if (!item || !own) return;
-    const { location, startLocation } = own;
-    // While one waits for its partner, a tap that slips must not choose anew.
-    const free = level.currentSelectNode ? tapLimit : least;
-    const far = distance(location, startLocation);
-    this.hasTravelled ||= far >= tapLimit;
-    if (level.isTaken(item) || (!this.isPulled && far < free)) return;
-    if (!this.isPulled) {
-      this.isPulled = true;
-      this.choose(item);
-      void level.sound(level.rules.drag.pulled);
+    if (this.level.isPlaySound) return;
+    for (const press of this.presses) {
+      const own = event.of(press.id);
+      if (!own) continue;
+      const point = this.pointOf(own);
+      if (!this.drawing && this.isPull(press, own, point)) this.pull(press);
+      if (press === this.drawing) this.draw(press.from, point);
     }
-    const point = this.pointOf(own);
-    level.cords.hold(item.hook, point, level.colour);
-    this.hover(this.under(item, point));
+  }
+
+  private isPull({ item, from }: Press, { touch }: TouchEvent, point: Point): boolean {
+    const { level } = this;
+    if (level.isTaken(from)) return false;
+    if (!level.currentSelectNode) return touch.farthest >= least;
+    // While one waits for its partner, a tap that slips must not choose anew.
+    return touch.farthest >= tapLimit && item.distanceTo(point) > rim;
+  }
+
+  private pull(press: Press): void {
+    const { level } = this;
+    for (const { id } of this.presses) if (id !== press.id) this.lose(id);
+    this.drawing = press;
+    press.chosen = level.currentSelectNode;
+    this.choose(press.from);
+    if (press.from !== press.item) press.from.attract();
+    void level.sound(level.rules.drag.pulled);
+  }
+
+  private draw(from: linkItem, point: Point): void {
+    const { level } = this;
+    level.cords.hold(from.hook, point, level.colour);
+    this.hover(this.under(from, point));
   }
 
   /** Whatever was chosen before is free again. */
@@ -121,84 +149,99 @@ export class Gesture {
   }
 
   end(event: TouchEvent): void {
-    const { from: item, level } = this;
-    if (!item || event.id !== this.finger) return;
-    this.from = null;
-    const { taps, drag } = level.rules;
-    const { home, beside, solved } = drag;
+    const press = this.presses.find(({ id }) => id === event.id);
+    if (!press || this.level.isPlaySound) return;
+    const isDrawn = press === this.drawing;
     const point = this.pointOf(event);
-    const target = this.under(item, point);
-    // Who carries a line back to where it began still hears the loudspeaker.
-    const isBack = taps === 'play' && distance(event.location, event.startLocation) < tapLimit;
-    if (!this.hasTravelled || isBack) this.tap(item);
-    else if (level.isTaken(item)) this.drop();
-    else if (target) level.judge(item, target);
-    else {
-      this.drop();
-      const isHome = item.distanceTo(point) === 0;
-      const isOnSolved = solved && this.under(item, point, true);
-      void level.sound(isHome ? home : isOnSolved ? solved : beside);
+    const isTap = this.isTap(press, event, point);
+    if (!isTap && !isDrawn) {
+      this.lose(event.id);
+      return;
     }
+    this.presses = this.presses.filter((one) => one !== press);
+    if (isTap) this.tap(press, isDrawn);
+    else this.link(press.from, point);
+  }
+
+  private isTap({ item }: Press, { location, startLocation, touch }: TouchEvent, point: Point) {
+    if (touch.farthest < tapLimit) return true;
+    const { taps } = this.level.rules;
+    // Who carries a line back to where it began still hears the loudspeaker.
+    if (taps === 'play') return distance(location, startLocation) < tapLimit;
+    // Those are buttons, and others are pressed like one as long as nothing is drawn.
+    return (taps === 'pair' || !this.drawing) && item.distanceTo(point) <= rim;
+  }
+
+  private link(from: linkItem, point: Point): void {
+    const { level } = this;
+    const target = this.under(from, point);
+    if (target) {
+      level.judge(from, target);
+      return;
+    }
+    this.drop();
+    const { home, beside, solved } = level.rules.drag;
+    const isHome = from.distanceTo(point) === 0;
+    const isOnSolved = solved && this.under(from, point, true);
+    void level.sound(isHome ? home : isOnSolved ? solved : beside);
   }
 
   /** The touch was taken away: an unfinished line goes, and what was chosen before it stays. */
   lose(finger: number): void {
-    if (finger !== this.finger) return;
-    const { from, level } = this;
-    if (this.isPulled || !level.currentSelectNode) {
-      this.drop();
-      return;
-    }
-    this.finger = null;
-    this.from = null;
-    if (from !== level.currentSelectNode) from?.calm();
+    const press = this.presses.find(({ id }) => id === finger);
+    if (!press) return;
+    this.presses = this.presses.filter((one) => one !== press);
+    if (press === this.drawing) this.drop();
+    else if (press.item !== this.level.currentSelectNode) press.item.calm();
   }
 
   /** The band goes; a finger that still draws has it back with its next move. */
   letGo(): void {
-    if (this.from) this.level.cords.letGo();
+    if (this.drawing) this.level.cords.letGo();
     else this.drop();
   }
 
-  /** Whatever was held or chosen is free again. */
+  /** Whatever was drawn or chosen is free again. */
   drop(): void {
     const { level } = this;
-    this.finger = null;
-    this.from = null;
+    this.presses = this.presses.filter((one) => one !== this.drawing);
+    this.drawing = null;
     level.cords.letGo();
     this.hover(null);
     for (const item of level.items) item.calm();
     level.currentSelectNode = null;
   }
 
-  private tap(item: linkItem): void {
+  private tap({ item, chosen: before }: Press, isDrawn: boolean): void {
     const { level } = this;
+    if (!this.canTap(item)) {
+      if (isDrawn) this.drop();
+      return;
+    }
     const { taps, drag } = level.rules;
-    // A thumb that slipped has drawn a band, and chosen nothing yet.
-    const chosen = this.isPulled ? null : level.currentSelectNode;
     void level.sound(drag.home);
     if (taps === 'play') {
       this.drop();
       if (item.BoFang) level.playSoundAnimation(item);
       return;
     }
+    // A thumb that slipped has drawn a line, and chosen nothing yet.
+    const chosen = isDrawn ? before : level.currentSelectNode;
     if (chosen && chosen.side !== item.side) {
       level.judge(chosen, item);
       return;
     }
-    this.finger = null;
-    if (item.isBuNengSelect && stage.time - item.joined < doubleTap) return;
     if (taps === 'pair' && item.side === 'right') {
       this.drop();
       return;
     }
-    // Only a loudspeaker can be stopped.
-    if (chosen === item && !item.BoFang) return;
+    this.drawing = null;
     this.choose(item);
     item.dress(level.colour);
     // An end that hangs loose asks for a partner.
     level.cords.hold(item.hook, looseEnd(item), level.colour);
-    if (taps !== 'pair') return;
+    // Only a loudspeaker can be stopped.
+    if (taps !== 'pair' || (chosen === item && !item.BoFang)) return;
     if (level.playSoundAnimation(item, chosen === item)) void level.sound('mainSound/clickWord');
   }
 }

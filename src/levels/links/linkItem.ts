@@ -7,7 +7,6 @@ import { Component } from '../../stage/component';
 import type { Point } from '../../stage/geometry';
 import { Label, type Paint, Plate } from '../../stage/looks';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import type { linkLevel } from './linkLevel';
@@ -31,8 +30,6 @@ export class linkItem extends Component {
   face!: { paint: Paint; ink: string };
   /** Its pair is solved. */
   isBuNengSelect = false;
-  /** When that was. */
-  joined = 0;
   /** Where it is written what can't be heard. */
   caption: Node | null = null;
   /** A loudspeaker with its waves. */
@@ -121,7 +118,6 @@ export class linkItem extends Component {
   join(colour: string): void {
     const { node, home, inward } = this;
     this.isBuNengSelect = true;
-    this.joined = stage.time;
     this.dress(colour);
     const scale = 1.1;
     const x = home.x - (inward * (scale - 1) * node.width) / 2;

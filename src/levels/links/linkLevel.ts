@@ -89,7 +89,7 @@ export class linkLevel extends LevelBase {
   private open(clip: string): void {
     this.isPlaySound = true;
     this.scheduleOnce(() => {
-      managers().soundMgr.stopAllEffects();
+      managers().soundMgr.stopAllSound();
       void this.sound(clip);
     }, 3);
     this.scheduleOnce(() => {
@@ -248,7 +248,7 @@ export class linkLevel extends LevelBase {
     if (!what) return;
     const { soundMgr } = managers();
     const { isPlaySoundNode: playing } = this;
-    if (what === 'all' || (playing && what !== 'last')) soundMgr.stopAllEffects();
+    if (what === 'all' || (playing && what !== 'last')) soundMgr.stopAllSound();
     else if (what !== 'allIfPlaying') soundMgr.stopSound(this.currentPlaySound);
     if (playing) this.ends(playing);
   }
