@@ -80,12 +80,14 @@ export class Cords extends Component {
     this.held = null;
   }
 
-  tie(from: Point, to: Point, colour: string): void {
+  /** Gives the colour of the line: one that was in the hand keeps its own. */
+  tie(from: Point, to: Point, colour: string): string {
     const cord = this.held ?? new Cord(from, to, colour, this.look.sag);
     cord.to = to;
     cord.isCalm = false;
     this.held = null;
     this.tied.push(cord);
+    return cord.colour;
   }
 
   /** The first colour of these that no solved line has. */

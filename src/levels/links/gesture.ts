@@ -40,6 +40,8 @@ export class Gesture {
   private presses: Press[] = [];
   /** The one that draws. Until it is lifted no other finger counts. */
   private drawing: Press | null = null;
+  /** When the line was last heard over an item. */
+  private heardOver = 0;
 
   constructor(private readonly level: linkLevel) {}
 
@@ -140,12 +142,16 @@ export class Gesture {
   }
   private hover(item: linkItem | null): void {
     const { level } = this;
-    if (item === level.afterSelectNode) return;
-    level.afterSelectNode?.calm();
-    level.afterSelectNode = item;
-    if (!item) return;
-    item.attract();
-    void level.sound(level.rules.drag.over);
+    const { over, again = Number.POSITIVE_INFINITY } = level.rules.drag;
+    const isNew = item !== level.afterSelectNode;
+    if (isNew) {
+      level.afterSelectNode?.calm();
+      level.afterSelectNode = item;
+      item?.attract();
+    }
+    if (!item || (!isNew && stage.time - this.heardOver < again)) return;
+    this.heardOver = stage.time;
+    void level.sound(over);
   }
 
   end(event: TouchEvent): void {

@@ -16,6 +16,7 @@ import {
 import { widthOf } from '../../stage/text';
 import { pen, picture, plate, text } from '../../stage/words';
 import { named } from '../baseScript/named';
+import { answerOf } from './clips';
 import { linkItem } from './linkItem';
 import type { LinkLook } from './looks';
 import { type Measures, pictureShare, speakerRoom } from './measure';
@@ -55,11 +56,11 @@ function plain(
   width: number,
   small: number,
   label: Trait,
-  hasSpeaker: boolean,
+  isTimed: boolean,
   shift: number,
 ) {
   const iconX = words ? small / 2 + 14 - width / 2 : 0;
-  const beside = (icon ? small / 2 + 2 : 0) - (hasSpeaker ? speakerRoom / 2 : 0);
+  const beside = (icon ? small / 2 + 2 : 0) - (isTimed ? speakerRoom / 2 : 0);
   const wordsX = beside || shift;
   return [
     ...(icon ? [node('icon', at(iconX, 1), picture(icon, small))] : []),
@@ -98,12 +99,15 @@ function recording(
   ];
 }
 
-/** A small loudspeaker beside words that can be heard. */
-function speaker(width: number, ink: string, hasTime: boolean) {
+/** Beside words: a small loudspeaker where they can be heard, and how long that lasts. */
+function speaker(width: number, ink: string, hasSpeaker: boolean, hasTime: boolean) {
   const x = (width - speakerRoom) / 2 - 16;
+  const [size, y] = hasSpeaker ? [22, -20] : [24, 1];
   return [
-    node('BoFang', at(x, hasTime ? 14 : 1), picture('speaker-high-volume', hasTime ? 34 : 44)),
-    ...(hasTime ? [node('timeLabel', at(x, -20), text('', 22, { ink }))] : []),
+    ...(hasSpeaker
+      ? [node('BoFang', at(x, hasTime ? 14 : 1), picture('speaker-high-volume', hasTime ? 34 : 44))]
+      : []),
+    ...(hasTime ? [node('timeLabel', at(x, y), text('', size, { ink }))] : []),
   ];
 }
 
@@ -122,8 +126,9 @@ export function itemOf(
   const { paint, ink, radius, depth, trim } = look.item;
   const small = height * pictureShare;
   const isHeard = isRiddle(thing);
-  const hasSpeaker = side === 'left' && thing.clip !== undefined && length !== undefined;
-  const hasTime = hasSpeaker && length !== 'hidden';
+  const isTimed = side === 'left' && length !== undefined;
+  const hasSpeaker = isTimed && thing.clip !== undefined;
+  const hasTime = isTimed && length !== 'hidden';
   const room = isHeard ? width - 40 : words;
   const shift = (side === 'left' ? -1 : 1) * aside(writtenOn(thing), letters, room, width);
   const label = text(writtenOn(thing), letters, {
@@ -146,8 +151,8 @@ export function itemOf(
     ...(trim ? [node('trim', trimmed(trim, width, height))] : []),
     ...(isHeard
       ? recording(thing.clip?.seconds ?? 0, width, small, look, label, shift)
-      : plain(thing, width, small, label, hasSpeaker, shift)),
-    ...(hasSpeaker && !isHeard ? speaker(width, ink, hasTime) : []),
+      : plain(thing, width, small, label, isTimed, shift)),
+    ...(isTimed && !isHeard ? speaker(width, ink, hasSpeaker, hasTime) : []),
     use(named(relinks ? 'LevelLianXian_1Item' : piece, linkItem), {
       thing,
       side,
@@ -155,7 +160,12 @@ export function itemOf(
       face: look.item,
       ...(isHeard ? { caption: ref(part('caption')) } : {}),
       ...(hasSpeaker ? { BoFang: ref(part('BoFang')) } : {}),
-      ...(hasTime ? { timeLabel: ref(part('timeLabel'), Label) } : {}),
+      ...(hasTime
+        ? {
+            timeLabel: ref(part('timeLabel'), Label),
+            timed: thing.clip ?? answerOf(data.pairs[pair], look.voice),
+          }
+        : {}),
     }),
   );
 }

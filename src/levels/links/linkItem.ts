@@ -34,8 +34,9 @@ export class linkItem extends Component {
   caption: Node | null = null;
   /** A loudspeaker with its waves. */
   BoFang: Node | null = null;
-  /** How long its clip lasts. */
+  /** How long its clip lasts, or that of its pair. */
   timeLabel: Label | null = null;
+  timed: Sound | null = null;
   private home: Point = { x: 0, y: 0 };
   private isDeaf = false;
   /** The clip that plays, and for how long. */
@@ -173,8 +174,8 @@ export class linkItem extends Component {
     this.showLength();
   }
   private showLength(played = 0): void {
-    const { timeLabel, thing } = this;
-    if (timeLabel && thing.clip) timeLabel.text = written(lengthOf(thing.clip) - played);
+    const { timeLabel, timed } = this;
+    if (timeLabel && timed) timeLabel.text = written(lengthOf(timed) - played);
   }
 
   override update(dt: number): void {

@@ -1,11 +1,12 @@
 // What can go wrong between two fingers, a clock and a dead end.
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { gameEngine } from '../../engines/gameEngine';
 import { GAME_EVENT } from '../../Game/Enum';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { drag, endingOf, type Step, tap } from '../../play/script';
 import { audio } from '../../stage/audio';
+import { Plate } from '../../stage/looks';
 import type { linkItem } from './linkItem';
 import { linkLevel } from './linkLevel';
 import { link } from './play';
@@ -192,6 +193,20 @@ test('where pairs are not final, a new line takes the old one away and a wrong o
   expect(endingOf(player)).toBe('won');
 });
 
+test('an end that gets a new partner wears the colour of its new line, and no two pairs look alike', async () => {
+  const name = 'levelLianXian_1';
+  const level = await open(name);
+  const pairs = tables[name].pairs.map(([left]) => left);
+  const [cat, dog, pig] = ['一只', '一条', '一头'].map((left) => pairs.indexOf(left));
+  const linked = vi.spyOn(level.cords, 'tie');
+  await follow(...link(tables[name], name, cat, dog), ...link(tables[name], name, pig));
+  await follow(...link(tables[name], name, dog));
+  const worn = (pair: number) => level.items[pair].node.getBelow(Plate)?.paint.edge;
+  const lines = linked.mock.results.map(({ value }) => value);
+  expect([worn(pig), worn(dog)]).toEqual(lines.slice(1));
+  expect(new Set(lines).size).toBe(3);
+});
+
 test('where a wrong line costs time, taps neither link nor cost anything', async () => {
   const level = await open('levelLianXian_1', 'tt');
   const { left } = level.clock;
@@ -227,6 +242,51 @@ test.each(['level150', 'level133'])(
     expect(level.currentYesNum).toBe(3);
   },
 );
+
+test('a tap means the item under the finger: a solved one does nothing, also at the end of its line', async () => {
+  const level = await open('level133');
+  await follow(...linking('level133', 0));
+  const [solved, next] = level.items;
+  const goal = partnerOf(level, solved);
+  await follow(tap(next.node.name));
+  for (const one of [solved, goal]) {
+    const edge = one.inward * (one.node.width / 2 - 4);
+    await follow(tap(one.node.name, 2, 0.1), tap([one.node.name, edge, -6], 2, 0.1));
+  }
+  expect([level.currentYesNum, level.currentSelectNode]).toEqual([1, next]);
+  await follow(tap(partnerOf(level, next).node.name, 3, 0.1));
+  expect(level.currentYesNum).toBe(2);
+});
+
+test('a button is pressed however far a finger slides on it', async () => {
+  const level = await open('level133');
+  const [one] = level.items;
+  const slide = async ({ node }: linkItem) => {
+    const from = await player.place([node.name, -50, 0]);
+    const to = await player.place([node.name, 50, 10]);
+    await player.press(from);
+    await player.move(0.2, [from, to]);
+    await player.up(to);
+  };
+  await slide(one);
+  expect(level.currentSelectNode).toBe(one);
+  await slide(partnerOf(level, one));
+  expect(level.currentYesNum).toBe(1);
+});
+
+test('two thumbs that take turns both tap, though the second is down before the first is lifted', async () => {
+  const level = await open('level133');
+  const order = level.items.slice(0, 4).flatMap((one) => [one, partnerOf(level, one)]);
+  const places = await Promise.all(order.map(({ node }) => player.place(node.name)));
+  await player.press(places[0], 1);
+  for (let i = 1; i < places.length; i++) {
+    await player.press(places[i], (i % 2) + 1);
+    await player.up(places[i - 1], ((i - 1) % 2) + 1);
+    await player.pass(0.1);
+  }
+  await player.up(places[places.length - 1], 2);
+  expect(level.currentYesNum).toBe(4);
+});
 
 test('who grabs the end of a solved line wants the nearest item that is free', async () => {
   const level = await open('level150');

@@ -157,7 +157,7 @@ export class linkLevel extends LevelBase {
 
   /** Two ends belong together. Where they also fit others, the host has something to say about it. */
   protected async bingo(one: linkItem, other: linkItem, also?: string): Promise<void> {
-    const { colour, rules } = this;
+    const { rules } = this;
     const isFromLeft = one.side === 'left';
     const isLast = this.items.filter(({ isBuNengSelect }) => !isBuNengSelect).length === 2;
     // Whoever has linked everything has won, however long the last words take.
@@ -167,7 +167,7 @@ export class linkLevel extends LevelBase {
     if (rules.waits === 'line' && isFromLeft && !(isLast && rules.winsAfter)) await begins;
 
     void this.sound('mainSound/pvb1');
-    this.cords.tie(one.hook, other.hook, colour);
+    const colour = this.cords.tie(one.hook, other.hook, this.colour);
     for (const item of [one, other]) item.isBuNengSelect = true;
     if (rules.waits === 'count' && isFromLeft) await begins;
     this.gesture.drop();

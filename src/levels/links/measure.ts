@@ -43,22 +43,22 @@ export interface Measures {
 
 export const pictureShare = 0.86;
 
-/** A small loudspeaker beside words. */
+/** A small loudspeaker beside words, or a time. */
 export const speakerRoom = 60;
 
-/** What a text leaves of an item's width: margins, and a picture or a loudspeaker beside it. */
-const besides = ({ picture, clip }: Thing, height: number, isPlayed: boolean): number =>
-  36 + (picture ? height * pictureShare + 8 : 0) + (clip && isPlayed ? speakerRoom : 0);
+/** What a text leaves of an item's width: margins, and a picture, a loudspeaker or a time beside it. */
+const besides = ({ picture }: Thing, height: number, isTimed: boolean): number =>
+  36 + (picture ? height * pictureShare + 8 : 0) + (isTimed ? speakerRoom : 0);
 
 /** What is usually heard shows letters only for those who hear nothing. */
 const isHeard = (side: Side[]): boolean => side.every((one) => isRiddle(read(one)));
 
-function fit(sides: Side[], height: number, most: number, isPlayed = false): Column {
+function fit(sides: Side[], height: number, most: number, isTimed = false): Column {
   const things = sides.map(read);
   const texts = things.map(writtenOn);
   const beside = Math.max(
     ...things.map((thing, i) =>
-      texts[i] ? besides(thing, height, isPlayed && !isRiddle(thing)) : 0,
+      texts[i] ? besides(thing, height, isTimed && !isRiddle(thing)) : 0,
     ),
   );
   const rows = texts.map((text) => text.split('\n'));

@@ -14,6 +14,8 @@ interface DragSounds {
   pulled?: string;
   /** It comes over an item. */
   over?: string;
+  /** Seconds after which that is heard again while it moves on there. */
+  again?: number;
   /** It is let go where it began, beside the other column, or on a solved item. */
   home?: string;
   beside?: string;
@@ -36,7 +38,8 @@ export interface LinkRules {
   taps: 'play' | 'pair' | 'text';
   /** A solved item still plays. */
   playsOn?: boolean;
-  /** What is seen of a clip: how long it lasts, how much of it is left, or only a loudspeaker. */
+  /** What is seen of a clip, that of its pair where an item has none: how long it lasts, how much of it is
+   * left, or only a loudspeaker. */
   length?: 'stands' | 'counts' | 'hidden';
   tapHushes?: Hush;
   /** For lines that begin on the left, and on the right. */

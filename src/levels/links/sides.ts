@@ -46,6 +46,13 @@ export const heard = (
   how: Parameters<typeof noise>[1] = {},
 ): Thing => ({ name, clip: noise(sound, how) });
 
+/** The same, and how it is written can be read from the start. */
+export const call = (words: string, sound: Parameters<typeof noise>[0]): Thing => ({
+  name: words,
+  words,
+  clip: noise(sound),
+});
+
 export const read = (side: Side): Thing =>
   typeof side === 'string' ? { name: side.replace('\n', ''), words: side } : side;
 

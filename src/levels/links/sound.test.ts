@@ -1,6 +1,7 @@
 // Every level is won by its pairs whether it can be heard or not; what can't be heard is written.
 import { afterEach, expect, test, vi } from 'vitest';
 import { managers } from '../../engines/gameEngine';
+import { menuMusic } from '../../engines/managers/soundManager';
 import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
 import { Player } from '../../play/player';
@@ -102,6 +103,12 @@ test.each<[string, Step[], string[]]>([
   ['level116', [trace(['SpriteLeft1', nowhere, 'SpriteLeft1'])], ['renming_1']],
   ['level988', [tap('SpriteLeft1', 3, 0.5)], ['1_left', 'clickWord', '1_left', 'clickWord']],
   ['level139', [drag('SpriteLeft1', nowhere)], ['tuoline', 'error']],
+  // It is heard again as long as the finger moves over an item.
+  [
+    'levelLianXian_1',
+    [trace(['SpriteLeft1', 'SpriteRight1', ['SpriteRight1', 30, 0]], 0.5)],
+    ['clickWord', 'clickWord', 'clickWord', 'error'],
+  ],
   ['level140', [drag('SpriteLeft1', nowhere)], ['tuoline', 'tuoline']],
   ['level150', [tap('SpriteLeft1', 2)], []],
 ])('%s: what a finger is heard doing', async (name, steps, clips) => {
@@ -114,17 +121,18 @@ test.each<[string, Step[], string[]]>([
 });
 
 test.each([
-  ['level115', 'left', ['item', 'clock']],
+  ['level115', 'left', ['item', 'clock', 'music']],
   ['level148', 'left', ['item']],
-  ['level148', 'right', ['item', 'clock']],
-  ['level156', 'left', ['item', 'clock']],
+  ['level148', 'right', ['item', 'clock', 'music']],
+  ['level156', 'left', ['item', 'clock', 'music']],
   ['level988', 'left', []],
 ])('%s: a pair that is linked from the %s silences %s', async (name, side, silenced) => {
   const playing = new Map<number, string>();
   const stopped: (string | undefined)[] = [];
   audio.speaker = {
     ...loud,
-    play: (id, { file }) => playing.set(id, file === 'countdown' ? 'clock' : 'item'),
+    play: (id, { file }, isMusic) =>
+      playing.set(id, isMusic ? 'music' : file === 'countdown' ? 'clock' : 'item'),
     stop: (id) => stopped.push(playing.get(id)),
   };
   const level = (await openForTest(name)).getBelow(linkLevel) as linkLevel;
@@ -133,6 +141,7 @@ test.each([
   await player.pass(0.2);
   // What greets the player.
   playing.clear();
+  managers().soundMgr.playMusic(menuMusic);
   await tap('SpriteLeft2').run(player);
   void managers().soundMgr.playSound('mainSound/daojishi');
   await player.pass(0.1);

@@ -15,6 +15,7 @@ export const table: LinkData = {
     timer: 'miniGames',
     pairHushes: ['last', 'all'],
     pairClips: 'sound/left/*_left',
+    length: 'stands',
     waits: 'line',
     timeOut: 'hushes',
     winDelay: undefined,

@@ -13,6 +13,7 @@ export const table: LinkData = {
     warnsOn: true,
     pairHushes: ['last', 'last'],
     pairClips: 'sound/left/*_left',
+    length: 'stands',
     hushesAfter: 0.5,
     winsAfter: 'pairClip',
     winDelay: 1,

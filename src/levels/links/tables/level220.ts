@@ -1,4 +1,4 @@
-import { labelled, spoken } from '../sides';
+import { labelled, voiced } from '../sides';
 import type { LinkData } from '../types';
 
 export const table: LinkData = {
@@ -21,12 +21,12 @@ export const table: LinkData = {
   loseText: '总机下班，灯也关了',
   flies: ['telephone', 'telephone-receiver'],
   pairs: [
-    [spoken('同学们，上课！', 'woman'), labelled('woman-teacher', '老师'), '老师好！'],
-    [spoken('张大嘴，啊！', 'man'), labelled('tooth', '牙医'), '牙齿发抖啦！'],
-    [spoken('下一站，动物园！', 'woman'), labelled('bus', '司机'), '猴子先下车！'],
-    [spoken('要不要放香菜？', 'man'), labelled('cook', '厨师'), '多放！不，别放！'],
-    [spoken('站住，别跑！', 'hero'), labelled('police-officer', '警察'), '我没跑，我散步！'],
-    [spoken('看镜头，茄子！', 'girl'), labelled('camera', '摄影师'), '我又闭眼了！'],
-    [spoken('放心，就剪一点点！', 'man'), labelled('scissors', '理发师'), '只剩一点点啦！'],
+    [voiced('同学们，上课！', 'woman'), labelled('woman-teacher', '老师'), '老师好！'],
+    [voiced('张大嘴，啊！', 'man'), labelled('tooth', '牙医'), '牙齿发抖啦！'],
+    [voiced('下一站，动物园！', 'woman'), labelled('bus', '司机'), '猴子先下车！'],
+    [voiced('要不要放香菜？', 'man'), labelled('cook', '厨师'), '多放！不，别放！'],
+    [voiced('站住，别跑！', 'hero'), labelled('police-officer', '警察'), '我没跑，我散步！'],
+    [voiced('看镜头，茄子！', 'girl'), labelled('camera', '摄影师'), '我又闭眼了！'],
+    [voiced('放心，就剪一点点！', 'man'), labelled('scissors', '理发师'), '只剩一点点啦！'],
   ],
 };

@@ -1,4 +1,4 @@
-import { heard } from '../sides';
+import { call } from '../sides';
 import type { LinkData } from '../types';
 
 export const table: LinkData = {
@@ -21,12 +21,12 @@ export const table: LinkData = {
   loseText: '隔壁也关灯睡了',
   flies: ['cooked-rice', 'chopsticks', 'meat-on-bone'],
   pairs: [
-    [heard('doorbell', '叮咚！'), '按门铃', '来啦来啦！', 'bell'],
-    [heard('sizzle', '滋啦——'), '炒菜', '加点辣椒！', 'cooking'],
-    [heard('hammer', '咚！咚！'), '敲钉子', '小心手指！', 'hammer'],
-    [heard('slurp', '吸溜！'), '吃面条', '给我留一口！', 'steaming-bowl'],
-    [heard('typing', '哒哒哒哒'), '打字', '又在加班呀！', 'keyboard'],
-    [heard('snore', '呼——噜——'), '睡大觉', '墙都在抖！', 'sleeping-face'],
-    [heard('toot', '噗！'), '不是我', '那是谁？', 'dashing-away'],
+    [call('叮咚！', 'doorbell'), '按门铃', '来啦来啦！', 'bell'],
+    [call('滋啦——', 'sizzle'), '炒菜', '加点辣椒！', 'cooking'],
+    [call('咚！咚！', 'hammer'), '敲钉子', '小心手指！', 'hammer'],
+    [call('吸溜！', 'slurp'), '吃面条', '给我留一口！', 'steaming-bowl'],
+    [call('哒哒哒哒', 'typing'), '打字', '又在加班呀！', 'keyboard'],
+    [call('呼——噜——', 'snore'), '睡大觉', '墙都在抖！', 'sleeping-face'],
+    [call('噗！', 'toot'), '不是我', '那是谁？', 'dashing-away'],
   ],
 };

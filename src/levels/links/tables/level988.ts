@@ -1,14 +1,6 @@
-import { noise } from '../../../kit/sounds';
 import { ownSounds } from '../rules';
-import type { Thing } from '../sides';
+import { call } from '../sides';
 import type { LinkData } from '../types';
-
-/** Can be read and heard: ten seconds are not enough for both. */
-const call = (words: string, sound: Parameters<typeof noise>[0]): Thing => ({
-  name: words,
-  words,
-  clip: noise(sound),
-});
 
 export const table: LinkData = {
   places: {},

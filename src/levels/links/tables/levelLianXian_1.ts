@@ -13,6 +13,7 @@ export const table: LinkData = {
     drag: {
       pulled: 'mainSound/clickWord',
       over: 'mainSound/clickWord',
+      again: 0.4,
       home: 'mainSound/clickWord',
     },
   },
