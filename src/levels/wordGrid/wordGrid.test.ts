@@ -466,6 +466,21 @@ test('phrases are found in the order in which they are asked for', async () => {
   expect(level.prompts?.soundPlayList).toHaveLength(11);
 });
 
+test.each(['level81', 'level99'])(
+  '%s: the next phrase, swiped before the verdict on the last one, waits for its question',
+  async (name) => {
+    await open(name);
+    await find(name, 0);
+    const miss = vi.spyOn(level, 'fail');
+    await trace(cellsOf(name, 1), 0.02).run(player);
+    await player.until(
+      () => counter()?.[0] === '2',
+      () => 'the second one is not found',
+    );
+    expect(miss).not.toHaveBeenCalled();
+  },
+);
+
 test('the next question comes when the answer to the one before has gone, or has been said', async () => {
   await open('level99');
   const asked = () => level.prompts?.soundPlayList[0].indexNum;

@@ -226,6 +226,8 @@ export class wordGridLevel extends LevelBase {
     // The same cells were swiped twice.
     if (!selection.every((cell) => this.cells.includes(cell))) this.letGo(selection);
     else if (isWhole(selection) && isAsked) void this.success(selection);
+    // Swiped before the verdict on the last phrase: it may be the one that is asked for next.
+    else if (isWhole(selection) && this.isInPlaySound) this.kept.push(selection);
     else this.fail(selection);
   }
 
