@@ -6,19 +6,22 @@ export const isWhole = (cells: gridCell[]): boolean =>
   cells.length === cells[0].type &&
   cells.every(({ indexNum }) => indexNum === cells[0].indexNum);
 
-/** The cell of the same phrase around whose corner a finger went, without touching it. */
-export function cornerBetween(
+/**
+ * The cells of the same phrase that a finger means on its way from one to another, without having come
+ * near their middles: the one around whose corner it went, or all whose squares it has crossed.
+ */
+export function meantBetween(
   cells: gridCell[],
-  from: gridCell | undefined,
+  crossed: Set<gridCell>,
+  from: gridCell,
   to: gridCell,
-): gridCell | undefined {
-  if (!from || from.indexNum !== to.indexNum || Math.abs(from.order - to.order) !== 2) return;
-  const order = (from.order + to.order) / 2;
-  return cells.find(
-    (cell) =>
-      cell.indexNum === to.indexNum &&
-      cell.order === order &&
-      cell.touches(from) &&
-      cell.touches(to),
-  );
+): gridCell[] {
+  if (from.indexNum !== to.indexNum) return [];
+  const ahead = Math.sign(to.order - from.order);
+  const missed = cells
+    .filter(({ indexNum }) => indexNum === to.indexNum)
+    .filter(({ order }) => (order - from.order) * ahead > 0 && (to.order - order) * ahead > 0)
+    .sort((a, b) => (a.order - b.order) * ahead);
+  const isCorner = missed.length === 1 && missed[0].touches(from) && missed[0].touches(to);
+  return isCorner || missed.every((cell) => crossed.has(cell)) ? missed : [];
 }

@@ -6,7 +6,7 @@ import type { gridCell } from './gridCell';
 
 const half = 35;
 /** A quick finger is looked at in steps of this length. */
-const stride = 12;
+const stride = 4;
 
 const isNear = ({ node, place }: gridCell, point: Point, reach = half): boolean =>
   node.isValid && distance(place, point) <= reach;

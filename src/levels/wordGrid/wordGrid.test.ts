@@ -117,6 +117,37 @@ test('a phrase is found by a hand that cuts its corner', async () => {
   expect(counter()).toBe('1/12');
 });
 
+// 大闹天宫 lies in a square, each cell 75 wide; places count from the middle of 大.
+test.each<[string, string, [number, number][]]>([
+  [
+    'over the edges of both cells of its bend',
+    '1',
+    [
+      [45, -20],
+      [45, -55],
+      [0, -75],
+    ],
+  ],
+  [
+    'around its last corner, and is lifted on the edge of the last cell',
+    '1',
+    [
+      [75, 0],
+      [30, -45],
+    ],
+  ],
+  ['past its bend', '0', [[0, -75]]],
+])('a finger that goes %s has found %s phrases', async (_, count, way) => {
+  await open('level82');
+  const [{ x, y }, { scale }] = [await player.place('cell 1,2'), level.gridNode];
+  const places = [[0, 0], ...way].map(([dx, dy]) => ({ x: x + dx * scale, y: y + dy * scale }));
+  await player.press(places[0]);
+  for (const [i, place] of places.slice(1).entries()) await player.move(0.1, [places[i], place]);
+  await player.up(places[places.length - 1]);
+  await player.pass(2);
+  expect(counter()?.split('/')[0]).toBe(count);
+});
+
 test('a second finger changes nothing', async () => {
   await open('level70');
   await player.press(await player.place('cell 0,0'));

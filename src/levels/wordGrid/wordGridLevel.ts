@@ -12,7 +12,7 @@ import type { FoundBoard } from './FoundBoard';
 import { falldown } from './falldown';
 import type { Frames, gridCell } from './gridCell';
 import { makeCells } from './makeCells';
-import { cornerBetween, isWhole } from './meant';
+import { isWhole, meantBetween } from './meant';
 import type { promptQueue } from './promptQueue';
 import { type Phrase, phrasesOf } from './read';
 import type { GridRules } from './rules';
@@ -46,6 +46,8 @@ export class wordGridLevel extends LevelBase {
   selectList: gridCell[] = [];
   /** What the same finger has taken off again by going back. */
   private slidOff: gridCell[] = [];
+  /** Whose squares it has crossed since it took the last one. */
+  private readonly crossed = new Set<gridCell>();
   /** Swipes that were lifted while the grid rested. */
   private kept: gridCell[][] = [];
   /** Phrases that were swiped, also while their verdict is still to come. */
@@ -137,17 +139,25 @@ export class wordGridLevel extends LevelBase {
   /** A step of the finger. */
   moreSelect(from: Point, to: Point): void {
     if (this.hadEnd) return;
-    const { cells, selectList } = this;
-    const cell = from === to ? under(cells, to) : entered(cells, from, to);
-    if (cell && !selectList.includes(cell)) {
-      const corner = cornerBetween(cells, selectList.at(-1), cell);
-      if (corner) this.select(corner);
-      this.select(cell);
-    } else if (isBackOn(selectList.at(-2), to)) {
+    const { cells, selectList, crossed } = this;
+    const touched = under(cells, to);
+    if (touched) crossed.add(touched);
+    const cell = from === to ? touched : entered(cells, from, to);
+    if (cell && !selectList.includes(cell)) this.reach(cell);
+    else if (isBackOn(selectList.at(-2), to)) {
       const [last] = selectList.splice(-1);
       last.rest();
       this.slidOff.push(last);
+      crossed.clear();
     }
+  }
+
+  /** Takes a cell, and before it what was meant on the way there. */
+  private reach(cell: gridCell): void {
+    const last = this.selectList.at(-1);
+    const missed = last ? meantBetween(this.cells, this.crossed, last, cell) : [];
+    for (const one of [...missed, cell]) this.select(one);
+    this.crossed.clear();
   }
 
   private select(cell: gridCell): void {
@@ -185,7 +195,9 @@ export class wordGridLevel extends LevelBase {
     const { rules, countdown } = this;
     const end = under(this.cells, this.finger.last);
     // Lifted on the edge of its last cell.
-    if (end && end.indexNum === this.selectList[0]?.indexNum) this.select(end);
+    if (end && end.indexNum === this.selectList[0]?.indexNum && !this.selectList.includes(end)) {
+      this.reach(end);
+    }
     const selection = this.lift();
     if (this.hadEnd) return;
 
