@@ -12,7 +12,7 @@ import { Label } from '../../stage/looks';
 import { stage } from '../../stage/stage';
 import { pitch } from './gridCell';
 import { swipe } from './play';
-import { pathsOf } from './read';
+import { pathsOf, phrasesOf } from './read';
 import { grids } from './tables';
 import { wordGridLevel } from './wordGridLevel';
 
@@ -421,6 +421,16 @@ test('leaving in the middle of everything leaves nothing behind', async () => {
 });
 
 // ---- what is heard
+
+test('a found phrase says its own words, whatever was found before', async () => {
+  await open('level82');
+  for (const phrase of [5, 1]) {
+    await find('level82', phrase);
+    await player.pass(0.6);
+    const { text } = phrasesOf(grids.level82)[phrase];
+    expect(audio.speaking).toMatchObject([{ text }]);
+  }
+});
 
 test('a phrase is not said behind the open tips', async () => {
   await open('level129');
