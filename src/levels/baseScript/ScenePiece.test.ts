@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { button } from '../../stage/button';
 import { Sprite } from '../../stage/looks';
+import type { ComponentClass, Node } from '../../stage/node';
 import { pictures } from '../../stage/pictures';
-import { at, node, size, use } from '../../stage/scene';
+import { at, layer, type NodeData, node, size, type Trait, use } from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { find, from, log, run } from '../../stage/test-fingers';
 import { box } from '../../stage/words';
@@ -72,17 +74,49 @@ class Stone extends ScenePiece {
   protected readonly rules: Record<string, Gestures> = { '*': { stays: true } };
 }
 
-test.each([
-  ['where it is let go', 100, 100],
-  ['above the lower bar of the page', -640, -543],
-])('a piece that stays lies %s', (_, letGo, lies) => {
-  run(node('level', StoryLevel, node('stone', size(100, 100), Stone)));
+/** Carries the stone there and lets it go. */
+function carryStone(x: number, y: number, ...others: NodeData[]): Node {
+  run(node('level', StoryLevel, node('stone', size(100, 100), Stone), ...others));
   stage.touch.down(1, from(0, 0));
-  stage.touch.move(1, from(0, letGo));
+  stage.touch.move(1, from(x, y));
   stage.step(0.1);
-  stage.touch.up(1, from(0, letGo));
+  stage.touch.up(1, from(x, y));
   for (let i = 0; i < 4; i++) stage.step(0.1);
-  expect(find('level/stone').y).toBeCloseTo(lies);
+  return find('level/stone');
+}
+
+test.each([
+  ['where it is let go', [90, 100], [90, 100]],
+  ['above the lower bar of the page', [0, -640], [0, -543]],
+  ['on the screen', [380, 0], [331, 0]],
+])('a piece that stays lies %s', (_, [x, y], [liesX, liesY]) => {
+  const stone = carryStone(x, y);
+  expect(stone.x).toBeCloseTo(liesX);
+  expect(stone.y).toBeCloseTo(liesY);
+});
+
+test('a piece at the side of a phone is there when that is turned', () => {
+  const stone = carryStone(90, 0);
+  stage.resize(1334, 750);
+  stone.x = 440;
+  for (let i = 0; i < 4; i++) stage.step(0.1);
+  expect(stone.x).toBe(440);
+  stage.resize(750, 1334);
+  for (let i = 0; i < 4; i++) stage.step(0.1);
+  expect(stone.x).toBeCloseTo(331);
+});
+
+test.each<[string, string, Trait | ComponentClass]>([
+  ['a button', 'stone', button()],
+  ['a piece that goes home', 'stone', Leaf],
+  ['a piece that stays too', 'cover', Stone],
+])('whatever comes over a piece that lies there, a finger finds it: %s', (_, found, kind) => {
+  const cover = node('cover', at(0, -300), layer(2), size(200, 200), kind);
+  carryStone(150, 150, cover);
+  find('level/cover').position = { x: 150, y: 150 };
+  stage.step(0.1);
+  stage.touch.down(1, from(150, 150));
+  expect(stage.touch.touches[0].target.name).toBe(found);
 });
 
 class Fish extends ScenePiece {

@@ -2,16 +2,15 @@
 //   rules = { shui: { drop: { 1: () => …, 2: () => … }, tap: () => … }, sheng_3: { swipe: … } }
 // What changes with the story is asked anew with each touch: `get rules() { return { … } }`.
 import { Drag } from '../../Game/Base/Drag';
-import { bars } from '../../kit/captions';
 import { fit, isLoose, loosen } from '../../kit/pieces';
 import { Collider } from '../../stage/contacts';
-import { awayFrom, clamp, corners, distance, middleOf, type Point } from '../../stage/geometry';
+import { awayFrom, corners, distance, middleOf, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
-import { stage } from '../../stage/stage';
 import { type TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 import { catching, refuse, thumb } from './catching';
 import { type Gestures, passes } from './gestures';
+import { comeInReach, lieInFront } from './lying';
 import { StoryLevel } from './StoryLevel';
 
 export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag {
@@ -28,6 +27,8 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   private isHolding = false;
   private isLifted = false;
   private isReturning = false;
+  /** A finger has carried it away, and it has not gone home since. */
+  private isAway = false;
 
   get level(): L {
     const level = this.node.getAbove(StoryLevel);
@@ -63,6 +64,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     const { carried, prePos } = this;
     if (!prePos) return;
     this.isReturning = true;
+    this.isAway = false;
     const arrive = () => {
       this.isReturning = false;
       this.lift(false);
@@ -96,7 +98,10 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   }
 
   override update(dt: number): void {
-    if (!this.isTouched) return;
+    if (!this.isTouched) {
+      this.staysInReach();
+      return;
+    }
     this.pressed += dt;
     const { hold } = this.gestures;
     if (!hold || !this.isHolding || !this.takesTouch()) return;
@@ -122,6 +127,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     if (gestures.fixed || gestures.stuck?.()) return;
     loosen(carried);
     if (carried.parent) carried.position = carried.parent.fromWorld(location);
+    this.isAway = true;
   }
 
   private swiped(location: Point, released: boolean): boolean {
@@ -153,8 +159,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   }
 
   private comeToRest(): void {
-    if (this.gestures.stays) this.comeInReach();
-    else this.goHome();
+    if (!this.gestures.stays) this.goHome();
   }
 
   private release(location: Point, wasDown: boolean): void {
@@ -175,18 +180,22 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     if (isTap) tap?.();
   }
 
-  /** Under the bars of the page no finger would find it again. */
-  private comeInReach(): void {
-    const { carried } = this;
-    const { visible, safe } = stage;
-    const { x, y } = carried.worldPosition;
-    const lowest = safe.bottom + bars.bottom;
-    const highest = visible.height - safe.top - bars.top;
-    const inReach = clamp(y, lowest, highest);
-    if (inReach === y || !carried.parent) return;
-    tween(carried)
-      .to(0.2, carried.parent.fromWorld({ x, y: inReach }))
-      .start();
+  /** It can be carried off, and stays where it is let go. */
+  private get canBeCarriedOff(): boolean {
+    const { fixed, stuck, stays } = this.gestures;
+    return this.canMove && !fixed && !stuck?.() && (this.isAway || stays === true);
+  }
+
+  /** What lies somewhere else can be taken again, whatever comes over it or becomes of the screen. */
+  private staysInReach(): void {
+    const { carried, level } = this;
+    if (!this.isAway || !level.canMove || level.hadEnd || tweens.of(carried).length > 0) return;
+    // A cabinet that has been broken still has a drawer.
+    const felt = carried.allBelow(ScenePiece).filter((piece) => piece.canMove && piece.node.live);
+    if (felt.length === 0 || carried.opacity === 0) return;
+    comeInReach(carried, felt[0].node);
+    const isFree = (node: Node) => node.get(ScenePiece)?.canBeCarriedOff === true;
+    for (const { node } of felt) lieInFront(carried, node, level.node, isFree);
   }
 
   /** Who there has something to say about this piece. */
