@@ -7,6 +7,7 @@ import { Player } from '../../play/player';
 import { drag, endingOf, type Step, tap } from '../../play/script';
 import { audio } from '../../stage/audio';
 import { Plate } from '../../stage/looks';
+import { stage } from '../../stage/stage';
 import type { linkItem } from './linkItem';
 import { linkLevel } from './linkLevel';
 import { link } from './play';
@@ -218,6 +219,25 @@ test('where a wrong line costs time, taps neither link nor cost anything', async
   expect(level.currentYesNum).toBe(0);
 });
 
+test('a call that comes in judges no line and costs no time', async () => {
+  const level = await open('levelLianXian_1', 'tt');
+  const [one] = level.items;
+  const wrong = level.items.find(
+    ({ side, tagNum }) => side === 'right' && tagNum === 5,
+  ) as linkItem;
+  const from = await player.down(one.node.name);
+  const to = await player.place(wrong.node.name);
+  await player.move(0.3, [from, to]);
+  const { left } = level.clock;
+  expect(level.afterSelectNode).toBe(wrong);
+  stage.touch.cancel(1);
+  await player.pass(0.1);
+  expect(left - level.clock.left).toBeLessThan(5);
+  expect([level.currentSelectNode, level.afterSelectNode]).toEqual([null, null]);
+  await follow(...linking('levelLianXian_1', 0));
+  expect(level.currentYesNum).toBe(1);
+});
+
 test('a wrong line that costs the last seconds ends the level at once', async () => {
   const level = await open('levelLianXian_1', 'tt');
   level.clock.left = 4;
@@ -243,20 +263,26 @@ test.each(['level150', 'level133'])(
   },
 );
 
-test('a tap means the item under the finger: a solved one does nothing, also at the end of its line', async () => {
-  const level = await open('level133');
-  await follow(...linking('level133', 0));
-  const [solved, next] = level.items;
-  const goal = partnerOf(level, solved);
-  await follow(tap(next.node.name));
-  for (const one of [solved, goal]) {
-    const edge = one.inward * (one.node.width / 2 - 4);
-    await follow(tap(one.node.name, 2, 0.1), tap([one.node.name, edge, -6], 2, 0.1));
-  }
-  expect([level.currentYesNum, level.currentSelectNode]).toEqual([1, next]);
-  await follow(tap(partnerOf(level, next).node.name, 3, 0.1));
-  expect(level.currentYesNum).toBe(2);
-});
+test.each(['level133', 'level150'])(
+  '%s: a tap means the item under the finger, and a solved pair is not counted again',
+  async (name) => {
+    const level = await open(name);
+    await follow(...linking(name, 0));
+    const [solved, next] = level.items;
+    const pair = [solved, partnerOf(level, solved)];
+    const tapPair = pair.flatMap(({ node, inward }) => [
+      tap(node.name, 1, 0.1),
+      // Where its line ends.
+      tap([node.name, inward * (node.width / 2 - 4), -6], 2, 0.1),
+    ]);
+    await follow(...tapPair);
+    expect([level.currentYesNum, level.currentSelectNode]).toEqual([1, null]);
+    await follow(tap(next.node.name), ...tapPair);
+    expect([level.currentYesNum, level.currentSelectNode]).toEqual([1, next]);
+    await follow(tap(partnerOf(level, next).node.name, 3, 0.1));
+    expect(level.currentYesNum).toBe(2);
+  },
+);
 
 test('a button is pressed however far a finger slides on it', async () => {
   const level = await open('level133');

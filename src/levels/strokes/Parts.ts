@@ -1,11 +1,10 @@
-// The parts of a big character, and the finger that takes them.
+// The parts of a big character, and the fingers that take them.
 import { managers } from '../../engines/gameEngine';
 import { Component } from '../../stage/component';
 import { distance, type Point, stepsOf } from '../../stage/geometry';
 import { stage } from '../../stage/stage';
-import type { TouchEvent } from '../../stage/touch';
+import { liftKinds, type TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
-import { OneFinger } from '../baseScript/OneFinger';
 import { followed, reaches, touched, turnedAt, type Way } from './fingers';
 
 /** A part. It is lit while it is taken, and while what was handed in is judged. */
@@ -47,6 +46,8 @@ export class Part extends Component {
 
 /** A swipe has to go so far along a part to take it. */
 const least = 22;
+/** A finger that has been farther away has not tapped: it gives nothing back. */
+const slip = 30;
 /** A quick finger is looked at in steps of this length. */
 const stride = 12;
 /** A second tap so soon after the first, and so near to it, changes nothing. */
@@ -88,7 +89,9 @@ export class Parts extends Component {
   touch: Touch = {};
   accepts: () => boolean = () => true;
   private latest = { place: { x: 0, y: 0 }, time: -1 };
-  private path = pathFrom({ x: 0, y: 0 });
+  /** Each finger on its way. All of them tap, and one swipes. */
+  private readonly paths = new Map<number, Path>();
+  private swipes: Path | null = null;
 
   /** The numbers of the parts that are taken, in ascending order. */
   get taken(): number[] {
@@ -96,82 +99,99 @@ export class Parts extends Component {
   }
 
   override onLoad(): void {
-    this.node.add(OneFinger, {
-      accepts: () => this.accepts(),
-      begins: (event) => this.begin(event),
-      moves: (event) => this.go(event),
-      ends: () => this.end(),
-    });
+    const { node } = this;
+    node.on('touchstart', (event) => this.begin(event), this);
+    node.on('touchmove', (event) => this.move(event), this);
+    for (const kind of liftKinds) node.on(kind, (event) => this.end(event), this);
+    node.on('touchgone', ({ id }) => this.forget(id), this);
   }
 
-  private begin({ location }: TouchEvent): void {
+  private begin({ id, location }: TouchEvent): void {
+    // A thumb that only rests there gives way.
+    for (const other of this.paths.keys()) if (stage.touch.rests(other)) this.forget(other);
+    if (this.swipes || !this.accepts()) return;
     const point = this.node.fromWorld(location);
-    this.path = pathFrom(point, touched(this.ways, point));
-    if (this.touch.takesAtOnce) this.tap();
+    const path = pathFrom(point, touched(this.ways, point));
+    this.paths.set(id, path);
+    if (this.touch.takesAtOnce) this.tap(path);
   }
 
-  private go({ location }: TouchEvent): void {
-    const { path } = this;
+  /** What it has taken stays so. */
+  private forget(id: number): void {
+    if (this.paths.get(id) === this.swipes) this.swipes = null;
+    this.paths.delete(id);
+  }
+
+  private move(event: TouchEvent): void {
     if (!this.touch.isSwiped || !this.accepts()) return;
-    const to = this.node.fromWorld(location);
+    for (const [id, path] of this.paths) {
+      const own = event.of(id);
+      if (own && (this.swipes ?? path) === path) this.go(path, this.node.fromWorld(own.location));
+    }
+  }
+
+  private go(path: Path, to: Point): void {
     let from = path.points[path.points.length - 1];
     for (const point of stepsOf(from, to, stride)) {
-      this.follow(from, point);
+      this.follow(path, from, point);
       path.points.push(point);
       from = point;
     }
   }
 
-  private follow(from: Point, to: Point): void {
-    const { path } = this;
+  private follow(path: Path, from: Point, to: Point): void {
     const part = followed(this.ways, from, to);
     if (part === undefined) return;
     if (path.along !== part) Object.assign(path, { along: part, way: 0 });
     path.way += distance(from, to);
     if (path.way < least) return;
-    this.meant(part);
+    this.swipes = path;
+    this.meant(path, part);
     path.under = undefined;
-    this.sweep(part);
+    this.sweep(path, part);
   }
 
   /** Where strokes meet, a finger comes down on one of them and follows another. */
-  private meant(part: number): void {
-    const { under, swept, points } = this.path;
+  private meant(path: Path, part: number): void {
+    const { under, swept, points } = path;
     if (under === undefined || under === part || swept[0]?.part !== under) return;
     if (!reaches(this.ways[part], points[0])) return;
-    this.path.swept = [];
+    path.swept = [];
     this.parts[under].isByChecked = false;
     this.parts[under].dim();
   }
 
-  private sweep(part: number): void {
+  private sweep(path: Path, part: number): void {
     if (this.parts[part].isByChecked) return;
-    this.path.swept.push({ part, at: this.path.points.length });
+    path.swept.push({ part, at: path.points.length });
     this.parts[part].btnEvent();
   }
 
-  private end(): void {
-    if (!this.accepts()) return;
+  private end({ id, touch }: TouchEvent): void {
+    const path = this.paths.get(id);
+    this.forget(id);
+    if (!path || !this.accepts()) return;
     // Who slid on along the next stroke and came back lets it go. The first one stays, however it is
     // rubbed.
-    const { points, swept } = this.path;
+    const { points, swept, under } = path;
     const turned = turnedAt(points);
     for (const { part, at } of swept.slice(1)) {
       if (at > turned && this.parts[part].isByChecked) this.parts[part].againBtnEvent();
     }
-    if (!this.touch.takesAtOnce) this.tap();
+    if (under === undefined || this.touch.takesAtOnce) return;
+    if (!this.parts[under].isByChecked || touch.farthest < slip) this.tap(path);
   }
 
-  private tap(): void {
+  private tap(path: Path): void {
     const { latest } = this;
-    const { under, points } = this.path;
+    const { under, points } = path;
     if (under === undefined) return;
     const [place] = points;
     this.latest = { place, time: stage.time };
     const isSoon = stage.time - latest.time < doubleTap.seconds;
     if (isSoon && distance(place, latest.place) < doubleTap.away) return;
     if (this.touch.givesBack) this.parts[under].againBtnEvent();
-    else this.sweep(under);
+    else this.sweep(path, under);
   }
 
   /** What is taken stays lit, and the next strokes can be taken. */

@@ -58,6 +58,19 @@ test.each(Object.entries(tables))('%s: every group of strokes can be taken', (le
   expect(used.size).toBe(cutsOf(data).length);
 });
 
+test.each(Object.entries(tables))(
+  '%s is won with as many as its title says',
+  async (level, data) => {
+    const script = (await openForTest(level)).getBelow(strokeLevel) as strokeLevel;
+    const wanted = Number(/\d+/.exec(data.title));
+    for (const { character } of hiddenIn(data).slice(0, wanted)) {
+      expect(script.hadEnd, `with ${script.answerArray.length}`).toBe(false);
+      script.judgeMethod(character);
+    }
+    expect(script.hadEnd).toBe(true);
+  },
+);
+
 const submit = tap('submitBtn', 1, 0.1);
 const reset = tap('reStartBtn', 1, 0.1);
 
@@ -104,7 +117,7 @@ async function opened(level: string) {
       parts.flatMap((part) => ways[part - 1]),
       0.1,
     );
-  return { script, act, handIn, along };
+  return { script, player, ways, act, handIn, along };
 }
 
 test.each([
@@ -224,3 +237,36 @@ test('once around is no way back', () => {
   expect([turnedAt([...across, ...down]), turnedAt(around)]).toEqual([20, 40]);
   expect(turnedAt([...across, ...down, ...[...down].reverse()])).toBe(10);
 });
+
+test.each(['level151', 'level152', 'level158', 'level80'])(
+  '%s: a drag that begins on a taken stroke and crosses others leaves it taken',
+  async (level) => {
+    const { act, script, ways } = await opened(level);
+    const lost: number[] = [];
+    for (const [i, way] of ways.entries()) {
+      const [middle, end] = [middleOf(way), way[way.length - 1]];
+      const length = distance(middle, end) || 1;
+      const [x, y] = [(end.x - middle.x) / length, (end.y - middle.y) / length];
+      await act(reset, i + 1);
+      await act(trace([middle, { x: middle.x - y * 90, y: middle.y + x * 90 }], 0.2));
+      if (!script.parseArray().includes(i + 1)) lost.push(i + 1);
+    }
+    expect(lost).toEqual([]);
+  },
+);
+
+test.each(['level151', 'level84', 'level90', 'level137'])(
+  '%s: two thumbs that take turns both tap, though the second is down before the first is lifted',
+  async (level) => {
+    const { script, player, ways } = await opened(level);
+    const places = await Promise.all(ways.map((way) => player.place(middleOf(way))));
+    await player.press(places[0], 1);
+    for (let i = 1; i < places.length; i++) {
+      await player.press(places[i], (i % 2) + 1);
+      await player.up(places[i - 1], ((i - 1) % 2) + 1);
+      await player.pass(0.25);
+    }
+    await player.up(places[places.length - 1], ((places.length - 1) % 2) + 1);
+    expect(script.parseArray()).toHaveLength(ways.length);
+  },
+);
