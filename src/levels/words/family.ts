@@ -4,8 +4,8 @@ import { answerTextOf } from './answers';
 import { endingsOf } from './order/read';
 import type { LevelData } from './types';
 
-/** These numbers belong to other levels. */
-const taken = ['34', '40', '41', '42', '78'];
+/** Clips of other levels lie under these numbers. */
+const taken = ['34', '40', '41', '42'];
 
 export const family: Family<LevelData> = {
   level(name, data) {
