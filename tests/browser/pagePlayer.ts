@@ -23,7 +23,7 @@ export class PagePlayer extends Player {
 
   /** Opens a level of the built game. */
   static async open({ browser, address }: Visit, level: string): Promise<PagePlayer> {
-    const page = await browser.newPage({ viewport });
+    const page = await browser.newPage({ viewport, hasTouch: true });
     const player = new PagePlayer(page);
     await page.addInitScript(() => localStorage.setItem('personalInfo', '1'));
     await page.goto(`${address}?renderer=canvas&stepped&level=${level}`);
@@ -69,6 +69,13 @@ export class PagePlayer extends Player {
   override async up(): Promise<void> {
     await this.page.mouse.up();
     await this.pass(0.02);
+  }
+
+  /** A finger, and all that a phone tells after it. */
+  async touch(name: string): Promise<void> {
+    const { x, y } = toPage(await this.see(name));
+    await this.page.touchscreen.tap(x, y);
+    await this.pass(0.3);
   }
 
   /** As an input method does: the sound in letters first, then the characters. */

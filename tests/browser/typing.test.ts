@@ -40,6 +40,21 @@ test('who looks at the tips or at another window still thinks, who taps beside t
   await player.close();
 });
 
+test('a mouse on the paper, and a finger on the buttons of the page, hand nothing in', async () => {
+  const player = await PagePlayer.open(game, 'levelPVB_3');
+  const writes = async (words: string) => {
+    await player.touch('BtnInput');
+    await player.type(words);
+  };
+  await writes('合');
+  await tap('BtnInput').run(player);
+  await player.type('上');
+  await player.touch('PauseBtn');
+  await player.pass(4);
+  await expect(player.see('LosePage', 0.2)).rejects.toThrow();
+  await player.close();
+});
+
 test('while somebody writes, the game stays as large as it was, and the host is heard above the keyboard', async () => {
   const player = await PagePlayer.open(game, 'levelPVB_3');
   await tap('BtnInput').run(player);

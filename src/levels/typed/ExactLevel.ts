@@ -1,9 +1,31 @@
+import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
+import type { TouchEvent } from '../../stage/touch';
 import { shortOf, TypedLevel } from './TypedLevel';
 import type { Exact } from './types';
 
+/** A press takes the keyboard away within so many seconds. */
+const moment = 0.3;
+
 /** All that was typed is the answer, as soon as the keyboard closes. */
 export class ExactLevel extends TypedLevel<Exact> {
+  /** What was pressed last. */
+  private pressed: { target: Node; time: number } | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    const isPressed = ({ target }: TouchEvent) => {
+      this.pressed = { target, time: stage.time };
+    };
+    // A mouse takes the keyboard away when it comes down, a finger once it is lifted.
+    stage.world.on('capture-touchstart', isPressed, this);
+    stage.world.on('capture-touchend', isPressed, this);
+  }
+  override onDestroy(): void {
+    super.onDestroy();
+    stage.world.off(undefined, undefined, this);
+  }
+
   protected override OnEditChange(): void {
     const before = [...this.CurrStr].length;
     this.CurrStr = this.InputEditor.text;
@@ -16,9 +38,12 @@ export class ExactLevel extends TypedLevel<Exact> {
     this.InputEditor.blur(true);
     super.OnTips();
   }
-  /** A mouse takes the keyboard away before it has clicked on them. */
+  /** Who presses a button of the page, or the paper again, hands nothing in. */
   private get isLeaving(): boolean {
-    return stage.touch.touches.some(({ target }) => target.getAbove(ExactLevel) !== this);
+    const { pressed } = this;
+    if (!pressed || stage.time - pressed.time > moment) return false;
+    const { target } = pressed;
+    return target === this.InputEditor.node || target.getAbove(ExactLevel) !== this;
   }
 
   protected override OnEditorEnd(): void {
