@@ -4,7 +4,7 @@ import type { Puppet } from '../stage/figure';
 import { Sprite } from '../stage/looks';
 import type { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
-import { besideOf, Dye, group, hasPicture, put, rest, Signs } from './puppet';
+import { atHead, besideOf, Dye, group, hasPicture, put, rest, Signs } from './puppet';
 
 /** Motions are written for a picture as wide as an icon. */
 const usual = 128;
@@ -48,7 +48,7 @@ export class Actor implements Puppet {
       if (place === 'mouth') return besideOf(this.body, { x: 48, y: high * 0.5 });
       if (place === 'front') return { x: 62, y: high * 0.3 };
       const middle = besideOf(this.body, { x: 0, y: high * 0.48 });
-      return place === 'bit' ? middle : { x: middle.x + 44, y: middle.y + high * 0.52 };
+      return place === 'bit' ? middle : atHead(this.body, middle, 44, high * 0.52);
     });
     this.pose(rest, 0);
   }

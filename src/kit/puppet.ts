@@ -44,6 +44,12 @@ export function besideOf({ x, y, angle }: Node, point: Point): Point {
   return { x: x + point.x * cos - point.y * sin, y: y + point.x * sin + point.y * cos };
 }
 
+/** A sign is above the head, and beside that of somebody who has turned over. */
+export function atHead({ angle }: Node, { x, y }: Point, across: number, up: number): Point {
+  const isOver = Math.cos((angle * Math.PI) / 180) < 0;
+  return isOver ? { x: x + across * 2, y: y - up } : { x: x + across, y: y + up };
+}
+
 export const group = (parent: Node, name: string): Node => parent.addChild(new Node(name));
 
 /** A picture as part of a figure. Its joint is the point of the drawing it turns about. */

@@ -3,7 +3,7 @@ import { type Clip, type Pose, poseOf } from '../stage/clip';
 import type { Puppet } from '../stage/figure';
 import type { Node } from '../stage/node';
 import type { Limb, LivingCharacter, Role } from './living';
-import { besideOf, Dye, group, Piece, put, rest, Signs } from './puppet';
+import { atHead, besideOf, Dye, group, Piece, put, rest, Signs } from './puppet';
 
 /** The middle of a character is this high above the ground it stands on. */
 const standing = 96;
@@ -60,7 +60,7 @@ export class StrokeFigure implements Puppet {
       if (place === 'mouth') return besideOf(this.all, { x: faceX + 14, y: faceY - 26 + standing });
       if (place === 'front') return { x: faceX + 70, y: faceY - 40 };
       const middle = besideOf(this.all, { x: 0, y: standing });
-      return place === 'bit' ? middle : { x: middle.x + 74, y: middle.y + 106 };
+      return place === 'bit' ? middle : atHead(this.all, middle, 74, 106);
     });
     this.dye = new Dye(this.all);
     this.pose(rest, 0);

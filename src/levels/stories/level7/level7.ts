@@ -56,7 +56,12 @@ export class level7 extends StoryLevel {
     this.sound('death');
     this.sound(`${soldier.name}Heart`);
     await this.wait(0.5);
-    await this.play(soldier, 'Cu_Sui');
+    const shattered = this.play(soldier, 'Cu_Sui');
+    void this.move(soldier.child('spear'), 0.4, { opacity: 0 });
+    // His shadow follows him alone, and he is in pieces from here on.
+    await this.wait(0.2);
+    this.hide(soldier.child('shadow'));
+    await shattered;
     this.Lose();
   }
 

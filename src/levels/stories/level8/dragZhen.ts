@@ -25,7 +25,8 @@ export class dragZhen extends ScenePiece<level8> {
     const { level, node, under, prePos } = this;
     if (!under || !prePos) return;
     this.canMove = false;
-    await level.move(node, 0.3, { x: under.x + 70, y: under.y + 130, angle: -45 });
+    // Its tip is on the crown, clear of the eyes.
+    await level.move(node, 0.3, { x: under.x + 12, y: under.y + 102, angle: -45 });
     await level.zhaZhen(node, under, async () => {
       await level.move(node, 0.3, { ...prePos, angle: 0 });
       this.canMove = true;
