@@ -87,7 +87,7 @@ function carryStone(x: number, y: number, ...others: NodeData[]): Node {
 
 test.each([
   ['where it is let go', [90, 100], [90, 100]],
-  ['above the lower bar of the page', [0, -640], [0, -543]],
+  ['above the lower bar of the page', [0, -640], [0, -499]],
   ['on the screen', [380, 0], [331, 0]],
 ])('a piece that stays lies %s', (_, [x, y], [liesX, liesY]) => {
   const stone = carryStone(x, y);

@@ -8,12 +8,14 @@ import { touchKinds } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { thumb } from './catching';
 
-/** Brings it back from beside the screen, and from under the bars of the page. */
+/** Brings its middle back from the edges of the screen, and from the bars of the page. */
 export function comeInReach(carried: Node, felt: Node): void {
   const { visible, safe } = stage;
   const { x, y } = middleOf(felt.ownBox);
-  const dx = clamp(x, safe.left + thumb, visible.width - safe.right - thumb) - x;
-  const dy = clamp(y, safe.bottom + bars.bottom, visible.height - safe.top - bars.top) - y;
+  const [left, right] = [safe.left + thumb, visible.width - safe.right - thumb];
+  const lowest = safe.bottom + bars.bottom + thumb;
+  const highest = visible.height - safe.top - bars.top - thumb;
+  const [dx, dy] = [clamp(x, left, right) - x, clamp(y, lowest, highest) - y];
   if (!carried.parent || Math.hypot(dx, dy) < 1) return;
   const place = carried.worldPosition;
   const inReach = carried.parent.fromWorld({ x: place.x + dx, y: place.y + dy });
