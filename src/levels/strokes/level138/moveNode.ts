@@ -19,6 +19,8 @@ export class moveNode extends Drag {
 
   override start(): void {
     super.start();
+    // A stroke that hangs over the edge is felt there too.
+    this.node.touchMargin = this.node.width / 2;
     // What lies on the sheet neither ripples nor stirs.
     for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
   }

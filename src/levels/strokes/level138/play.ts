@@ -21,7 +21,16 @@ const solve = (at: number, answer = 0): Step[] => [carry(at, answer), tap('submi
 
 export const plays = [
   wins('five strokes', ...changes.map((_, i) => solve(i))),
-  wins('another stroke of the third', solve(0), solve(1), solve(2, 1), solve(3), solve(4)),
+  wins(
+    'another stroke of the third, and one that hung over the edge',
+    solve(0),
+    solve(1),
+    solve(2, 1),
+    solve(3),
+    drag(['paper', -3, -240], ['paper', -3, 330]),
+    drag(['paper', -3, 360], ['paper', -3, -20]),
+    tap('submitBtn'),
+  ),
   goesOn(
     'nothing moved, and not quite there',
     tap('submitBtn'),
