@@ -5,6 +5,12 @@ const out = drag('wei', { x: 130, y: -250 }, 1.2);
 export const plays = [
   wins('the rice held for a moment, and it hops into the pot', hold('wei', 0.8)),
   wins('pulled out and put down, then let go once more', out, wait(0.5), tap('wei')),
+  wins(
+    'put down on the salt, it can still be taken',
+    drag('wei', 'yan', 1.2),
+    wait(0.5),
+    tap('wei'),
+  ),
   loses('pepper in hot water', tap('jiao')),
   loses('salt in hot water', tap('yan')),
   loses('a kitten is no rice', tap('tou')),
