@@ -123,6 +123,7 @@ class Fish extends ScenePiece {
   protected readonly rules: Record<string, Gestures> = {
     '*': {
       drop: { 1: () => log.push('cat'), 2: () => log.push('dog') },
+      joins: true,
       tap: () => log.push('tap'),
       tapTravel: 30,
     },

@@ -223,12 +223,13 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
 
   private judgeArea(finger?: Point): void {
     const own = this.node.getBelow(Collider);
-    const { drop } = this.gestures;
+    const { drop, joins } = this.gestures;
     const now = finger ? this.places(finger) : [middleOf(this.node.ownBox)];
     const before = finger ? this.taken : now;
     // Whoever lies under the finger is meant, and not a character beside.
     const isAlone = finger === undefined || this.answerAt(finger, 0) === undefined;
-    this.area = own?.isRunning && drop ? catching({ own, before, now, isAlone }, drop) : undefined;
+    const canJoin = joins === true && isAlone;
+    this.area = own?.isRunning && drop ? catching({ own, before, now, canJoin }, drop) : undefined;
     this.isInArea = this.area !== undefined;
     if (this.area) this.otherTag = this.area.tag;
   }

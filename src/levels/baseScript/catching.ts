@@ -66,13 +66,13 @@ export interface Carried {
   own: Collider;
   before: Point[];
   now: Point[];
-  /** It was let go on nobody else. */
-  isAlone: boolean;
+  /** It becomes one with another character, and was let go on nobody else. */
+  canJoin: boolean;
 }
 
 /** The nearest of the areas that catch a piece. Beside an area it has to come from further away. */
 export function catching(
-  { own, before, now, isAlone }: Carried,
+  { own, before, now, canJoin }: Carried,
   tags: object,
 ): Collider | undefined {
   const isPartOf = (node: Node | null): boolean =>
@@ -83,7 +83,7 @@ export function catching(
     const way = fromMiddle(before, area) - fromMiddle(now, area);
     if (away(now, area) <= thumb) return way > 30;
     // Two characters become one as they are written: side by side, or one below the other.
-    const areCharacters = isAlone && isWritten(own.node) && isWritten(area.node);
+    const areCharacters = canJoin && isWritten(own.node) && isWritten(area.node);
     return areCharacters && way > 2 * thumb && areTogether(own.node, area.node);
   });
   const order = (area: Collider) => [away(now, area), fromMiddle(now, area)];

@@ -40,6 +40,8 @@ export interface Gestures {
   grab?: () => void;
   /** Where it can be let go: by the tag of the area. */
   drop?: Record<number, () => void>;
+  /** It becomes one with a character that it is let go on, and so also beside it. */
+  joins?: boolean;
   /** What is said when it is let go over somebody who has no use for it: a clip by the node's name. */
   answers?: Record<string, string>;
   /** What happens on the mere touch of an area. */

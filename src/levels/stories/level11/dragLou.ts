@@ -23,11 +23,11 @@ export class dragLou extends ScenePiece<level11> {
     if (!level.isDian) return parts;
     const toDian = { 0: () => void level.showDianTi(this.node) };
     return {
-      Ti2: { drop: { ...parts.Ti2.drop, ...toDian } },
-      Sheng3: { drop: { 0: () => this.joins() } },
+      Ti2: { drop: { ...parts.Ti2.drop, ...toDian }, joins: true },
+      Sheng3: { drop: { 0: () => this.meetsTi() }, joins: true },
     };
   }
-  private joins(): void {
+  private meetsTi(): void {
     this.goHome();
     void this.level.showDianTi(this.level.child('Ti2'));
   }

@@ -12,10 +12,15 @@ export class dragLong extends ScenePiece<level17> {
       void level.changeLong();
     };
     return {
-      LongWord: { drop: { 1: () => void level.changeLong() }, answers: { Dog: 'brave' } },
+      LongWord: {
+        drop: { 1: () => void level.changeLong() },
+        joins: true,
+        answers: { Dog: 'brave' },
+      },
       LongWord2: { drop: { 3: () => void level.changeDog() }, answers: { LingClick: 'noEars' } },
       Er: {
         drop: level.canClickLong ? {} : { 0: meet, 5: meet },
+        joins: true,
         answers: { LingClick: 'noEars' },
       },
     };

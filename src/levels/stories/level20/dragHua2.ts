@@ -29,6 +29,7 @@ export class dragHua2 extends FlowerPiece<level20> {
         0: () => (this.under?.name === 'Hua' ? this.join() : this.goHome()),
         2: () => this.join(),
       },
+      joins: true,
       tap: () => this.join(),
       tapTravel,
     },

@@ -9,6 +9,7 @@ export class dragXFC extends ScenePiece<level30> {
     wen_tui: {
       grab: () => this.mosquito?.stopMove(),
       drop: { 1: () => this.becomeWind() },
+      joins: true,
       tap: () => {
         void this.mosquito?.restartMove();
         this.level.clickWen();

@@ -12,10 +12,11 @@ export class dragZu extends ScenePiece<level7> {
       ? {}
       : { 1: () => void level.showSui(node) };
     return {
-      zu1: { drop: beside, answers: { zu2: 'crowd2', pin: 'hug' }, tap: grumble },
-      zu2: { drop: beside, answers: { zu1: 'crowd1', pin: 'hug2' }, tap: grumble },
+      zu1: { drop: beside, joins: true, answers: { zu2: 'crowd2', pin: 'hug' }, tap: grumble },
+      zu2: { drop: beside, joins: true, answers: { zu1: 'crowd1', pin: 'hug2' }, tap: grumble },
       ShiBig: {
         drop: { 0: () => this.comes() },
+        joins: true,
         answers: { pin: 'hard' },
         tap: () => level.clickRock(),
         tapTravel: 30,

@@ -37,6 +37,12 @@ export const plays = [
     seesNo('zu1'),
     drag('zu2', 'gap'),
     drag('Sui', { x: 0, y: -480 }),
+    wait(0.5),
+    // Near a soldier, but not on him, and on the pedestal below the bottle.
+    drag('Sui', ['zu2', -20, -235]),
+    wait(0.5),
+    drag('Sui', { x: 0, y: -110 }),
+    wait(0.5),
     tap('zu2', 2, 1),
     sees('Sui'),
   ),

@@ -16,9 +16,10 @@ export class dragXiang extends ScenePiece<level9> {
     'Xiang2/right': { fixed: true },
     'Xiang2/heng': { tap: () => void this.level.changeWord2(this.node, 'heng2'), stays: true },
     'Xiang2/heng2': { tap: () => void this.level.changeWord2(this.node, 'heng'), stays: true },
-    'Xiang3/left': { drop: { 1: () => void this.level.changeWord3() }, stays: true },
+    'Xiang3/left': { drop: { 1: () => void this.level.changeWord3() }, joins: true, stays: true },
     'Xiang3/right': {
       drop: { 0: () => void this.level.changeWord3() },
+      joins: true,
       tap: () => this.level.onClickHq(),
       tapTravel: 30,
     },
