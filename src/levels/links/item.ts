@@ -41,9 +41,9 @@ export interface Sheet {
 }
 
 /** The end of a line sits on the edge that faces the other column: how far letters stay away from there. */
-const ringRoom = 30;
+const ringRoom = 26;
 /** By so much a text gives way at the most, to stay clear of the other edge. */
-const giving = 9;
+const giving = 5;
 
 function aside(words: string, size: number, room: number, width: number): number {
   const longest = Math.max(...words.split('\n').map((line) => widthOf(line, size, 'title')));

@@ -123,8 +123,8 @@ export class linkItem extends Component {
     const scale = 1.1;
     const x = home.x - (inward * (scale - 1) * node.width) / 2;
     tweens.stop(node);
+    Object.assign(node, { x: home.x, scale: 1 });
     tween(node)
-      .set({ x: home.x, scale: 1 })
       .to(0.14, { x, scale }, 'quadOut')
       .to(0.3, { ...home, scale: 1, angle: 0 }, 'backOut')
       .start();
