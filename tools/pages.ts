@@ -39,6 +39,8 @@ const shots: Record<string, string> = {
   addUserProp: 'ui().showUserPropGet(5)',
   infinitypower: 'ui().createAndShowInfinityPower()',
   Personal: "XqCore.Canvas().find('Personal').active = true",
+  'Personal-privacy': "read('OnBtnLook')",
+  'Personal-service': "read('OnBtnServer')",
   gameSetting: "ui().showFramePrefab('preload/gameSetting')",
   LevelMenu: "open('LevelMenu', { mode: 0 })",
   'LevelMenu-full': "fill(); open('LevelMenu', { mode: 2 })",
@@ -71,6 +73,11 @@ const tips = (text) => open('TipsShowPage', { mode: 2, tips: text });
 const shown = (text) => {
   mainRoot.GotTips = mainRoot.GotAnswer = true;
   return tips(text);
+};
+const read = (text) => {
+  const panel = XqCore.Canvas().find('Personal');
+  panel.active = true;
+  panel.components.find((one) => one[text])[text]();
 };
 const open = (name, args) => mainRoot.UISystem.OpenPage(name, args);`;
 const height = Number(process.env.H ?? 760);

@@ -5,7 +5,7 @@ import { type Device, device } from '../engines/device';
 import { freshGame } from '../engines/freshGame';
 import { modules } from '../engines/gameEngine';
 import { Player } from '../play/player';
-import { tap } from '../play/script';
+import { swipe, tap } from '../play/script';
 import { bundles } from '../stage/bundles';
 import { Label } from '../stage/looks';
 import type { Node } from '../stage/node';
@@ -76,4 +76,18 @@ test('a text comes once, however often it is asked for, and names who publishes 
   settings.company.nameOnVivo = '';
   await tap('read').run(player);
   expect(page.active).toBe(false);
+});
+
+test('a text that was read to its end begins at its top again', async () => {
+  const panel = await open();
+  const top: (number | undefined)[] = [];
+  for (let i = 0; i < 2; i++) {
+    panel.get(personal)?.OnBtnServer();
+    await player.pass(0.1);
+    top.push(player.find('content')?.y);
+    await swipe('view', 0, 300).run(player);
+    expect(player.find('content')?.y).toBeGreaterThan(700);
+    await tap('read').run(player);
+  }
+  expect(top).toEqual([470, 470]);
 });

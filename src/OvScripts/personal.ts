@@ -90,13 +90,20 @@ export class personal extends Component {
     void this.open(this.PersonalPage, 'policy/privacy');
   }
   OnBtnConfirm(): void {
-    if (this.PersonalPage) this.PersonalPage.active = false;
+    this.shut(this.PersonalPage);
   }
   OnBtnServer(): void {
     void this.open(this.ServerPage, 'policy/service');
   }
   OnBtncloseServer(): void {
-    if (this.ServerPage) this.ServerPage.active = false;
+    this.shut(this.ServerPage);
+  }
+
+  /** Whoever opens it again begins at its top. */
+  private shut(page: Node | null): void {
+    if (!page) return;
+    page.active = false;
+    page.destroyChildren();
   }
 
   private async open(page: Node | null, name: string): Promise<void> {

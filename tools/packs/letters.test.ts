@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { settings } from '../../src/engines/configs/settings';
 import { type GameCode, root } from '../game';
 import { lettersOf } from './letters';
 
@@ -9,4 +10,13 @@ test('the many characters that can be written come with their modes, and with no
     (await lettersOf(game, { id: 'pond' }, [file])).letters.length;
   expect(await countOf('src/scenes/start/scene.ts')).toBe(0);
   expect(await countOf('src/levels/handwriting/fightMode/scene.ts')).toBeGreaterThan(400);
+});
+
+test('the second font of the legal pages has the letters of who publishes the game', async () => {
+  const files = ['policy/texts.ts', 'policy/scene.ts'].map(
+    (file) => `${root}src/OvScripts/${file}`,
+  );
+  const game = { importedBy: async () => new Set(files) } as unknown as GameCode;
+  const { bookLetters } = await lettersOf(game, { id: 'policy' }, ['src/OvScripts/policy/pack.ts']);
+  expect([...settings.company.name].filter((letter) => !bookLetters.includes(letter))).toEqual([]);
 });

@@ -13,12 +13,26 @@ export interface Letters {
 }
 
 /** Everything that is not plain Latin, and of that only what the game's own texts can hold. */
-const lettersIn = (text: string) => [...text].filter((sign) => sign > '\u00a0');
+const lettersIn = (text: string) =>
+  [...text].filter((sign) => sign > '\u00a0' && !/\p{Emoji_Presentation}/u.test(sign));
+
+/** The configurations of all hosts: they hold the notice in the menu. */
+const configurations = readdirSync(`${root}public/oss`, { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.json'))
+  .map((file) => `public/oss/${file}`);
+/** What a publisher fills in, by the folder that shows it. */
+const filledIn: Record<string, string[]> = {
+  'src/OvScripts/policy': ['src/engines/configs/settings.ts'],
+  'src/XqModuleRes': configurations,
+};
+export const filledInFor = (files: string[]): string[] =>
+  [...new Set(files.map(dirname))].flatMap((folder) => filledIn[folder] ?? []);
 
 const isOfWriting = (file: string) => file.startsWith('src/levels/handwriting/');
 
 export async function lettersOf(game: GameCode, pack: Pack, files: string[]): Promise<Letters> {
-  const own = lettersIn((await pack.letters?.()) ?? '');
+  const filled = filledInFor(files).map((file) => readFileSync(root + file, 'utf8'));
+  const own = lettersIn([await pack.letters?.(), ...filled].join(''));
   const [letters, book] = [new Set(own), new Set(own)];
   let hasBook = false;
   const near = files.map((file) => root + (/^src\/levels\/\w+/.exec(file)?.[0] ?? dirname(file)));
@@ -48,6 +62,7 @@ export const filesWith = (letters: string[]): string[] =>
   readdirSync(`${root}src`, { recursive: true })
     .map((file) => `src/${file}`)
     .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+    .concat(configurations)
     .filter((file) => {
       const source = readFileSync(root + file, 'utf8');
       return letters.some((letter) => source.includes(letter));

@@ -18,7 +18,7 @@ import {
   levelIn,
   there,
 } from './known';
-import { filesWith, latin } from './letters';
+import { filesWith, filledInFor, latin } from './letters';
 import { type Needs, needsOf } from './needs';
 import { plainError } from './plainError';
 
@@ -137,8 +137,12 @@ export class Packer {
       const value = await needsOf(game, pack, files, isOwn ? scripts : undefined);
       const family = there([`${folder}/family.ts`]);
       const read = await allImported(game, [...files, ...family, ...makers]);
+      const filled = filledInFor(files).map((file) => root + file);
       const own = isOwn ? readdirSync(root + folder).map((file) => `${root}${folder}/${file}`) : [];
-      return { value, files: new Set([...read, ...own, ...finders, `${root}package-lock.json`]) };
+      return {
+        value,
+        files: new Set([...read, ...own, ...filled, ...finders, `${root}package-lock.json`]),
+      };
     });
   }
 
