@@ -1,5 +1,5 @@
 // Serves a folder as a plain, compressing web server would, for tests and measurements.
-import { createReadStream, existsSync } from 'node:fs';
+import { createReadStream, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { createGzip } from 'node:zlib';
@@ -14,15 +14,26 @@ const types: Record<string, string> = {
   '.txt': 'text/plain; charset=utf-8',
 };
 
+/** The path that an address means; nothing when it makes no sense. */
+function pathIn(address = ''): string | undefined {
+  try {
+    return normalize(decodeURIComponent(new URL(address, 'http://x').pathname));
+  } catch {
+    return undefined;
+  }
+}
+
+const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile() ?? false;
+
 /** What is given as `head` stands at the very beginning of each page. */
 export async function serveFolder(
   folder: string,
   head = '',
 ): Promise<{ address: string; close(): void }> {
   const server = createServer((request, answer) => {
-    const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://x').pathname));
+    const path = pathIn(request.url) ?? '';
     const file = join(root, folder, path.endsWith('/') ? `${path}index.html` : path);
-    if (!existsSync(file)) {
+    if (!path || path.includes('\0') || !isFile(file)) {
       answer.writeHead(404).end();
       return;
     }
