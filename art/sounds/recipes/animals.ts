@@ -219,31 +219,6 @@ export const animals = {
       },
     ],
   },
-  cluck: {
-    seconds: 0.95,
-    tones: [
-      {
-        wave: 'saw',
-        seconds: 0.08,
-        pitch: '360 430 330',
-        mouth: 'o a',
-        mouthSize: 0.55,
-        loud: '0 0.8 0',
-        breath: 0.25,
-        repeat: [3, 0.19, 0.25],
-      },
-      {
-        wave: 'saw',
-        seconds: 0.3,
-        at: 0.6,
-        pitch: '420 760@0.4 560',
-        mouth: 'o a a',
-        mouthSize: 0.6,
-        loud: '0 1@0.3 0',
-        breath: 0.15,
-      },
-    ],
-  },
   quack: {
     seconds: 0.62,
     tones: [
@@ -260,22 +235,6 @@ export const animals = {
     ],
   },
   chirp: { seconds: 0.8, dry: true, parts: [{ instrument: 'bird', notes: 'C4 E4', beat: 0.4 }] },
-  caw: {
-    seconds: 0.8,
-    tones: [
-      {
-        wave: 'saw',
-        seconds: 0.32,
-        pitch: '470 520 400',
-        mouth: 'a a',
-        mouthSize: 0.75,
-        loud: '0 1@0.15 0.8 0',
-        tremble: [62, 0.75],
-        breath: 0.35,
-        repeat: [2, 0.42, 0.25],
-      },
-    ],
-  },
   wings: {
     seconds: 0.75,
     tones: [
@@ -306,20 +265,6 @@ export const animals = {
         pitch: '2300 3300 2600',
         loud: '0 1 0',
         repeat: [3, 0.14, 0.25],
-      },
-    ],
-  },
-  buzz: {
-    seconds: 1,
-    volume: 0.6,
-    tones: [
-      {
-        wave: 'saw',
-        seconds: 1,
-        pitch: '190 230 180 215',
-        band: '900 1500 800',
-        loud: '0 1 0.5 1 0',
-        vibrato: [11, 0.3],
       },
     ],
   },
@@ -379,32 +324,6 @@ export const animals = {
         mouth: 'u u',
         loud: '0 1 0.8 0',
         vibrato: [7, 0.3],
-      },
-    ],
-  },
-  monkey: {
-    seconds: 1,
-    tones: [
-      {
-        wave: 'saw',
-        seconds: 0.13,
-        pitch: '330 520 380',
-        mouth: 'u u',
-        mouthSize: 0.75,
-        loud: '0 1 0',
-        breath: 0.15,
-        repeat: [3, 0.19, 0.25],
-      },
-      {
-        wave: 'saw',
-        seconds: 0.15,
-        at: 0.58,
-        pitch: '620 980 700',
-        mouth: 'a i',
-        mouthSize: 0.7,
-        loud: '0 1 0',
-        breath: 0.1,
-        repeat: [2, 0.2, 0.25],
       },
     ],
   },

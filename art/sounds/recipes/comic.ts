@@ -102,19 +102,6 @@ export const comic = {
       { wave: 'triangle', seconds: 0.6, pitch: '300 1300', loud: '1 0.6 0', vibrato: [24, 1.6] },
     ],
   },
-  spin: {
-    seconds: 0.9,
-    tones: [
-      {
-        wave: 'noise',
-        seconds: 0.18,
-        band: '700 1900 700',
-        narrow: 3,
-        loud: '0 1 0',
-        repeat: [5, 0.17],
-      },
-    ],
-  },
   rattle: {
     seconds: 0.7,
     dry: true,
@@ -146,14 +133,6 @@ export const comic = {
         loud: '0 0.4 0',
         repeat: [4, 0.25],
       },
-    ],
-  },
-  'punch-line': {
-    tempo: 200,
-    seconds: 1.6,
-    parts: [
-      { instrument: 'drums', notes: 'D2:0.5 A2:0.75', force: 100 },
-      { instrument: 'drums', notes: 'C2+C#3:3', after: 1.5, force: 115 },
     ],
   },
   'ta-da': {
@@ -210,11 +189,6 @@ export const comic = {
     seconds: 0.8,
     parts: [{ instrument: 'orchestraHit', notes: 'C4:1', force: 110 }],
   },
-  suspense: {
-    tempo: 120,
-    seconds: 1.7,
-    parts: [{ instrument: 'tremolo', notes: 'B2+D3+F3+Ab3:3.4', force: 110 }],
-  },
   love: {
     tempo: 150,
     seconds: 1.5,
@@ -222,10 +196,5 @@ export const comic = {
       { instrument: 'harp', notes: 'C4 E4 G4 B4 D5 E5 G5', beat: 0.25, force: 95 },
       { instrument: 'strings', notes: 'E4+G4:3', force: 55 },
     ],
-  },
-  question: {
-    tempo: 200,
-    seconds: 0.7,
-    parts: [{ instrument: 'clarinet', notes: 'E4:0.4 E4:0.4 B4:1', force: 95 }],
   },
 } satisfies Record<string, Recipe>;

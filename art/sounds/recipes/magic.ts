@@ -49,13 +49,6 @@ export const magic = {
       { instrument: 'marimba', notes: 'E5 D5 C5 Bb4 G#4 F#4 E4 D4 C4', beat: 0.32, force: 95 },
     ],
   },
-  shine: {
-    seconds: 1.5,
-    parts: [{ instrument: 'choir', notes: 'C5+E5+G5:1.3', force: 80 }],
-    tones: [
-      { wave: 'sine', seconds: 1.4, pitch: '2093 2100', loud: '0 0.3 0.2 0', tremble: [9, 0.6] },
-    ],
-  },
   spell: {
     seconds: 1.5,
     parts: [{ instrument: 'choir', notes: 'A3+C4+E4:1.3', force: 90 }],
@@ -66,41 +59,6 @@ export const magic = {
         pitch: '220 440 880',
         loud: '0 0.25 0.4 0',
         vibrato: [9, 0.8],
-      },
-    ],
-  },
-  ghost: {
-    seconds: 1.8,
-    tones: [
-      {
-        wave: 'sine',
-        seconds: 1.8,
-        pitch: '420 700@0.4 380',
-        loud: '0 1 0.8 0',
-        vibrato: [5.5, 0.8],
-        mouth: 'u o u',
-        breath: 0.08,
-      },
-    ],
-  },
-  curse: {
-    seconds: 1.3,
-    tones: [
-      {
-        wave: 'saw',
-        seconds: 1.3,
-        pitch: '220 70',
-        band: '1200 300',
-        loud: '0 1 0.7 0',
-        vibrato: [8, 1],
-      },
-      {
-        wave: 'saw',
-        seconds: 1.3,
-        pitch: '233 74',
-        band: '1200 300',
-        loud: '0 1 0.7 0',
-        vibrato: [6, 1],
       },
     ],
   },
@@ -119,10 +77,4 @@ export const magic = {
     ],
   },
   laser: { seconds: 0.35, dry: true, parts: [{ instrument: 'laser', notes: 'C4:0.4' }] },
-  teleport: {
-    seconds: 0.9,
-    tones: [
-      { wave: 'sine', seconds: 0.9, pitch: '300 2400', loud: '0 1 0.7 0', tremble: [22, 0.9] },
-    ],
-  },
 } satisfies Record<string, Recipe>;

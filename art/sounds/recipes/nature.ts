@@ -38,7 +38,6 @@ export const nature = {
   },
   bubble: { seconds: 1.1, dry: true, parts: [{ instrument: 'bubble', notes: 'C4:1.1' }] },
   stream: { seconds: 2, dry: true, parts: [{ instrument: 'stream', notes: 'C4:2.4' }] },
-  waves: { seconds: 2, volume: 0.75, dry: true, parts: [{ instrument: 'waves', notes: 'C4:2.4' }] },
   rain: { seconds: 2, dry: true, parts: [{ instrument: 'rain', notes: 'C4:2.4' }] },
   wind: {
     seconds: 2,
@@ -100,19 +99,6 @@ export const nature = {
     tones: [
       { wave: 'noise', seconds: 0.2, band: 4200, loud: '0 0.8 0.5', tremble: [90, 0.6] },
       { wave: 'noise', seconds: 0.6, at: 0.18, band: '500 1500@0.15 500', loud: '0 1@0.12 0.4 0' },
-    ],
-  },
-  fizz: {
-    seconds: 0.9,
-    volume: 0.6,
-    tones: [
-      {
-        wave: 'noise',
-        seconds: 0.9,
-        band: '6500 7500 5500',
-        loud: '0 1@0.05 0.6 0.3 0',
-        tremble: [53, 0.5],
-      },
     ],
   },
   sizzle: {

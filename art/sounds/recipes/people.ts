@@ -43,26 +43,6 @@ export const people = {
       { wave: 'noise', seconds: 0.06, at: 0.12, band: 700, loud: '0 0.4 0' },
     ],
   },
-  drink: {
-    seconds: 1.25,
-    tones: [
-      {
-        wave: 'sine',
-        seconds: 0.15,
-        pitch: '200 130 440',
-        loud: '0 1@0.2 0.8 0',
-        repeat: [4, 0.3, 0.25],
-      },
-      {
-        wave: 'noise',
-        seconds: 0.14,
-        at: 0.14,
-        band: '900 1800',
-        loud: '0 0.2 0',
-        repeat: [4, 0.3, 0.25],
-      },
-    ],
-  },
   slurp: {
     seconds: 0.7,
     volume: 1.7,
@@ -174,22 +154,6 @@ export const people = {
         breath: 0.1,
         repeat: [2, 0.82, 0.25],
       },
-    ],
-  },
-  sob: {
-    seconds: 0.9,
-    tones: [
-      {
-        wave: 'saw',
-        seconds: 0.16,
-        pitch: '330 420 300',
-        mouth: 'u o',
-        mouthSize: 0.8,
-        loud: '0 1 0',
-        breath: 0.3,
-        repeat: [3, 0.2, 0.25],
-      },
-      { wave: 'noise', seconds: 0.22, at: 0.62, band: '1600 2800', loud: '0 0.5 0' },
     ],
   },
   scream: {
@@ -338,20 +302,6 @@ export const people = {
       },
     ],
   },
-  whistle: {
-    seconds: 0.8,
-    tones: [
-      { wave: 'sine', seconds: 0.3, pitch: '1100 1900', loud: '0 1@0.2 0.8 0', breath: 0.06 },
-      {
-        wave: 'sine',
-        seconds: 0.4,
-        at: 0.36,
-        pitch: '1300 2000@0.4 1150',
-        loud: '0 1@0.2 0.8 0',
-        breath: 0.06,
-      },
-    ],
-  },
   footsteps: {
     seconds: 1.5,
     tones: [
@@ -373,11 +323,6 @@ export const people = {
       { wave: 'triangle', seconds: 0.06, pitch: '270 140', loud: '1 0', repeat: [7, 0.16, 0.25] },
       { wave: 'noise', seconds: 0.05, band: '1900 900', loud: '0.8 0', repeat: [7, 0.16, 0.25] },
     ],
-  },
-  tiptoe: {
-    tempo: 150,
-    seconds: 1.7,
-    parts: [{ instrument: 'pizzicato', notes: 'C4 - Eb4 - D4 - G3 -', beat: 0.5, force: 75 }],
   },
   climb: {
     seconds: 1.5,

@@ -12,8 +12,6 @@ export const screen = {
   tap: one(240, 0.2, { instrument: 'woodblock', notes: 'C6', beat: 0.2 }),
   button: one(240, 0.35, { instrument: 'kalimba', notes: 'G5 C6', beat: 0.25 }),
   word: one(240, 0.28, { instrument: 'kalimba', notes: 'E6', beat: 0.25 }),
-  'pick-up': one(240, 0.4, { instrument: 'marimba', notes: 'E5 A5', beat: 0.25 }),
-  drop: one(240, 0.45, { instrument: 'marimba', notes: 'A4 D4', beat: 0.25, force: 110 }),
   slide: {
     seconds: 0.16,
     tones: [{ wave: 'sine', seconds: 0.16, pitch: '620 980', loud: '0 1@0.1 0' }],
@@ -45,9 +43,7 @@ export const screen = {
       { instrument: 'harp', notes: 'C5 D5 E5 G5 A5 C6 D6 E6', beat: 0.2, after: 1 },
     ],
   },
-  tick: one(240, 0.15, { instrument: 'woodblock', notes: 'G5', beat: 0.1, force: 70 }),
   countdown: one(120, 0.7, { instrument: 'woodblock', notes: 'G5 C5', beat: 1, force: 100 }),
-  'page-open': one(240, 0.6, { instrument: 'harp', notes: 'G4 C5 D5 G5', beat: 0.16, force: 75 }),
   enter: {
     tempo: 240,
     seconds: 0.9,

@@ -25,15 +25,6 @@ export const things = {
       { wave: 'noise', seconds: 0.02, band: 4200, loud: '0.7 0', repeat: [6, 0.085, 0.7] },
     ],
   },
-  lock: {
-    seconds: 0.4,
-    tones: [
-      { wave: 'noise', seconds: 0.03, band: 2800, loud: '0.8 0' },
-      { wave: 'square', seconds: 0.02, pitch: 700, loud: '0.4 0' },
-      { wave: 'noise', seconds: 0.05, at: 0.14, band: 1300, loud: '1 0' },
-      { wave: 'triangle', seconds: 0.08, at: 0.14, pitch: '420 200', loud: '1 0' },
-    ],
-  },
   click: {
     seconds: 0.1,
     tones: [
@@ -111,21 +102,6 @@ export const things = {
         loud: '0 0.35 0',
         repeat: [3, 0.5],
       },
-    ],
-  },
-  press: {
-    seconds: 1.2,
-    tones: [
-      {
-        wave: 'saw',
-        seconds: 0.75,
-        pitch: '75 125',
-        band: '400 900',
-        loud: '0 0.6 0.8',
-        tremble: [19, 0.3],
-      },
-      { wave: 'sine', seconds: 0.35, at: 0.75, pitch: '240 70', loud: '1 0' },
-      { wave: 'noise', seconds: 0.3, at: 0.75, band: '2400 900', loud: '0.9 0.2 0' },
     ],
   },
   engine: { seconds: 1.5, dry: true, parts: [{ instrument: 'engine', notes: 'C4:1.6' }] },
@@ -224,16 +200,6 @@ export const things = {
       { instrument: 'drums', notes: 'D2 '.repeat(26).trim(), beat: 0.11, force: 62 },
       { instrument: 'drums', notes: 'C#3+C2:2', after: 2.9, force: 115 },
     ],
-  },
-  drum: {
-    seconds: 0.6,
-    parts: [{ instrument: 'taiko', notes: 'C5:0.6', force: 120 }],
-    tones: [{ wave: 'noise', seconds: 0.04, band: 1200, loud: '0.6 0' }],
-  },
-  cymbal: {
-    seconds: 1.2,
-    dry: true,
-    parts: [{ instrument: 'drums', notes: 'C#3:1.2', force: 110 }],
   },
   'clock-tick': {
     seconds: 1.1,

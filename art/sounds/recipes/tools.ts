@@ -204,21 +204,6 @@ export const tools = {
       { wave: 'noise', seconds: 0.4, at: 0.03, band: '4200 1600', narrow: 3, loud: '0 0.9@0.15 0' },
     ],
   },
-  stick: {
-    seconds: 0.45,
-    tones: [
-      { wave: 'noise', seconds: 0.03, band: 1700, loud: '1 0' },
-      { wave: 'triangle', seconds: 0.4, pitch: '190 170', loud: '1 0.4 0', vibrato: [26, 1.5] },
-    ],
-  },
-  shot: { seconds: 0.7, dry: true, parts: [{ instrument: 'gunshot', notes: 'C4:1' }] },
-  whip: {
-    seconds: 0.35,
-    tones: [
-      { wave: 'noise', seconds: 0.2, band: '700 2600', loud: '0 0.12 0.25' },
-      { wave: 'noise', seconds: 0.07, at: 0.2, band: '3000 1500', loud: '1 0.2 0' },
-    ],
-  },
   glass: {
     seconds: 0.7,
     tones: [
@@ -254,28 +239,6 @@ export const tools = {
         narrow: 3,
         loud: '0 0.8 1 0',
         tremble: [85, 0.8],
-      },
-    ],
-  },
-  referee: {
-    seconds: 0.7,
-    volume: 0.7,
-    tones: [
-      {
-        wave: 'sine',
-        seconds: 0.6,
-        pitch: '2300 2350',
-        loud: '0 1@0.05 1@0.85 0',
-        tremble: [33, 0.7],
-        vibrato: [33, 0.5],
-        breath: 0.12,
-      },
-      {
-        wave: 'sine',
-        seconds: 0.6,
-        pitch: '2520 2560',
-        loud: '0 0.6@0.05 0.6@0.85 0',
-        tremble: [33, 0.7],
       },
     ],
   },
