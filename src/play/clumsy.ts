@@ -119,7 +119,8 @@ const readTips: Step = {
     }
     if (audio.speaking.length < interrupted.length) throw new Error('somebody speaks on');
     await player.up(await player.down('TipsShowPage/Content/board/close'));
-    await player.pass(0.3);
+    // For half a second a tap in the same place would still be meant for the page.
+    await player.pass(0.6);
   },
 };
 
