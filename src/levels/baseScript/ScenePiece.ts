@@ -89,11 +89,12 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.taken = this.places(location);
     this.pressed = 0;
     this.isTouched = true;
-    this.isHolding = this.gestures.hold !== undefined;
     tweens.giveWay(this.carried);
     this.isReturning = false;
     this.lift(true);
     this.gestures.grab?.();
+    // What it did may decide about it.
+    this.isHolding = this.gestures.hold !== undefined;
     if (this.gestures.leaps) this.moveComponent(event);
   }
 
@@ -166,8 +167,9 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     // A lock that came in the middle of a drag leaves the piece where it is.
     if (!wasDown || !this.takesTouch() || this.swiped(location, true)) return;
     this.judgeArea(location);
-    const { drop, tap, tapTravel, tapSeconds = Number.POSITIVE_INFINITY, stays } = this.gestures;
-    const act = this.isInArea ? drop?.[this.otherTag] : undefined;
+    const { drop, stuck, tap, tapTravel, tapSeconds = Number.POSITIVE_INFINITY } = this.gestures;
+    // An area that trembles may have come to a piece that can't be carried.
+    const act = this.isInArea && !stuck?.() ? drop?.[this.otherTag] : undefined;
     if (act) {
       act();
       return;
@@ -175,7 +177,8 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     const travel = distance(location, this.startPos);
     const isTap = travel < (tapTravel ?? Number.POSITIVE_INFINITY) && this.pressed < tapSeconds;
     this.comeToRest();
-    const isAnswered = this.answer(location, travel > 30 ? thumb : 0) || (tap && isTap) || stays;
+    const isAnswered =
+      this.answer(location, travel > 30 ? thumb : 0) || (tap && isTap) || this.gestures.stays;
     if (!isAnswered && travel > 30) refuse(this.level, this.carried, location);
     if (isTap) tap?.();
   }

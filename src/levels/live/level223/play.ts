@@ -50,6 +50,11 @@ export const plays = [
     tap({ x: 0, y: -420 }),
     seesNo('del'),
     tap('shubiao'),
+    hold('chui', 0.7),
+    drag('bao', { x: 0, y: -420 }),
+    seesNo('del'),
+    hold('bao', 0.7),
+    sees('del'),
   ),
   loses(
     'takes the delete button away with the gift that has been fetched, and opens it',

@@ -14,6 +14,10 @@ export const plays = [
     tap('shui'),
     tap('weishui'),
     drag('sandianshui', 'kuafuMouth'),
+    // The field trembles under them.
+    drag('sandianshui', 'weishui/touchPos1'),
+    wait(0.06),
+    tap('sandianshui'),
     sees('sandianshui', 2),
     drag('shui', 'Ri'),
     drag('kuafu', 'Ri'),
