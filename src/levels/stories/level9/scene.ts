@@ -60,9 +60,9 @@ const guard = (name: string, x: number) => {
   const facing = x > 0 ? left : (clip: ReturnType<typeof idle>) => clip;
   const clips = {
     Wei_Stand: facing(holding('long-sword', idle())),
-    Wei: facing(ouch(0.9)),
-    walk: facing(walk()),
-    sleep: facing(sleep()),
+    Wei: facing(holding('long-sword', ouch(0.9))),
+    walk: facing(holding('long-sword', walk())),
+    sleep: facing(holding('long-sword', sleep())),
   };
   return node(
     name,
@@ -109,9 +109,9 @@ export const scene = prefab(
     at(0, -305),
     speaks('grandpa'),
     size(width, 500),
-    node('left', strokes('相', `0-3${wood}`, width), dragXiang),
+    // Above the whole of him, and it goes with this half.
+    node('left', strokes('相', `0-3${wood}`, width), dragXiang, hat(99, 197)),
     node('right', strokes('相', `4-8${eye}`, width), dragXiang, eyes('wow', 0, 92, 110)),
-    hat(0, 205),
   ),
   node(
     'Xiang2',
