@@ -13,7 +13,8 @@ import { level10 } from './level10';
 /** An icon always smiles, so its colour and a sign have to say that it is angry. */
 const angry = (clip: Clip): Clip => {
   const cross = { picture: ['anger-symbol'], scaleX: [1, 1.25, 1], scaleY: [1, 1.25, 1] };
-  return { ...clip, parts: { ...coloured('#ffb3a3', clip).parts, mark: cross } };
+  const { mark, ...parts } = coloured('#ffb3a3', clip).parts;
+  return { ...clip, parts: { ...parts, mark: { ...cross, ...mark } } };
 };
 
 /** At whoever plays. */
@@ -24,6 +25,8 @@ const leap = motion(0.9, {
     scaleX: [1, 1.12, 1.3, 1.75, 1.7],
     scaleY: [1, 0.72, 1.35, 1.6, 1.7],
   },
+  // Beside the head, which comes nearer.
+  mark: { times: [0, 0.3, 0.7, 0.85, 1], x: [0, 6, 20, 50, 46], y: [0, -30, 46, 76, 84] },
 });
 
 const dog = actor('dog', {
