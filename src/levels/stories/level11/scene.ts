@@ -1,7 +1,7 @@
 import { speaks } from '../../../kit/captions';
 import { ensemble } from '../../../kit/ensemble';
 import { actor, figure, person } from '../../../kit/figures';
-import { cheer, faint, idle, left, swing, talk, walk, wobble } from '../../../kit/motions';
+import { cheer, faint, idle, left, talk, walk, wobble } from '../../../kit/motions';
 import { brush, looseInSquare, strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, nearer } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
@@ -43,6 +43,12 @@ const current = ensemble(
   },
 );
 
+/** Tied to the eaves; its loose end swings. */
+const hangingRope = ensemble(
+  { rope: { picture: 'hanging-rope', at: [0, 414], width: 76, foot: 1 } },
+  { Sheng: { seconds: 0.9, loop: true, parts: { rope: { angle: [0, -7, 7, 0] } } } },
+);
+
 export const scene = prefab(
   'Level_11',
   use(level11, { md }),
@@ -56,12 +62,7 @@ export const scene = prefab(
     // All of the wall below him.
     node('wrongWay', at(208, 0), size(254, 200), box(1)),
     node('liftPlace', at(-45, -70), size(90, 200), box(2)),
-    node(
-      'Sheng1',
-      hidden,
-      at(250, 20),
-      figure(actor('hanging-rope', { Sheng: swing(0.9) }), undefined, 90),
-    ),
+    node('Sheng1', hidden, at(184, 20), figure(hangingRope)),
     node(
       'Ti1',
       hidden,
