@@ -8,6 +8,7 @@ import { wallTiles } from '../../../art/pictures/places/stages';
 import { type Drawing, drawing } from '../../../art/pictures/svg';
 import {
   box,
+  cut,
   dice,
   disc,
   faint,
@@ -15,6 +16,7 @@ import {
   lit,
   mirrored,
   oval,
+  shape,
   standing,
   thing,
   times,
@@ -69,6 +71,31 @@ const petals = (top: number): string => {
   });
 };
 
+/** Sits upright, with its tail around it. */
+const fur = '#f47b20';
+const fox = thing(
+  190,
+  196,
+  shape('M14-6C70 4 100-22 92-76Q88-98 66-112Q70-70 46-54Q24-42 10-40z', lit(fur)) +
+    shape('M91-84Q86-100 66-112Q69-90 62-72Q80-66 91-84z', '#fffaf0'),
+  shape('M-44-12Q-54-64-28-104H28Q54-64 44-12Q30 0 0 0Q-30 0-44-12z', lit(fur)),
+  oval(0, -62, 22, 38, '#fff4e4'),
+  times(
+    2,
+    (i) => line(`M${i * 32 - 16}-44V-22`, fur, 20) + line(`M${i * 32 - 16}-22V-8`, '#5c3a2c', 20),
+  ),
+  standing('fox', -2, -70, 126),
+);
+
+/** Its feet are under water. */
+const duck = thing(
+  200,
+  180,
+  cut('M-100-200H100V-14Q0-2-100-14z', mirrored(0, standing('duck', 0, 44, 200))),
+  line('M-74-12Q0 4 70-12', '#f4fffd', 5),
+  line('M-92-22Q-96-14-84-8M82-8Q94-14 90-22', '#f4fffd', 4, 'opacity=".8"'),
+);
+
 const [skin, shadow] = ['#a9c614', '#8aa60e'];
 
 /** Folded, with a long foot. */
@@ -80,6 +107,8 @@ const foreLeg =
   line('M-26-58Q-34-34-24-12', skin, 15) + line('M-24-10L-38-5M-24-10L-25-4M-24-10L-12-5', skin, 8);
 
 export const drawings: Record<string, Drawing> = {
+  'sitting-fox': fox,
+  'swimming-duck': duck,
   'straight-rod': rod(),
   'straight-rod-with-fish': rod(standing('fish', 206, 232, 64)),
   'snake-in-shoes': thing(

@@ -3,7 +3,7 @@ import type { OrderData } from '../types';
 export const table: OrderData = {
   kind: 'order',
   place: 'evening-pasture',
-  host: { who: 'fox', voice: 'dog', asks: '够不着，我不吃了！', x: -60 },
+  host: { who: 'sitting-fox', voice: 'dog', asks: '够不着，我不吃了！', x: -60 },
   things: [['grapes', 180, 40, 130]],
   title: '够不着葡萄，狐狸怎么说？',
   levelTitle: '酸葡萄',

@@ -4,7 +4,8 @@ export const table: OrderData = {
   kind: 'order',
   script: 'level31',
   place: 'lakeside',
-  host: { who: 'duck', voice: 'tiny', asks: '嘎！水不凉了！' },
+  // For joy it leaps out of the water.
+  host: { who: 'swimming-duck', voice: 'tiny', asks: '嘎！水不凉了！', glad: { as: 'duck' } },
   title: '河水变暖了，诗人是怎么知道的？',
   levelTitle: '谁先知道',
   words: '水 天 气 春 鸭 预 江 知 报 先 说 的 呀 暖',
