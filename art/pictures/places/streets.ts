@@ -1,5 +1,5 @@
 // Streets, yards and roofs of a town, with a ground that begins close to the player.
-import { shade } from '../svg';
+import { type Drawing, shade } from '../svg';
 import {
   at,
   box,
@@ -108,6 +108,19 @@ const puddle = (x: number, y: number, width: number): string =>
   oval(x, y, width / 2, width * 0.09, '#b9cbdc', 'opacity=".55"') +
   line(`M${x - width * 0.25} ${y - 3}h${width * 0.3}`, '#f2f8ff', 4, 'opacity=".7"');
 
+/** By night, under a full moon that hangs where it can be seen. */
+export const rooftops = (x: number, y: number, radius: number): Drawing =>
+  place(
+    sky('#071a3a #12406a #2f7f94', 120),
+    stars(17, 0, '#f4fbff', 130) + moon(x, y, radius, '#fff2c0'),
+    farRoofs(110, '#143a58', '#1f5674'),
+    roofGround(170, '#3f7f94'),
+    box(-500, 128, 1000, 50, lit('#2f6a80'), 8) +
+      box(-500, 128, 1000, 12, '#7fc0cc', 6) +
+      times(11, (i) => disc(-500 + i * 100, 166, 17, lit('#4a90a4'))),
+    glow(x, 240, 420, '#cfeeff', 0.25),
+  );
+
 export const streets: Table = {
   'backdrop-lantern-street': () =>
     place(
@@ -158,17 +171,7 @@ export const streets: Table = {
         stall(330, 150, '#e4574c', ['red-apple', 'tangerine', 'banana', 'grapes']),
       put('cabbage-pile', -330, 560, 1.1) + put('crate', 330, 570, 1.1),
     ),
-  'backdrop-rooftops': () =>
-    place(
-      sky('#071a3a #12406a #2f7f94', 120),
-      stars(17, 0, '#f4fbff', 130) + moon(-210, -360, 74, '#fff2c0'),
-      farRoofs(110, '#143a58', '#1f5674'),
-      roofGround(170, '#3f7f94'),
-      box(-500, 128, 1000, 50, lit('#2f6a80'), 8) +
-        box(-500, 128, 1000, 12, '#7fc0cc', 6) +
-        times(11, (i) => disc(-500 + i * 100, 166, 17, lit('#4a90a4'))),
-      glow(-210, 240, 420, '#cfeeff', 0.25),
-    ),
+  'backdrop-rooftops': () => rooftops(-210, -360, 74),
   'backdrop-school-yard': () => {
     const chance = dice(3);
     const trees = times(3, (i) => standing('deciduous-tree', -440 + i * 440, 96, 150));

@@ -5,6 +5,7 @@ import { place } from '../../../art/pictures/places/place';
 import { floorTiles, window } from '../../../art/pictures/places/room';
 import { cloud, sky, sun } from '../../../art/pictures/places/sky';
 import { wallTiles } from '../../../art/pictures/places/stages';
+import { rooftops } from '../../../art/pictures/places/streets';
 import { type Drawing, drawing } from '../../../art/pictures/svg';
 import {
   box,
@@ -126,6 +127,8 @@ export const drawings: Record<string, Drawing> = {
     foreLeg + mirrored(0, foreLeg),
     standing('frog', 0, -62, 112),
   ),
+  // Beside the verse.
+  'backdrop-moonlit-rooftops': rooftops(-312, -180, 50),
   'backdrop-bathroom': place(
     wallTiles(-900, 160, '#ffc9a8', '#fff3ea', 74),
     box(-500, 126, 1000, 34, '#58b8b0 #3f9a94'),

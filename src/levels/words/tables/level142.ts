@@ -4,7 +4,7 @@ export const table: VerseData = {
   kind: 'verse',
   tilePiece: 'selectZi_142',
   slotPiece: 'tianZi_142',
-  place: 'rooftops',
+  place: 'moonlit-rooftops',
   host: { who: 'scholar', voice: 'man', asks: '月亮真圆呀！', size: 205, y: -262 },
   title: '李白想家了，帮他把诗写完',
   levelTitle: '静夜思',
