@@ -88,6 +88,17 @@ const fox = thing(
   standing('fox', -2, -70, 126),
 );
 
+/** In a frame of its own. */
+const hungBell = thing(
+  250,
+  270,
+  box(-112, -238, 18, 238, lit('#8a3f2a')) + box(94, -238, 18, 238, lit('#8a3f2a')),
+  box(-122, -14, 38, 14, lit('#6b3020'), 4) + box(84, -14, 38, 14, lit('#6b3020'), 4),
+  line('M0-240V-196', '#4a3a34', 8),
+  standing('bell', 0, -34, 172),
+  box(-125, -252, 250, 24, lit('#a8492f'), 8) + box(-125, -252, 250, 6, '#d98a5a', 3),
+);
+
 /** Its feet are under water. */
 const duck = thing(
   200,
@@ -109,6 +120,7 @@ const foreLeg =
 
 export const drawings: Record<string, Drawing> = {
   'sitting-fox': fox,
+  'hung-bell': hungBell,
   'swimming-duck': duck,
   'straight-rod': rod(),
   'straight-rod-with-fish': rod(standing('fish', 206, 232, 64)),

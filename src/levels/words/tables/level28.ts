@@ -3,8 +3,8 @@ import type { OrderData } from '../types';
 export const table: OrderData = {
   kind: 'order',
   place: 'family-flat',
-  host: { who: 'cat', voice: 'cat', asks: '水？我不去！', x: -90 },
-  things: [['bathtub', 150, -222, 210]],
+  host: { who: 'cat', voice: 'cat', asks: '水？我不去！', x: -170 },
+  things: [['bathtub', 75, -272, 220]],
   title: '该洗澡了，猫答应了吗？',
   levelTitle: '猫不洗澡',
   words: '好 个 说 洗 肯 说 歹 猫就是不 澡',

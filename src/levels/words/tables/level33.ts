@@ -3,8 +3,8 @@ import type { OrderData } from '../types';
 export const table: OrderData = {
   kind: 'order',
   place: 'kitchen',
-  host: { who: 'teapot', voice: 'pig', asks: '咕噜咕噜，好香！', size: 260, x: -20 },
-  things: [['dumpling', 170, -222, 100]],
+  host: { who: 'teapot', voice: 'pig', asks: '咕噜咕噜，好香！', size: 260, x: -70 },
+  things: [['dumpling', 135, -272, 100]],
   title: '饺子熟了，怎么吃不到？',
   levelTitle: '茶壶煮饺子',
   words: '倒 茶壶 出 里 煮 饺子 有 不 嘴',

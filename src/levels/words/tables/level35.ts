@@ -5,7 +5,7 @@ export const table: OrderData = {
   script: 'level34',
   place: 'temple',
   host: { who: 'monk', voice: 'man', asks: '钟声真大，你说什么？', x: -70 },
-  things: [['bell', 190, -60, 170]],
+  things: [['hung-bell', 190, -200, 230]],
   title: '和尚天天敲钟，敲成什么样了？',
   levelTitle: '当一天和尚',
   words: '一天 耳朵 一天 撞 当 嗡嗡响 和尚 钟',
