@@ -23,18 +23,23 @@ import {
   times,
 } from '../../../art/pictures/things/shapes';
 
-/** The middle of the picture is where a hand holds it; the hook is straight. */
-const rod = (catches = ''): Drawing =>
+/** The middle of the picture is where a hand holds it. */
+const rod = (...catches: string[]): Drawing =>
   drawing(
     240,
     240,
     line('M112 132Q170 96 214 20', '#7fae3c', 8) +
       line('M104 138L128 122', '#8a5a33', 12) +
-      line('M214 20V150', '#f4fbff', 3) +
-      disc(214, 112, 7, '#e4483c') +
-      line('M214 150V184', '#5a6470', 5) +
-      catches,
+      catches.join(''),
   );
+const rings = (y: number): string =>
+  oval(214, y, 22, 6, 'none', 'stroke="#f4fbff" stroke-width="3"') +
+  oval(214, y, 10, 3, 'none', 'stroke="#f4fbff" stroke-width="2"');
+
+/** A straight hook, above the water. */
+const hook = line('M214 20V78', '#f4fbff', 3) + line('M214 78V106', '#5a6470', 5);
+
+const float = line('M214 20V112', '#f4fbff', 3) + disc(214, 114, 8, '#e4483c');
 
 /** Water that falls from the clouds into a pool, with spray below. */
 function fall(x: number, width: number, foot: number): string {
@@ -122,8 +127,10 @@ export const drawings: Record<string, Drawing> = {
   'sitting-fox': fox,
   'hung-bell': hungBell,
   'swimming-duck': duck,
-  'straight-rod': rod(),
-  'straight-rod-with-fish': rod(standing('fish', 206, 232, 64)),
+  'straight-rod': rod(hook, rings(128)),
+  'straight-rod-with-fish': rod(hook, standing('fish', 206, 154, 64)),
+  'rod-with-float': rod(float),
+  'rod-with-float-in-water': rod(rings(120), float),
   'snake-in-shoes': thing(
     150,
     140,

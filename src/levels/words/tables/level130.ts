@@ -10,7 +10,8 @@ export const table: OrderData = {
     who: 'grandpa',
     voice: 'grandpa',
     asks: '嘘，鱼快来了！',
-    holds: ['straight-rod', 5],
+    holds: ['rod-with-float-in-water', 5],
+    glad: { holds: 'rod-with-float' },
     x: -50,
   },
   things: [
