@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { managers } from '../../engines/gameEngine';
+import { managers, services } from '../../engines/gameEngine';
+import { data_control } from '../../engines/libs/data_control';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { type Step, tap, wait } from '../../play/script';
@@ -46,6 +47,13 @@ test('a thumb that rests on the sheet gives way to the finger that writes', asyn
   expect(mode.m_currWriteOverZi).toBe('方');
 });
 
+test('the whole button feels a finger, also where the margin of the pad lies', async () => {
+  const mode = modeOf(await openForTest('oneCharMode'));
+  await does(strokeOf('万', '方', 540));
+  await player.tap(['btOk', 0, 40]);
+  expect(mode.hadEnd).toBe(true);
+});
+
 test('a topic that is not open yet is refused', async () => {
   const mode = modeOf(await openForTest('oneCharMode'));
   mode.selectLevel(4);
@@ -87,4 +95,22 @@ test('strokes count only when the last one has been answered', async () => {
   expect(found()).toBe('十');
   await does(stroke('二'), stroke('十'), wait(1));
   expect(found()).toBe('十二');
+});
+
+test('a hint names no character that is on its way', async () => {
+  const mode = (await openForTest('fightMode')).get(fightMode) as fightMode;
+  await does(strokeOf('一', '十', 496), tap('btTool'));
+  expect(mode.lbDesc.text).toBe('你写的是:十');
+  await does(wait(1));
+  // The video ends after the next stroke.
+  const host = services().miniGameSrv.getAppApiInstance();
+  const video = vi.spyOn(host, 'loadAndShowVideoAd').mockReturnValue();
+  await does(tap('btTool'), strokeOf('一', '二', 496));
+  const choose = vi.spyOn(data_control, 'getRandItemOfArray');
+  const [earn, , end] = video.mock.lastCall ?? [];
+  earn?.();
+  end?.();
+  const [left] = choose.mock.lastCall ?? [[]];
+  expect(left).toContain('厂');
+  expect(left).not.toContain('二');
 });

@@ -5,6 +5,7 @@ import type { SizedFigure } from '../../kit/puppet';
 import type { Voice } from '../../kit/sounds';
 import { Label, Mask, type Paint } from '../../stage/looks';
 import {
+  anchor,
   at,
   hidden,
   layer,
@@ -61,7 +62,14 @@ export const pad = (side: number, y: number, sheet: string, outlines: Outlines):
       node('gdi', Surface),
     ),
     node('lbAnswer', use(Character, { outlines, side: side * em })),
-    node('lbAnswerPy', hidden, at(-side * 0.37, side * 0.42), text('', 44, { ink })),
+    // However long, it begins inside the frame of the sheet.
+    node(
+      'lbAnswerPy',
+      hidden,
+      at(-side * 0.45, side * 0.42),
+      anchor(0, 0.5),
+      text('', 44, { ink }),
+    ),
     alsoUses('eyes:laugh'),
     use(nineSpace1, {
       side,

@@ -119,9 +119,9 @@ export class fightMode extends handwritingMode<FightTopic> {
     found?.wake('laugh');
     this.m_currWriteOverZi = undefined;
     this.loop('giant', 'shock');
+    this.ziCom.setTopic(this.getCurrZi().id);
     if (answerEdIdList.length < this.wanted) {
       this.sound(`more${answerEdIdList.length % 3}`);
-      this.ziCom.setTopic(this.getCurrZi().id);
       return;
     }
     this.ziCom.isPlaySound = true;
@@ -135,17 +135,19 @@ export class fightMode extends handwritingMode<FightTopic> {
   // ---- hints
 
   onBtnTool(): void {
-    if (this.hadEnd) return;
+    // The one that is on its way may be the last.
+    if (this.hadEnd || this.m_waitResult) return;
     this.sound('mainSound/anNiu');
     // What was paid for stays until it is found.
     if (this.hint && this.getNoGetZi().includes(this.hint)) this.showTool();
     else void this.buyTool();
   }
 
-  /** What is still to be found. */
+  /** What is still to be found, and not on its way. */
   private getNoGetZi(): string[] {
     const { answerZiIdList, answerEdIdList } = this.m_currLevelInfo;
-    return answerZiIdList.filter((id) => !answerEdIdList.includes(id));
+    const found = [...answerEdIdList, this.m_waitResult && this.m_currWriteOverZi];
+    return answerZiIdList.filter((id) => !found.includes(id));
   }
 
   private async buyTool(): Promise<void> {

@@ -3,7 +3,7 @@ import { cheer, idle, left, startle, talk } from '../../../kit/motions';
 import { backdrop, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { Label } from '../../../stage/looks';
-import { at, node, prefab, ref, size, use } from '../../../stage/scene';
+import { at, layer, node, prefab, ref, size, use } from '../../../stage/scene';
 import { paints } from '../../../XqModuleRes/frame/paints';
 import { pill } from '../../../XqModuleRes/frame/words';
 import { nineSpace1 } from '../nineSpace1';
@@ -28,5 +28,15 @@ export const scene = prefab(
   table({ light: '#a9683a', dark: '#7a4322', rim: '#4f2a14', edge: '#d99a58' }),
   board,
   pad(540, -150, 'writing-sheet', outlines),
-  pill('btOk', '交卷', 340, 88, paints.sky, at(0, -474), button(click(OneCharMode, 'onBtnOk'))),
+  // Over the margin of the pad.
+  pill(
+    'btOk',
+    '交卷',
+    340,
+    88,
+    paints.sky,
+    layer(1),
+    at(0, -474),
+    button(click(OneCharMode, 'onBtnOk')),
+  ),
 );
