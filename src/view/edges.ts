@@ -8,8 +8,12 @@ const rim = 8;
 
 /** The picture in this many pixels across; going on beside it, it needs no more. */
 const [near, dim] = [250, 12];
-/** Mirrored, and then once more as it was: that is enough for the widest screens. */
-const copies = 2;
+/**
+ * Mirrored, then once more as it was, and so on to the edge of the window; for a picture that covers
+ * so much of the stage.
+ */
+const copiesFor = (wide: number): number =>
+  Math.min(12, Math.max(2, Math.ceil((stage.visible.width / 2 + stage.beside) / (wide || 1))));
 const shade = '#1d1430';
 
 type Pen = CanvasRenderingContext2D;
@@ -37,7 +41,7 @@ function fade(pen: Pen, from: string, to: string, over: number): void {
 }
 
 /** The picture goes on as its own reflection, ever softer and darker. */
-function reflection({ source, frame }: Texture, isLeft: boolean): Texture {
+function reflection({ source, frame }: Texture, isLeft: boolean, copies: number): Texture {
   const ratio = frame.height / (frame.width - 2 * rim);
   const whole = sheet(frame.width - 2 * rim, frame.height);
   const { resource } = source;
@@ -100,10 +104,10 @@ function aboveAndBelow(
 }
 
 /** What is seen on the left and on the right of it, in pixels of the picture. */
-function besides(texture: Texture, isOnlyAside: boolean): Image[] {
+function besides(texture: Texture, isOnlyAside: boolean, copies: number): Image[] {
   const { width, height } = texture.orig;
   return [true, false].flatMap((isLeft) => {
-    const drawn = reflection(texture, isLeft);
+    const drawn = reflection(texture, isLeft, copies);
     const reach = (width - 2 * rim) * copies;
     const x = width / 2 - rim;
     // Clear rows above and below it are not in the atlas.
@@ -126,6 +130,7 @@ export class Surroundings {
   hasSides = false;
   private texture = Texture.EMPTY;
   private images: Image[] = [];
+  private copies = 0;
 
   constructor(
     private readonly whole: Container,
@@ -134,7 +139,8 @@ export class Surroundings {
 
   /** `wide` is how much of the stage it covers. */
   follow(texture: Texture, wide: number): void {
-    if (this.texture !== texture) {
+    const copies = copiesFor(wide);
+    if (this.texture !== texture || (this.hasSides && copies > this.copies)) {
       this.texture = texture;
       for (const image of this.images.splice(0)) image.destroy();
       this.hasSides = false;
@@ -146,7 +152,8 @@ export class Surroundings {
     const isWideEnough = stage.beside <= 0 && wide > stage.visible.width - 1;
     if (this.hasSides || texture === Texture.EMPTY || isWideEnough) return;
     this.hasSides = true;
-    this.add(besides(texture, this.isOnlyAside));
+    this.copies = copies;
+    this.add(besides(texture, this.isOnlyAside, copies));
   }
 
   private add(images: Image[]): void {

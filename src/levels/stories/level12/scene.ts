@@ -84,8 +84,14 @@ export const scene = prefab(
   node('backdrop', backdrop('plain')),
   node('Ri', at(-290, 190), figure(actor('sun', { animation: beat(3) }), 'animation', 190)),
   // In wide windows it flows on.
-  ...[-1034, 1034].map((x) =>
-    node('river', at(x, -721), anchor(0.5, 0), scale(-1, 1), picture('river', 1060)),
+  ...[-3, -2, -1, 1, 2, 3].map((i) =>
+    node(
+      'river',
+      at(i * 1034, -721),
+      anchor(0.5, 0),
+      scale(i % 2 ? -1 : 1, 1),
+      picture('river', 1060),
+    ),
   ),
   node('weishuihe', at(0, -710), figure(actor('river', { Shui: waves }), undefined, 1060)),
   node('touchBtn', at(120, -500), size(480, 100), button(click(level12, 'clickWeiShui'))),
