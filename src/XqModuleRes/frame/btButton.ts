@@ -38,13 +38,16 @@ export class btButton extends Component {
   bodyColor = BT_BODY_COLOR.NORMAL;
   textColor = BT_LINE_COLOR.WHITE;
   strButton = '';
+  /** Whoever owns it says how it sounds. */
+  isSilent = false;
 
   override onLoad(): void {
     this.OnUpdateBodyColor();
     this.OnUpdateLineColor();
     this.OnUpdateTextColor();
     const clicks = this.node.get(Button)?.clicks;
-    if (clicks && !clicks.includes(tap) && !clicks.includes(onward)) clicks.unshift(tap);
+    if (clicks && !this.isSilent && !clicks.includes(tap) && !clicks.includes(onward))
+      clicks.unshift(tap);
   }
 
   private get face(): Plate | undefined {

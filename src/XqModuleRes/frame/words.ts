@@ -2,7 +2,7 @@
 // here clicks by itself: its handler plays no sound.
 import { button, type Click, InputBlocker } from '../../stage/button';
 import type { Paint } from '../../stage/looks';
-import { at, type NodeData, node, size, thumb, turn, use } from '../../stage/scene';
+import { at, type NodeData, node, size, type Trait, thumb, turn, use } from '../../stage/scene';
 import { area, picture, plate, text } from '../../stage/words';
 import { BT_BODY_COLOR, btButton, tap } from './btButton';
 import { bright, ink, paints, titleOutline } from './paints';
@@ -65,6 +65,12 @@ export const bigButton = (
     ),
     ...more,
   );
+
+/** For a big button of a level that says itself how it sounds. */
+export const silent: Trait = (made) => {
+  const skin = made.get(btButton);
+  if (skin) skin.isSilent = true;
+};
 
 /** The same with a clapper board in front of the words: it costs a video. */
 export const videoButton = (

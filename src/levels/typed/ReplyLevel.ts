@@ -6,6 +6,9 @@ import type { Reply } from './types';
 export class ReplyLevel extends TypedLevel<Reply> {
   protected override readonly rippleBelow = 62;
 
+  /** Here writing makes no sound. */
+  protected override OnEditBegan(): void {}
+
   OnBtnConfim(): void {
     if (this.hadEnd) return;
     // The last word may still be on its way.

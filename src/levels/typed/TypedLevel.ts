@@ -21,7 +21,7 @@ export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel 
   override onLoad(): void {
     super.onLoad();
     const { node } = this.InputEditor;
-    node.on('editing-began', () => this.sound('mainSound/anNiu'), this);
+    node.on('editing-began', () => this.OnEditBegan(), this);
     node.on('text-changed', () => this.OnEditChange(), this);
     node.on('text-full', () => this.hadEnd || this.interrupt('full'), this);
     node.on('editing-ended', () => this.hadEnd || this.OnEditorEnd(), this);
@@ -31,6 +31,9 @@ export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel 
     this.sound('opens');
   }
 
+  protected OnEditBegan(): void {
+    this.sound('mainSound/anNiu');
+  }
   protected OnEditChange(): void {}
   protected OnEditorEnd(): void {}
 

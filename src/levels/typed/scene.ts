@@ -21,7 +21,7 @@ import {
 } from '../../stage/scene';
 import { area, glyph, picture, plate, text } from '../../stage/words';
 import { ink, paints } from '../../XqModuleRes/frame/paints';
-import { bigButton, NORMAL, OUTSTANDING } from '../../XqModuleRes/frame/words';
+import { bigButton, NORMAL, OUTSTANDING, silent } from '../../XqModuleRes/frame/words';
 import { hostAt } from '../baseScript/host';
 import { named } from '../baseScript/named';
 import { Board } from '../strokes/Board';
@@ -165,6 +165,7 @@ function reply(data: Reply): Parts {
         OUTSTANDING,
         300,
         [click(ReplyLevel, 'OnBtnConfim')],
+        silent,
         at(0, 66),
       ),
     ],

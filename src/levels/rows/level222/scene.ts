@@ -6,7 +6,7 @@ import { button, click } from '../../../stage/button';
 import { at, node, prefab, ref, size, use } from '../../../stage/scene';
 import { alsoUses, picture, plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
-import { bigButton, OUTSTANDING } from '../../../XqModuleRes/frame/words';
+import { bigButton, OUTSTANDING, silent } from '../../../XqModuleRes/frame/words';
 import { item, rowBoard, top } from '../board';
 import { level222 } from './level222';
 import { opposites } from './opposites';
@@ -50,7 +50,7 @@ export const scene = prefab(
   node(
     'submit',
     at(0, -462),
-    bigButton('submitBtn', '交卷', OUTSTANDING, 300, [click(level222, 'submitBtnEvent')]),
+    bigButton('submitBtn', '交卷', OUTSTANDING, 300, [click(level222, 'submitBtnEvent')], silent),
   ),
   guangGuang,
 );

@@ -3,20 +3,33 @@ import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level107 } from './level107';
 import type { Gift } from './lives';
 
-const step = (level: level107, gift: Gift, more: number): Gestures => ({
-  fixed: true,
-  tap: () => level.changes(gift, more),
-  tapSeconds: 0.2,
-  hold: { seconds: 0.2, repeats: true, steady: true, run: () => level.changes(gift, more) },
-});
-
 /** Plus and minus; a finger that stays goes on counting. */
 export class dragDian extends ScenePiece<level107> {
-  protected get rules(): Record<string, Gestures> {
-    const gift = this.node.parent?.name as Gift;
+  /** The finger has counted while it stayed, so its end is no tap. */
+  private hasCounted = false;
+
+  private step(more: number): Gestures {
+    const count = () => this.level.changes(this.node.parent?.name as Gift, more);
     return {
-      JiaHao: step(this.level, gift, 1),
-      JianHao: step(this.level, gift, -1),
+      fixed: true,
+      grab: () => {
+        this.hasCounted = false;
+      },
+      tap: () => this.hasCounted || count(),
+      hold: {
+        seconds: 0.2,
+        repeats: true,
+        steady: true,
+        run: () => {
+          this.hasCounted = true;
+          count();
+        },
+      },
     };
   }
+
+  protected readonly rules: Record<string, Gestures> = {
+    JiaHao: this.step(1),
+    JianHao: this.step(-1),
+  };
 }

@@ -1,4 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { managers } from '../../../engines/gameEngine';
+import { Player } from '../../../play/player';
+import { hold, tap } from '../../../play/script';
+import { after } from '../after';
 import { level107 } from './level107';
 
 test.each([
@@ -12,4 +16,24 @@ test.each([
   const level = new level107();
   Object.assign(level.points, { YanZhi, ZhiLi, TiZhi, CaiFu });
   expect(level.loseRoute()).toBe(route);
+});
+
+test.each([
+  [0.1, 1],
+  [0.3, 1],
+  [0.5, 2],
+  [1.1, 5],
+])('a press of %d s on plus gives away %d', async (seconds, points) => {
+  const { level } = await after('level107', hold('YanZhi/JiaHao', seconds));
+  expect((level as level107).points.YanZhi).toBe(points);
+});
+
+test('the start button has no sound of its own beside what the level says', async () => {
+  const { level } = await after('level107');
+  const played = vi.spyOn(managers().soundMgr, 'playSound');
+  const vibrated = vi.spyOn(managers().soundMgr, 'playVibrate');
+  await tap('startGame', 2).run(new Player());
+  expect(level.child('Scenes1/tishi').active).toBe(true);
+  expect(played.mock.calls.map(([path]) => path)).toEqual(['mainSound/error']);
+  expect(vibrated).not.toHaveBeenCalled();
 });

@@ -19,7 +19,7 @@ import {
 } from '../../../stage/scene';
 import { area, box, glyph, plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
-import { bigButton, OUTSTANDING, plus } from '../../../XqModuleRes/frame/words';
+import { bigButton, OUTSTANDING, plus, silent } from '../../../XqModuleRes/frame/words';
 import { dragDian } from './dragDian';
 import { dragYing } from './dragYing';
 import { level107 } from './level107';
@@ -261,6 +261,7 @@ export const scene = prefab(
       OUTSTANDING,
       300,
       [click(level107, 'startGameClickEvent')],
+      silent,
       at(190, -430),
     ),
     node(
