@@ -10,6 +10,7 @@ import { Collider } from '../stage/contacts';
 import { errors } from '../stage/errors';
 import { polygonsOverlap } from '../stage/geometry';
 import type { Node } from '../stage/node';
+import { playCarelessly } from './careless';
 import { goOnAfterLoss, stopEarly, type Weakness, weaknesses, winClumsily } from './clumsy';
 import { drawingsOf } from './open-for-test';
 import { openLevel } from './open-level';
@@ -34,7 +35,7 @@ function alreadyDropped(level: Node): string[] {
   });
 }
 
-async function open(level: string, { host, topic }: Play): Promise<Node> {
+async function openFresh(level: string, { host, topic }: Play): Promise<Node> {
   freshGame();
   poseAs(device, host ?? null);
   return openLevel(level, topic);
@@ -56,13 +57,13 @@ async function playClumsily(level: string, only?: Weakness): Promise<void> {
       async () => {
         // Where everything twice goes wrong, once.
         if (await stopEarly(won)) return;
-        await open(level, won);
+        await openFresh(level, won);
         await stopEarly(won, false);
       },
     ]);
   if (!only && lost) tries.push([lost, () => goOnAfterLoss(won, lost)]);
   for (const [play, go] of tries) {
-    await open(level, play);
+    await openFresh(level, play);
     await go();
     expect(errors.list).toEqual([]);
   }
@@ -81,6 +82,30 @@ export function playAll(family: string, endless: string[] = []): void {
   if (each.length > 0) test.each(each)('%s %s', playClumsily);
 }
 
+/**
+ * After one careless act at any moment a level can still be ended. `CARELESS=400 npx vitest …` plays so
+ * many games of each; one that stays open need not be a fault, as long as there is another way to end.
+ */
+export function endAll(family: string, endless: string[] = []): void {
+  const games = Number(process.env.CARELESS ?? 2);
+  const levels = levelsIn(family).filter((level) => !endless.includes(level));
+  const endsAfter = (level: string) => endCarelessly(level, games);
+  test.each(levels)('%s ends after a careless act', endsAfter, 10_000 + games * 5000);
+}
+
+async function endCarelessly(level: string, games: number): Promise<void> {
+  await drawingsOf(level);
+  const plays = (await playsOf(level)).filter(({ ends, host }) => ends === 'won' && !host);
+  const open: string[] = [];
+  for (let seed = 1; seed <= games; seed++) {
+    await openFresh(level, plays[0]);
+    const act = await playCarelessly(plays, seed);
+    if (act) open.push(`${seed}: ${act}`);
+    expect(errors.list).toEqual([]);
+  }
+  expect(open).toEqual([]);
+}
+
 async function playScripts(level: string, isEndless: boolean): Promise<void> {
   await drawingsOf(level);
   const plays = await playsOf(level);
@@ -88,7 +113,7 @@ async function playScripts(level: string, isEndless: boolean): Promise<void> {
   // A clip that a bundle lacks is silent in the game, and only a warning tells.
   const warnings = vi.spyOn(console, 'warn');
   for (const play of plays) {
-    expect(alreadyDropped(await open(level, play))).toEqual([]);
+    expect(alreadyDropped(await openFresh(level, play))).toEqual([]);
     await run(play);
     expect(errors.list).toEqual([]);
     expect(warnings).not.toHaveBeenCalled();

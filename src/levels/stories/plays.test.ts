@@ -1,3 +1,4 @@
-import { playAll } from '../../play/play-all';
+import { endAll, playAll } from '../../play/play-all';
 
 playAll('stories', ['level0048']);
+endAll('stories', ['level0048']);
