@@ -53,7 +53,7 @@ export abstract class BoardLevel extends StoryLevel {
   override start(): void {
     super.start();
     const accepts = () => this.isOpen;
-    this.GameArea.add(OneFinger, {
+    this.finger = this.GameArea.add(OneFinger, {
       accepts,
       begins: ({ location }) => this.StartDraw(this.GameArea.fromWorld(location)),
       moves: (event) => this.MoveDraw(event),
@@ -92,10 +92,14 @@ export abstract class BoardLevel extends StoryLevel {
   /** Where the finger was last, and whether it draws: a tap that slips is still a tap. */
   private last: Point = { x: 0, y: 0 };
   private isStroke = false;
+  private finger!: OneFinger;
 
   private StartDraw(point: Point): void {
     this.last = point;
     this.isStroke = false;
+    this.puts(point);
+  }
+  private puts(point: Point): void {
     if (this.grid.curMutouNum === 0) {
       wiggle(this.mutouLabel.node);
       return;
@@ -112,7 +116,8 @@ export abstract class BoardLevel extends StoryLevel {
     this.last = point;
   }
   private EndDraw(): void {
-    if (this.hideButtonsWhileDrawing && this.isOpen) this.uiBtnsNode.active = true;
+    if (!this.hideButtonsWhileDrawing || this.finger.isDown) return;
+    if (this.isOpen) this.uiBtnsNode.active = true;
   }
 
   /** Whether a cell refuses a stake for another reason; a stroke ends there. */
@@ -170,7 +175,7 @@ export abstract class BoardLevel extends StoryLevel {
     if (!this.held) return;
     this.putsBack();
     if (!this.isOpen) return;
-    this.StartDraw(this.GameArea.fromWorld(location));
+    this.puts(this.GameArea.fromWorld(location));
     this.EndDraw();
   }
 

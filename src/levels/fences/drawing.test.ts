@@ -54,6 +54,24 @@ test('buttons hide until a finger is lifted; only they give stakes back', async 
   expect([stakes(), buttons()]).toEqual(['46', true]);
 });
 
+test('a stake dropped from the rack leaves the line that another finger draws', async () => {
+  await opens();
+  const [from, to] = [
+    { x: 4, y: 6 },
+    { x: 5, y: 6 },
+  ];
+  const place = await player.down(cell(board, from));
+  const rack = await player.place('stock');
+  const goal = await player.place(cell(board, { x: 8, y: 4 }));
+  await player.press(rack, 2);
+  await player.up(goal, 2);
+  expect([stakes(), buttons()]).toEqual(['46 84', false]);
+  const end = await player.place(cell(board, to));
+  await player.move(0.2, [place, end]);
+  await player.up(end);
+  expect([stakes(), buttons()]).toEqual(['46 84 56', true]);
+});
+
 test('a wolf that starts beside a sheep shakes his head, and the level is lost all the same', async () => {
   await opens();
   const { grid } = level;
