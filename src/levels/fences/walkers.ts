@@ -2,7 +2,8 @@
 import { comSpSkeleton } from '../../engines/components/comSpSkeleton';
 import { managers } from '../../engines/gameEngine';
 import { Component } from '../../stage/component';
-import type { Point } from '../../stage/geometry';
+import { clamp, distance, type Point } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
 import { tween } from '../../stage/tween';
 
 export abstract class Walker extends Component {
@@ -12,6 +13,18 @@ export abstract class Walker extends Component {
   }
   protected turnTo(isRight: boolean): void {
     this.node.scaleX = isRight ? 1 : -1;
+  }
+
+  /** Where its parts lie on the node. */
+  private readonly places = new Map<Node, Point>();
+
+  /** All that is seen of it stands so far from its node, which goes on as it has to. */
+  protected standAside(x: number, y = 0): void {
+    for (const part of this.node.children) {
+      const place = this.places.get(part) ?? part.position;
+      this.places.set(part, place);
+      part.position = { x: place.x + x, y: place.y + y };
+    }
   }
 
   /** Shakes the head: there is no way. */
@@ -33,6 +46,25 @@ export class langNode extends Walker {
   /** Has not shaken the head yet. */
   private isOk = true;
   private mCurrAni = '';
+  /** Those of its kind that come before it. */
+  private others: langNode[] = [];
+  private aside = 0;
+
+  override start(): void {
+    const pack = this.node.parent?.allBelow(langNode) ?? [];
+    this.others = pack.slice(0, pack.indexOf(this));
+  }
+
+  /** Two may share a cell, and both are seen. */
+  override lateUpdate(dt: number): void {
+    const { node, others, aside } = this;
+    const shared = others.filter((other) => distance(other.node, node) < node.width / 4).length;
+    // Towards the middle of the board, and to one side as long as they go together.
+    const side = Math.sign(aside) || (node.x > 0 ? -1 : 1);
+    const step = 4 * node.width * dt;
+    this.aside += clamp(side * shared * node.width * 0.45 - aside, -step, step);
+    if (this.aside !== aside) this.standAside(this.aside);
+  }
 
   private get anim(): comSpSkeleton {
     return this.node.child('body').get(comSpSkeleton) as comSpSkeleton;

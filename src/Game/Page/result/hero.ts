@@ -13,7 +13,7 @@ const room = { width: 230, height: 180 };
 
 /**
  * Who speaks in the level that was won, as a figure to stand elsewhere and go on with the same clip:
- * the first one, unless somebody is named.
+ * the first one, unless somebody is named, by the figure's own node or the one that carries it.
  */
 export function heroOfLevel(name?: string): Node | null {
   const speakers: Node[] = [];
@@ -21,7 +21,8 @@ export function heroOfLevel(name?: string): Node | null {
     const isSeen = node.live && node.opacity > 100;
     if (isSeen && node.get(Speaks) && node.get(comSpSkeleton)?.figure) speakers.push(node);
   });
-  const hero = speakers.find((node) => node.name === name) ?? speakers[0];
+  const isNamed = ({ name: own, parent }: Node) => own === name || (name && parent?.name === name);
+  const hero = speakers.find(isNamed) ?? speakers[0];
   const player = hero?.get(comSpSkeleton);
   if (!hero || !player) return null;
   const copy = new Node('hero');

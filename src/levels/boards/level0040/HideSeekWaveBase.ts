@@ -180,6 +180,8 @@ export class HideSeekWaveBase extends Component {
       .call(() => {
         const picture = instantiate(levelBase.result_imgList[personIndex]);
         picture.position = node.position;
+        // In front of the shadow, as he was.
+        picture.zIndex = node.zIndex;
         hideSeekAreaNode.addChild(picture);
         node.active = false;
       })

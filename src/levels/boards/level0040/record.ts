@@ -21,4 +21,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '曹操：奇怪，明明听见有人偷笑……',
+  hero: 'findPerson',
 };

@@ -1,9 +1,9 @@
-import { loses, tap, wins } from '../../../play/script';
+import { loses, seesNo, tap, wins } from '../../../play/script';
 import { cell, line, ready, solution, stakes } from '../play';
 import { board } from './board';
 
 export const plays = [
-  wins('a lane for the sheep', solution(board), ready),
+  wins('a lane for the sheep', solution(board), ready, seesNo('GameArea/baicai', 5)),
   wins('the same, drawn', line(board, [3, 6], [3, 4]), ready),
   loses('no stakes', tap(cell(board, { x: 1, y: 8 })), ready),
   loses('the hunter gets the wolf', stakes(board, [4, 4], [5, 4]), ready),

@@ -13,4 +13,5 @@ export const level: LevelFile = {
     winText: '羊：谁在坑里眨眼睛？',
     loseText: '羊没能安心吃完白菜',
   },
+  hero: 'yang',
 };

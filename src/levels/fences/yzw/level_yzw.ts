@@ -1,6 +1,6 @@
 // A sheep walks by herself and only looks at her phone. Stakes turn her; she turns for nothing else.
 import type { Collider } from '../../../stage/contacts';
-import type { Point } from '../../../stage/geometry';
+import { clamp, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { tween, tweens } from '../../../stage/tween';
@@ -23,6 +23,12 @@ const steps: Record<Direct, Point> = {
   [Right]: { x: 1, y: 0 },
 };
 const back: Record<Direct, Direct> = { [Up]: Down, [Down]: Up, [Left]: Right, [Right]: Left };
+
+/** The first and the last cell on which all of her has room on the island. */
+const bank: Cell[] = [
+  { x: 3, y: 2 },
+  { x: 21, y: 23 },
+];
 
 /** Her columns. */
 const width = [-1, 0, 1];
@@ -140,6 +146,14 @@ export class yangZhuanwanNode extends yangNode {
     node.x += x * speed * dt;
     node.y += y * speed * dt;
     node.zIndex = level_yzw._instance.grid.orderAt(node.y);
+  }
+
+  /** Who leaves the island is seen to stop on its bank. */
+  override lateUpdate(): void {
+    const { grid } = level_yzw._instance;
+    const { x, y } = this.node;
+    const [low, high] = bank.map((cell) => grid.getMapPos(cell));
+    this.standAside(clamp(x, low.x, high.x) - x, clamp(y, low.y, high.y) - y);
   }
 
   /** Who goes to and fro for the ninth time goes nowhere. */

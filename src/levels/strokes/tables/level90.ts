@@ -12,7 +12,7 @@ export const table: StrokeData = {
   title: '至少找到10个字',
   answer: '春八大夻夫人天吞口日一二三',
   winText: '你可真是找字达人',
-  winLine: '鸭子说：春天是我先找到的！',
+  winLine: '兔子说：春天是我先找到的！',
   cuts: '0 1 2 3:0-33 3:33-100 4 5 6:0-38 6:38-100 7 8',
   hides: `
     春: 1 2 3 4 5 6 7 8 9 10 11
