@@ -55,6 +55,7 @@ export class level15 extends StoryLevel {
     this.Lose(4);
     this.sound('boom');
     this.show('boom');
+    void this.play('boom', 'animation');
     await this.play('Li', 'Hong_Zha');
   }
 

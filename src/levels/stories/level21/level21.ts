@@ -123,12 +123,13 @@ export class level21 extends StoryLevel {
   }
 
   private async falls(): Promise<void> {
+    // He says it before he falls: it leaves with him.
+    this.sound('noStep');
     this.loop('NiuLang', 'NiuLang_Qian');
     await this.move('NiuLang', 0.5, { x: -100 });
     this.sound('fullDown');
-    this.sound('noStep');
     this.loop('NiuLang', 'NiuLang_Diao');
-    const y = -stage.visible.height / 2 - 100;
+    const y = -stage.visible.height / 2 - 330;
     await this.move('NiuLang', 1, { x: 185, y, angle: -1080 });
     this.Lose(1.5);
   }
