@@ -11,6 +11,8 @@ const roof = { x: -60, y: 138 };
 /** Where the cat belongs, and where the man digs. */
 export const rug = { x: 218, y: -440 };
 export const beside = { x: -262, y: -448 };
+/** How far the cat leaps to the left. */
+const leap = 197;
 
 export class level22 extends StoryLevel {
   isCatSleep = true;
@@ -65,11 +67,22 @@ export class level22 extends StoryLevel {
     this.canMove = false;
     this.sound('maojiao');
     await this.wait(1);
+    // A cat that has slept till now dreams no more.
+    this.hide('Xiang');
+    void this.leapsInside();
     await this.play('Mao', 'Mao_Zha');
     this.show('ef_GouZhua');
     void this.play('ef_GouZhua', 'animation');
     this.sound('zhuazi');
     this.Lose();
+  }
+
+  /** Near the left edge it comes down where the player sees it. */
+  private async leapsInside(): Promise<void> {
+    const nearest = leap + 110 - stage.visible.width / 2;
+    if (this.child('Mao').x > nearest) return;
+    await this.wait(0.4);
+    await this.move('Mao', 0.34, { x: nearest });
   }
 
   createFootStep(from: Point, to: Point): void {
