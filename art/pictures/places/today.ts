@@ -169,7 +169,7 @@ export const today: Table = {
     ),
   'backdrop-warehouse': () =>
     place(
-      wall('#7f8a94 #98a2a8', 'boards', '#6a757f', 240),
+      wall('#7f8a94 #98a2a8', 'boards', '#6a757f', 124),
       times(3, (i) =>
         window(
           -290 + i * 290,
@@ -181,12 +181,12 @@ export const today: Table = {
           2,
         ),
       ),
-      put('crate', -390, 262) +
-        put('crate', -240, 256) +
-        put('crate', -320, 132) +
-        put('barrel', 370, 262) +
-        put('barrel', 250, 254, 0.9),
-      floorTiles(240, '#b5ada4 #8f877f', '#a39b92'),
+      put('crate', -390, 146) +
+        put('crate', -240, 140) +
+        put('crate', -320, 16) +
+        put('barrel', 370, 146) +
+        put('barrel', 250, 138, 0.9),
+      floorTiles(124, '#b5ada4 #8f877f', '#a39b92'),
       sunbeam(-290, -290, 170, 700, '#ffd9a0', 0.25, 130) +
         sunbeam(0, -290, 170, 700, '#ffd9a0', 0.25, 130),
     ),
