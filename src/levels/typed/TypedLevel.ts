@@ -50,7 +50,8 @@ export abstract class TypedLevel<Data extends Typed = Typed> extends StoryLevel 
     const shown = new Node(`found-${words}`);
     shown.add(Label, { size: 150, ink: '#c8371f', outline: '#fffaf0', text: words });
     const { position } = this.node.find('word') ?? this.child('BtnInput');
-    Object.assign(shown, { position, scale: 0.2, zIndex: 3 });
+    // Letters with an outline stand low in their box.
+    Object.assign(shown, { position, anchorY: 0.38, scale: 0.2, zIndex: 3 });
     this.node.addChild(shown);
     await this.move(shown, 0.3, { scale: 1.2 }, 'quadOut');
     await this.move(shown, 0.2, { scale: 1 });
