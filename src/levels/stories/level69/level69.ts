@@ -4,6 +4,7 @@ import { boxContains, distance, type Point } from '../../../stage/geometry';
 import { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import type { TouchEvent } from '../../../stage/touch';
+import { tween } from '../../../stage/tween';
 import { OneFinger } from '../../baseScript/OneFinger';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 
@@ -166,16 +167,16 @@ export class level69 extends StoryLevel {
 
   private async fallsApart(): Promise<void> {
     this.hide('gao');
-    const apart = halves.map((name, i) => {
-      const { x, y } = this.child(name);
-      const home = { x: x + (i ? 32 : -8), y };
+    for (const [i, name] of halves.entries()) {
+      const half = this.child(name);
+      const home = { x: half.x + (i ? 32 : -8), y: half.y };
       this.piece(name).setPrePos(home);
       this.show(name);
-      return () => this.move(name, 0.3, home);
-    });
+      // From here on one movement, so that it leaves alone what a finger takes.
+      tween(half).wait(0.3).to(0.3, home).start();
+    }
     await this.wait(0.3);
     this.sound('qie_gao');
-    for (const moves of apart) void moves();
   }
 
   // ---- what he gets
