@@ -10,7 +10,8 @@ const [strokes, far] = [5, 40];
 export class level67 extends PoemLevel {
   protected readonly fonts = ['nan', 'chun', 'jun', 'nv', ...beans];
   protected override readonly early = { chun: 'earlyChun', jun: 'earlyJun', nv: 'earlyNv' };
-  private hasBean = false;
+  /** What he does when he does nothing else. */
+  private idle = 'Jun_Stand';
 
   protected async tell(): Promise<void> {
     await this.tree();
@@ -99,11 +100,10 @@ export class level67 extends PoemLevel {
     void this.junComes();
     const bean = await this.bring(beans, 'jun');
     this.unschedule(this.junThree);
-    this.hasBean = true;
     this.release(...beans);
     this.playSound('dougeijun');
     this.ink('多采撷');
-    this.loop('jun/XiangSi', 'Jun_NaDou');
+    this.rests('Jun_NaDou');
     void this.fade(bean);
   }
 
@@ -117,10 +117,16 @@ export class level67 extends PoemLevel {
     void this.fade('jun/label');
     void this.appear('jun/XiangSi');
     Object.assign(this.child('jun'), { width: 170, height: 320 });
-    if (this.hasBean) return;
-    void this.react('jun/XiangSi', { clip: 'Jun_TanQi', idle: 'Jun_Stand' });
+    // A bean is no comfort, but she is.
+    const { idle } = this;
+    if (idle !== 'Jun_Xiao') void this.react('jun/XiangSi', { clip: 'Jun_TanQi', idle });
     await this.wait(0.1);
     this.sound('juntanqi');
+  }
+
+  private rests(clip: string): void {
+    this.idle = clip;
+    this.loop('jun/XiangSi', clip);
   }
 
   // ---- 此物最相思
@@ -146,7 +152,7 @@ export class level67 extends PoemLevel {
     this.show('xinNode');
     this.loop('xinNode', 'animation');
     this.Win(10);
-    this.loop('jun/XiangSi', 'Jun_Xiao');
+    this.rests('Jun_Xiao');
     this.ink('最相思');
     await this.wait(2);
     this.playSound('junnvyiqi');
