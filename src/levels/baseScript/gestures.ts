@@ -9,6 +9,8 @@ export interface Swipe {
   /** How far the finger has to travel that way, and how little aside. */
   over: number;
   drift?: number;
+  /** How far it has to be from its start in all. */
+  far?: number;
   /** Further that way than aside. */
   straight?: boolean;
   /** Counts only when the finger is lifted. */
@@ -61,9 +63,11 @@ export interface Gestures {
 
 /** Whether the finger has come far enough that way. */
 export function passes(swipe: Swipe, from: Point, now: Point) {
-  const { to, over, drift = Number.POSITIVE_INFINITY, straight } = swipe;
+  const { to, over, drift = Number.POSITIVE_INFINITY, straight, far = 0 } = swipe;
   const [dx, dy] = [now.x - from.x, now.y - from.y];
-  if (to === 'any') return Math.hypot(dx, dy) > over;
+  const away = Math.hypot(dx, dy);
+  if (to === 'any') return away > over;
+  if (away < far) return false;
   const [along, across] = {
     left: [-dx, dy],
     right: [dx, dy],

@@ -24,7 +24,7 @@ export class dragGua extends ScenePiece<level57> {
   protected readonly rules: Record<string, Gestures> = {
     He: {
       fixed: true,
-      swipe: { to: 'left', over: 30, run: () => void this.level.changeCheng() },
+      swipe: { to: 'left', over: 0, far: 50, run: () => void this.level.changeCheng() },
       tap: () => this.level.clickCheng(),
     },
     qi: {

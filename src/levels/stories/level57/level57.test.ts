@@ -33,3 +33,12 @@ test('whatever is let go under the bars of the page comes back', async () => {
   const { level } = await after('level57', ...halved, drag('GuaL', { x: -50, y: -640 }), wait(0.3));
   expect(level.child('GuaL').y).toBeGreaterThan(bars.bottom - stage.visible.height / 2);
 });
+
+test.each([
+  [-12, 60, true],
+  [-40, 10, false],
+  [12, 60, false],
+])('a swipe over 禾 by %d, %d takes it off: %s', async (x, y, isOff) => {
+  const { level } = await after('level57', wait(9.2), swipe('Cheng/He', x, y), wait(1.4));
+  expect(level.child('Cheng/He').active).toBe(!isOff);
+});
