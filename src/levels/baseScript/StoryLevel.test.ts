@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { freshGame } from '../../engines/freshGame';
 import { managers } from '../../engines/gameEngine';
 import { Player } from '../../play/player';
-import { drag, tap, wait } from '../../play/script';
+import { drag, swipe, tap, wait } from '../../play/script';
 import { tweens } from '../../stage/tween';
 import { after } from '../stories/after';
 import { StoryLevel } from './StoryLevel';
@@ -19,6 +19,14 @@ test('a lock opens when its steps are over, also when one of them failed, but no
     level.hadEnd = true;
   });
   expect(level.canMove).toBe(false);
+});
+
+test('after a loss nothing reacts, also where the level was never locked', async () => {
+  const rod = [swipe('Jiang/JiangChild', 110, 10), wait(1), swipe('Jiang/JiangChild1', 110, 0)];
+  const steps = [...rod, wait(1.6), tap('Bird'), wait(3.2), tap('Jiang/JiangChild2')];
+  const { level, heard } = await after('level51', ...steps);
+  expect(level.hadEnd).toBe(true);
+  expect(heard).not.toContain('clickYuGan');
 });
 
 test.each([

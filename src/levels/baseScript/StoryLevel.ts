@@ -196,7 +196,7 @@ export class StoryLevel extends LevelBase {
 
   /** Nothing else can be done until the steps are over; after the end of the level never again. */
   async locked(steps: () => Promise<unknown>): Promise<void> {
-    if (!this.canMove) return;
+    if (!this.canMove || this.hadEnd) return;
     this.canMove = false;
     try {
       await steps();
