@@ -3,7 +3,6 @@ import { loosen } from '../../../kit/pieces';
 import { clamp, distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
-import { tween } from '../../../stage/tween';
 import { StoryLevel } from '../../baseScript/StoryLevel';
 import { mouseGo } from './mouseGo';
 
@@ -135,7 +134,8 @@ export class level29 extends StoryLevel {
       await this.play(bottle, 'Yao_Shui');
       this.hide(bottle);
     });
-    tween(this.child('Mi')).to(0.3, { colour: '#b98ae0' }).start();
+    this.show('Mi/poisoned');
+    void this.move('Mi/poisoned', 0.3, { opacity: 255 });
     this.sound('purple');
   }
 
@@ -162,7 +162,7 @@ export class level29 extends StoryLevel {
     this.mouse.looksTo(x);
     this.sound('shuRun');
     this.loop('Shu', 'Shu_Pao');
-    await this.move('Shu', 1, { x });
+    await this.move('Shu', 1, { x, y: this.mouse.heightAt(x) });
     this.Lose();
   }
 

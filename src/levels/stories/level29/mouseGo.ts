@@ -40,10 +40,24 @@ export class mouseGo extends ChaseActor<level29> {
     this.node.scaleX = x < this.node.x ? -1 : 1;
   }
 
+  override start(): void {
+    this.setsOut(this.legs[0]);
+    super.start();
+  }
   override doMove(): Promise<void> {
     const leg = this.legs[this.curMoveInde];
-    if (leg) this.looksTo(leg.x);
+    if (leg) this.setsOut(leg);
     return super.doMove();
+  }
+  private setsOut({ x, y = this.node.y }: Leg): void {
+    this.looksTo(x);
+    this.slope = (y - this.node.y) / (x - this.node.x);
+  }
+  /** Of the pipe under its feet. */
+  private slope = 0;
+  /** How high that pipe is there. */
+  heightAt(x: number): number {
+    return this.node.y + this.slope * (x - this.node.x);
   }
 
   protected override arrive(): void {

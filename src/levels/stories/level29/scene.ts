@@ -19,7 +19,18 @@ import { brush, strokes, strokesInSquare } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import type { Clip } from '../../../stage/clip';
-import { anchor, at, hidden, layer, node, prefab, size, thumb, use } from '../../../stage/scene';
+import {
+  anchor,
+  at,
+  hidden,
+  layer,
+  node,
+  opacity,
+  prefab,
+  size,
+  thumb,
+  use,
+} from '../../../stage/scene';
 import { box, picture } from '../../../stage/words';
 import { dragXFG, trapTag } from './dragXFG';
 import { level29 } from './level29';
@@ -28,6 +39,7 @@ import { mouseGo } from './mouseGo';
 const width = 230;
 const steel = '#6f86ad*34';
 const ice = '#7fd0ff*24';
+const grain = '#d99a2b*20';
 
 const mouse = actor('mouse', {
   Shu_Stand: idle(1.2),
@@ -74,7 +86,7 @@ const da = ensemble(
 
 /** Two strokes at a time. */
 const bites = ensemble(
-  { a: 'loose:米/0-1#ffffff*24', b: 'loose:米/2,5#ffffff*24', c: 'loose:米/3-4#ffffff*24' },
+  { a: `loose:米/0-1${grain}`, b: `loose:米/2,5${grain}`, c: `loose:米/3-4${grain}` },
   {
     Mi_Chi1: {
       seconds: 1,
@@ -143,9 +155,10 @@ export const scene = prefab(
     layer(3),
     at(-30, -400),
     speaks('boy'),
-    brush('米#fffdf0*24', 170),
+    brush(`米${grain}`, 170),
     box(2, 110, 110),
     dragXFG,
+    node('poisoned', hidden, opacity(0), brush('米#8f4fd0*20', 170)),
   ),
   node('Mi1', hidden, figure(bites, undefined, 170)),
   node('Yao', layer(3), at(-236, -400), brush('药#5fae4a*20', 170), box(3, 110, 110), dragXFG),
