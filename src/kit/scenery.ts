@@ -27,7 +27,7 @@ export const nearer = (zoom: number, y: number, ...scene: NodeData[]): NodeData 
 /** The light that fades when a level begins. It comes last, above all others. */
 export const guangGuang: NodeData = node(
   'GuangGuang',
-  area(3000, 3000, '#fffbe0'),
+  area(6000, 6000, '#fffbe0'),
   opacity(150),
   anchor(0.5, 0.5),
 );

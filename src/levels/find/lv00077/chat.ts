@@ -51,7 +51,7 @@ export const chat = node(
   hidden,
   layer(5),
   ChatNode,
-  node('veil', area(3000, 3000, '#2a1c3a'), opacity(150), InputBlocker),
+  node('veil', area(6000, 6000, '#2a1c3a'), opacity(150), InputBlocker),
   node('phone', at(0, -90), picture('chat-phone'), ...lines),
   closeButton('closeBtn', [click(ChatNode, 'onCloseChat')], at(156, 190)),
 );

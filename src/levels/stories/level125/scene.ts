@@ -185,6 +185,6 @@ export const scene = prefab(
     dragJiJie,
   ),
   node('AiXin', hidden, layer(2), at(-100, 40), figure(effect('hearts'), 'animation', 420)),
-  node('ShanPing', hidden, layer(3), area(3000, 3000, '#ffffff'), opacity(200)),
+  node('ShanPing', hidden, layer(3), area(6000, 6000, '#ffffff'), opacity(200)),
   guangGuang,
 );

@@ -160,6 +160,6 @@ export const scene = prefab(
   ...['Shoot1', 'Shoot3'].map((name) =>
     node(name, hidden, layer(2), figure(effect('splash'), 'animation', 260)),
   ),
-  node('ef_ShanGuangDan', hidden, layer(3), area(3000, 3000, '#ffffff'), opacity(255)),
+  node('ef_ShanGuangDan', hidden, layer(3), area(6000, 6000, '#ffffff'), opacity(255)),
   guangGuang,
 );

@@ -75,7 +75,7 @@ export const scene = prefab(
     layer(3),
     size(3000, 3000),
     InputBlocker,
-    node('night', area(3000, 3000, '#080b26'), opacity(238)),
+    node('night', area(6000, 6000, '#080b26'), opacity(238)),
     node('men_9', at(0, door), opacity(90), strokesInSquare('门', '0-2#8fa4e8*20', 520)),
     node('eyes', at(boyPlace[0], boyPlace[1] + 212), picture('eyes:wow', 84)),
     ghost(1, '#7fb8f0', tremble()),

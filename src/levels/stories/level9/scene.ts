@@ -81,7 +81,7 @@ export const scene = prefab(
   use(level9, { md }),
   size(750, 1334),
   node('backdrop', backdrop('throne-room')),
-  node('dusk', area(3000, 3000, '#2a1038'), opacity(85)),
+  node('dusk', area(6000, 6000, '#2a1038'), opacity(85)),
   node('candles', at(-225, 70), picture('court-candles', 190), remark('candles')),
   node('candles', at(225, 70), picture('court-candles', 190), remark('candles')),
   node(

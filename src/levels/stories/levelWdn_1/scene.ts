@@ -80,7 +80,7 @@ const fakeWinPage = node(
   'fakeWinPage',
   opacity(0),
   layer(5),
-  node('veil', area(3000, 3000, '#2b1405'), opacity(150)),
+  node('veil', area(6000, 6000, '#2b1405'), opacity(150)),
   node('light', at(0, 130), picture('win-light', 3000)),
   node(
     'board',

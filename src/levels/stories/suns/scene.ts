@@ -175,7 +175,7 @@ export const sunScene = (
       ),
     ),
     ...[1, 2].map((i) => node(`arrow${i}`, hidden, layer(2), picture('flying-arrow', 44))),
-    node('black', hidden, layer(5), opacity(0), area(3000, 3000, '#0b1030')),
+    node('black', hidden, layer(5), opacity(0), area(6000, 6000, '#0b1030')),
     guangGuang,
   );
 };
