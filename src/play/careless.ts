@@ -33,7 +33,7 @@ class Hasty extends Player {
   }
 
   override until(test: () => boolean, what: () => string, seconds = 10): Promise<void> {
-    return super.until(test, what, Math.min(seconds, 2));
+    return super.until(test, what, Math.min(seconds, 4));
   }
   override press(place: Point, id?: number): Promise<Node | undefined> {
     if (this.isOver) throw new Error('the level is over');
