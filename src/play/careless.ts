@@ -35,9 +35,12 @@ class Hasty extends Player {
   override until(test: () => boolean, what: () => string, seconds = 10): Promise<void> {
     return super.until(test, what, Math.min(seconds, 4));
   }
-  override press(place: Point, id?: number): Promise<Node | undefined> {
+  /** The page around the level has buttons that leave it. */
+  override async press(place: Point, id = 1): Promise<Node | undefined> {
     if (this.isOver) throw new Error('the level is over');
-    return super.press(place, id);
+    const felt = await super.press(place, id);
+    if (felt && felt.getAbove(LevelBase) !== this.level) stage.touch.cancel(id);
+    return felt;
   }
 }
 
