@@ -33,12 +33,16 @@ export class promptQueue extends Component {
     this.soundTime.text = idle;
   }
 
-  isAsked(indexNum: string): boolean {
-    return this.soundPlayList[0]?.indexNum === indexNum;
+  /** The question that a phrase answers now: the first one whose answer still stands in the grid. */
+  answeredBy(indexNum: string): Question | undefined {
+    const stands = (question: Question) =>
+      this.level.cells.some((cell) => cell.indexNum === question.indexNum);
+    const asked = this.soundPlayList.find(stands);
+    return asked?.indexNum === indexNum ? asked : undefined;
   }
   /** Goes on to the next one, once; after a replay to none. */
   soundListShift(answered: Question | undefined): void {
-    if (this.soundPlayList[0] === answered) this.soundPlayList.shift();
+    this.soundPlayList = this.soundPlayList.filter((question) => question !== answered);
   }
 
   /** Says what the next phrase answers; the grid listens too. */

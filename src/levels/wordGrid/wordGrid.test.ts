@@ -5,7 +5,7 @@ import { packs } from '../../packs';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { playsOf } from '../../play/plays-of';
-import { run, tap, trace, wait } from '../../play/script';
+import { run, type Step, tap, trace, wait } from '../../play/script';
 import { audio } from '../../stage/audio';
 import { errors } from '../../stage/errors';
 import { Label } from '../../stage/looks';
@@ -507,20 +507,26 @@ test('phrases are found in the order in which they are asked for', async () => {
   expect(level.prompts?.soundPlayList).toHaveLength(11);
 });
 
-test.each(['level81', 'level99'])(
-  '%s: the next phrase, swiped before the verdict on the last one, waits for its question',
-  async (name) => {
+const ask = tap('sound', 1, 0);
+
+test.each<[string, number, Step[]]>([
+  ['at once', 0, []],
+  ['so that the last one is lifted while the grid rests', 0.2, []],
+  ['and the next question is asked for before the verdict on the first', 0.1, [ask]],
+])('answers that are swiped in a row are no miss: %s', async (_, pause, between) => {
+  for (const name of ['level81', 'level99']) {
     await open(name);
-    await find(name, 0);
+    const answers = [0, 1, 2].map((phrase) => trace(cellsOf(name, phrase), 0.02));
+    const [first, ...next] = answers.flatMap((answer) => [answer, wait(pause)]);
     const miss = vi.spyOn(level, 'fail');
-    await trace(cellsOf(name, 1), 0.02).run(player);
+    for (const step of [first, ...between, ...next]) await step.run(player);
     await player.until(
-      () => counter()?.[0] === '2',
-      () => 'the second one is not found',
+      () => counter()?.[0] === '3',
+      () => `${counter()} are found`,
     );
     expect(miss).not.toHaveBeenCalled();
-  },
-);
+  }
+});
 
 test('the next question comes when the answer to the one before has gone, or has been said', async () => {
   await open('level99');

@@ -206,7 +206,8 @@ export class wordGridLevel extends LevelBase {
     if (countdown && this.swiped.size === this.phrases.length) countdown.counts = false;
 
     const isComplete = this.checkAnswerForAll(selection);
-    if (this.isInPlaySound) {
+    // Which question it answers shows with the verdict on the one before.
+    if (this.isInPlaySound || (this.prompts && this.isJudging(selection))) {
       if (isComplete) this.kept.push(selection);
       else this.letGo(selection);
     } else if (isComplete) {
@@ -234,12 +235,10 @@ export class wordGridLevel extends LevelBase {
 
   checkAnswer(selection: gridCell[]): void {
     if (this.hadEnd) return;
-    const isAsked = this.prompts?.isAsked(selection[0].indexNum) ?? true;
+    const isAsked = !this.prompts || this.prompts.answeredBy(selection[0].indexNum);
     // The same cells were swiped twice.
     if (!selection.every((cell) => this.cells.includes(cell))) this.letGo(selection);
     else if (isWhole(selection) && isAsked) void this.success(selection);
-    // Swiped before the verdict on the last phrase: it may be the one that is asked for next.
-    else if (isWhole(selection) && this.isInPlaySound) this.kept.push(selection);
     else this.fail(selection);
   }
 
@@ -253,11 +252,12 @@ export class wordGridLevel extends LevelBase {
 
   async success(selection: gridCell[]): Promise<void> {
     const { rules, prompts } = this;
-    const { text } = this.phrases[Number(selection[0].indexNum.slice(1))];
+    const { indexNum } = selection[0];
+    const { text } = this.phrases[Number(indexNum.slice(1))];
+    const asked = prompts?.answeredBy(indexNum);
     this.cells = this.cells.filter((cell) => !selection.includes(cell));
     const { found } = this;
     const isLast = this.deletedNum === this.instantNum;
-    const asked = prompts?.soundPlayList[0];
     this.playMatchSound(text, isLast, () => prompts?.soundListShift(asked));
     this.board.show(text);
     for (const cell of selection) cell.leave();
