@@ -10,8 +10,8 @@ export const plays = [
     find('erweima', 'wurenji', 'zipaigan', 'erji', 'naicha'),
     tap('tvOpen'),
     find('xiandaiju'),
-    waitFor('daxiang', 12),
-    find('daxiang'),
+    // It may be about to leave, and comes again; found, it stays.
+    ...[1, 2].flatMap(() => [waitFor('daxiang', 12), hold('daxiang', 0.6)]),
     toTheSky,
     find('luyouqi'),
     toTheGround,
