@@ -110,8 +110,7 @@ const trunk = (x: number, bottom: number): string =>
 /** What can be seen between the houses, where the next lane crosses. */
 const beyond = cut(
   `M${gap.left} -900H${gap.right}V${foot + 2}H${gap.left}z`,
-  cloud(130, -150, 0.9) +
-    standing('deciduous-tree', 20, 44, 150) +
+  standing('deciduous-tree', 20, 44, 150) +
     standing('deciduous-tree', 130, 40, 120) +
     box(gap.left, -24, 220, 84, '#fff8e2 #f3dfb4') +
     box(gap.left, -36, 220, 16, '#7d8f95', 4) +

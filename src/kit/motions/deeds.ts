@@ -173,9 +173,11 @@ export const ouch = (seconds = 0.7) =>
 export const faint = (seconds = 1.2) =>
   once('faint', seconds, {
     icon: {
-      times: [0, 0.15, 0.3, 0.45, 0.72, 0.8, 0.88],
-      y: [0, 0, 0, 0, [112, 'faster'], 118, 112],
-      angle: [0, 9, -9, 12, [180, 'faster'], 174, 180],
+      // It turns about its middle, so it drops where it stands.
+      times: [0, 0.15, 0.3, 0.45, 0.6, 0.72, 0.8, 0.88],
+      x: [0, 0, 0, 10, 82, [0, 'faster'], -4, 0],
+      y: [0, 0, 0, 0, 50, [112, 'faster'], 118, 112],
+      angle: [0, 9, -9, 12, 90, [180, 'faster'], 174, 180],
       picture: ['', 'dizzy'],
     },
     // The feet slide away, so the body stays over its place.

@@ -107,7 +107,7 @@ export class level52 extends StoryLevel {
     await this.move('Yu', 0.5, mouth);
     this.sounds('dogBit', 'dogBit2', 0.6);
     await this.play('Dog', 'Gou_ErGuang');
-    this.loop('Dog', 'Gou_Yun');
+    void this.play('Dog', 'Gou_Yun');
     await this.move('Yu', 1, { x: -700, y: 180, angle: 360 });
     this.Lose();
   }
@@ -116,7 +116,7 @@ export class level52 extends StoryLevel {
     await this.move('Shi', 0.5, { x: mouth.x, y: mouth.y - 40 });
     this.sounds('dogXiu', 'dogXiu2', 1);
     await this.play('Dog', 'Gou_Wen');
-    this.loop('Dog', 'Gou_Yun');
+    void this.play('Dog', 'Gou_Yun');
     this.Lose();
   }
 

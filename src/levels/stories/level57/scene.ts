@@ -81,7 +81,7 @@ const ride = ensemble(
       loop: true,
       parts: {
         hua: { opacity: [0] },
-        dog: { x: [-50], y: [4, 9, 4] },
+        dog: { x: [-74], y: [-46, -42, -46] },
         scooter: { y: [0, 2, 0] },
       },
     },
