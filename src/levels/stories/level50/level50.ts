@@ -151,7 +151,7 @@ export class level50 extends StoryLevel {
     await this.wait(0.4);
     this.sound('feiDie');
     void this.play(thief, 'Fei_Stand');
-    void this.move(thief, 0.3, { angle: side * -90, x: side * 185, y: wallTop + 40 });
+    void this.move(thief, 0.3, { angle: side * -90, x: side * 105, y: wallTop + 40 });
   }
 
   private async isDazzled(): Promise<void> {
