@@ -209,3 +209,16 @@ test('people wear skins, change clothes within a clip, and put the old ones on a
   man.wear?.('default');
   expect(clothes()).toBe('person:man/torso');
 });
+
+test.each([
+  [1, walk()],
+  [-1, walk()],
+  [1, left(walk())],
+])('a character reads the same whichever way it looks', (way, clip) => {
+  const bull = instantiate(node('Niu', figure(letter('人', { clip }), 'clip', 256)));
+  bull.scaleX = way;
+  const puppet = bull.get(comSpSkeleton)?.dress();
+  puppet?.pose(clip, 0);
+  const stroke = [...bull.allBelow(Sprite)].find(({ picture }) => picture.startsWith('part:'));
+  expect(stroke?.node.worldMatrix.a).toBeGreaterThan(0);
+});

@@ -33,13 +33,15 @@ function turnOf(role: Role, clip: Clip, time: number): Pose {
 export class StrokeFigure implements Puppet {
   private readonly root: Node;
   private readonly all: Node;
+  /** Its strokes, which read the same whichever way it looks. */
+  private readonly ink: Node;
   private readonly limbs: { node: Node; limb: Limb }[];
   private readonly face: Piece;
   private readonly signs: Signs;
   private readonly dye: Dye;
 
   constructor(
-    parent: Node,
+    private readonly parent: Node,
     character: string,
     private readonly data: LivingCharacter,
     private readonly size: number,
@@ -48,13 +50,14 @@ export class StrokeFigure implements Puppet {
     this.root = group(parent, 'letter');
     this.root.scale = size / 256;
     this.all = group(this.root, 'all');
+    this.ink = group(this.all, 'ink');
     const { colour, weight } = data;
     this.limbs = data.limbs.map((limb) => {
-      const piece = new Piece(this.all, limb.role, { joint: limb.joint ?? [0, 0] });
+      const piece = new Piece(this.ink, limb.role, { joint: limb.joint ?? [0, 0] });
       piece.show(`part:${character}/${limb.strokes}${colour}*${weight}`);
       return { node: piece.node, limb };
     });
-    this.face = new Piece(this.all, 'face');
+    this.face = new Piece(this.ink, 'face');
     const [faceX, faceY] = data.face;
     this.signs = new Signs(this.root, twice, (place) => {
       if (place === 'mouth') return besideOf(this.all, { x: faceX + 14, y: faceY - 26 + standing });
@@ -68,6 +71,7 @@ export class StrokeFigure implements Puppet {
 
   pose(clip: Clip, time: number): void {
     this.root.scaleX = (clip.mirrored ? -this.size : this.size) / 256;
+    this.ink.scaleX = Math.sign(this.root.scaleX * this.parent.scaleX) || 1;
     const icon = poseOf(clip, 'icon', time);
     // What breaks falls into its strokes.
     const broken = 'shard0' in clip.parts;

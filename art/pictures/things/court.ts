@@ -1,4 +1,5 @@
 // Things of the court and of camps.
+import { drawing } from '../svg';
 import { gold, leg, plank, shadow, written } from './parts';
 import { box, disc, line, lit, shape, standing, type Table, thing, times } from './shapes';
 
@@ -28,15 +29,19 @@ export const court: Table = {
       plank(-100, -80, 200, 60, '#c98f2f', 6) + plank(-116, -28, 232, 20, '#e9b23f', 5),
     ),
   'war-banner': () => banner('帅', '#d9473f'),
+  // Its middle is the hilt, where a hand holds it.
   'long-sword': () =>
-    thing(
+    drawing(
       80,
-      320,
-      shape('M-11-96V-290L0-314 11-290V-96z', '#f2f6f9>#c3d0d9') + line('M0-300V-98', '#9fb0bc', 3),
-      shape('M-32-98Q0-112 32-98L20-80H-20z', lit(gold)) +
+      532,
+      shape('M-11-96V-290L0-314 11-290V-96z', '#f2f6f9>#c3d0d9') +
+        line('M0-300V-98', '#9fb0bc', 3) +
+        shape('M-32-98Q0-112 32-98L20-80H-20z', lit(gold)) +
         box(-9, -82, 18, 56, lit('#8a2f2a'), 4) +
         disc(0, -22, 12, lit(gold)) +
         line('M0-12V-4', '#d9473f', 5),
+      -40,
+      -320,
     ),
   zither: () =>
     thing(

@@ -137,8 +137,8 @@ export const throwIt = (seconds = 0.9, what = 'red-apple') =>
     },
   });
 
-/** Swings a tool or a weapon down upon something on the right. */
-export const strike = (seconds = 0.8, what = 'hammer') =>
+/** Swings a tool or a weapon down upon something on the right; most are larger than they are held otherwise. */
+export const strike = (seconds = 0.8, what = 'hammer', size = 1.5) =>
   once('strike', seconds, {
     icon: {
       times: [0, 0.35, 0.5, 0.6, 1],
@@ -161,8 +161,8 @@ export const strike = (seconds = 0.8, what = 'hammer') =>
       times: [0, 0.35, 0.5, 0.65, 1],
       picture: [what],
       angle: [0, 40, [-60, 'faster'], -52, 0],
-      scaleX: [1.5],
-      scaleY: [1.5],
+      scaleX: [size],
+      scaleY: [size],
     },
     bit1: {
       times: [0, 0.5, 0.7],

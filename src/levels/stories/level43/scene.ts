@@ -87,7 +87,7 @@ const jianKe = person('swordsman', {
   JianKe_Stand: left(holding(sword, idle())),
   JianKe_Chong_01: left(holding(sword, stamp(0.5))),
   JianKe_Chong_02: left(holding(sword, kick(0.5))),
-  JianKe_Da: left(strike(0.7, sword)),
+  JianKe_Da: left(strike(0.7, sword, 1)),
   JianKe_Suan: left(holding(sword, feeling('cry', tremble()))),
   JianKe_Dao: left(faint()),
 });

@@ -116,7 +116,7 @@ const patient = person(
       ),
     ),
     Ren_Dao: left(showing('ill', faint(1.2))),
-    Ren_Dou: left(feeling('wow', { ...tremble(0.12), seconds: 1.2 })),
+    Ren_Dou: left(feeling('wow', showing('ill', { ...tremble(0.12), seconds: 1.2 }))),
     Ren_Hao: left(showing('fine', cheer())),
   },
   { skins: ['ill', 'fine'] },
