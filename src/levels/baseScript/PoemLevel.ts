@@ -8,6 +8,7 @@ import { managers } from '../../engines/gameEngine';
 import { wiggle } from '../../kit/wiggle';
 import { boxesOverlap, distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import { liftKinds, type TouchEvent } from '../../stage/touch';
 import { tweens } from '../../stage/tween';
 import { type Actor, StoryLevel } from './StoryLevel';
@@ -27,6 +28,8 @@ interface Wish<T> {
   /** In place of following the finger. Whoever fulfils the wish this way is released. */
   moves?(font: Node, event: TouchEvent): T | undefined;
   drops?(font: Node): T | undefined;
+  /** Takes back what `moves` has shown, when the finger is gone. */
+  gone?(): void;
 }
 
 interface Slide {
@@ -153,6 +156,8 @@ export abstract class PoemLevel extends StoryLevel {
   private isWanted = (font: Node) => this.wish?.fonts.includes(font.name) ?? false;
 
   onTouchFontStart(font: Node, { id }: TouchEvent): void {
+    // A thumb that only rests there gives way.
+    if (stage.touch.rests(this.fingers.get(font) ?? null)) this.lose(font);
     if (this.hadEnd || this.fingers.has(font)) return;
     if (!this.placed.has(font) && !this.flying.has(font)) {
       tweens.stop(font);
@@ -164,16 +169,17 @@ export abstract class PoemLevel extends StoryLevel {
 
   onTouchFontMove(font: Node, event: TouchEvent): void {
     event.stopPropagation();
-    if (this.fingers.get(font) !== event.id || this.flying.has(font)) return;
+    const own = event.of(this.fingers.get(font) ?? null);
+    if (!own || this.flying.has(font)) return;
     const { wish } = this;
     if (wish?.moves && this.isWanted(font)) {
-      const answer = wish.moves(font, event);
+      const answer = wish.moves(font, own);
       if (answer === undefined) return;
       this.release(font);
       this.fulfil(answer);
     } else if (!this.placed.has(font)) {
-      font.x += event.delta.x;
-      font.y += event.delta.y;
+      font.x += own.delta.x;
+      font.y += own.delta.y;
     }
   }
 
@@ -191,7 +197,9 @@ export abstract class PoemLevel extends StoryLevel {
   /** The touch was taken away: it goes home without a word. */
   private lose(font: Node): void {
     this.letGo(font);
-    if (!this.flying.has(font)) void this.goHome(font);
+    if (this.flying.has(font)) return;
+    if (this.isWanted(font)) this.wish?.gone?.();
+    void this.goHome(font);
   }
 
   /** Whether the poem takes it where it lies. */

@@ -91,7 +91,7 @@ export class SlotTile extends Drag {
     // Another finger has sent it on its last way.
     if (!this.canMove) return;
     // The row was judged, or the level ended, while the finger was down.
-    if (!this.takesTouch()) void level.settle(this);
+    if (!this.takesTouch()) level.loseTile(this);
     else if (this.travel > tapTravel) level.dropTile(this, this.over(location));
     else if (this.isJustTapped) this.tappedTwice();
     else {
@@ -102,7 +102,7 @@ export class SlotTile extends Drag {
 
   override moveComponentGone(): void {
     this.isCarried = false;
-    if (this.canMove) void this.level.settle(this);
+    if (this.canMove) this.level.loseTile(this);
   }
 
   private rest(): void {

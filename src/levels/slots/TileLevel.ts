@@ -13,6 +13,10 @@ export abstract class TileLevel extends StoryLevel {
   pressTile(_tile: SlotTile): void {}
   abstract tapTile(tile: SlotTile): void;
   abstract dropTile(tile: SlotTile, place: Point): void;
+  /** Nobody has let go of it, or when nothing counts any more: it belongs where it lay before. */
+  loseTile(tile: SlotTile): void {
+    void this.settle(tile);
+  }
   /** A tap while the level takes none. */
   tapEarly(_tile: SlotTile): void {}
   /** A finger carries it over this place. */

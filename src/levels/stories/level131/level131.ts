@@ -167,6 +167,11 @@ export class level131 extends PoemLevel {
   private async feather(): Promise<void> {
     const feather = this.child('jimao');
     const home = feather.position;
+    const returns = () => {
+      this.hide(feather);
+      this.show('mao');
+      feather.position = home;
+    };
     await this.want<true>({
       fonts: ['ji'],
       moves: (_, { delta }) => {
@@ -179,11 +184,10 @@ export class level131 extends PoemLevel {
       drops: () => {
         this.unschedule(this.waitSound);
         if (this.areTogether(feather, 'zhuangTrigger')) return true;
-        this.hide(feather);
-        this.show('mao');
-        feather.position = home;
+        returns();
         return undefined;
       },
+      gone: returns,
     });
     this.release('ji');
   }

@@ -1,6 +1,8 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { openForTest } from '../../../play/open-for-test';
+import { Player } from '../../../play/player';
 import { goesOn, run, seesNo, trace } from '../../../play/script';
+import { stage } from '../../../stage/stage';
 
 test.each([
   ['level41', 4],
@@ -17,4 +19,19 @@ test.each([
       seesNo('copy of DouHao'),
     ),
   );
+});
+
+test('the gap that was open for a comma closes when the touch is taken away', async () => {
+  await openForTest('level41');
+  const player = new Player();
+  await player.pass(1);
+  const letters = () => [1, 2, 3, 4].map((i) => Math.round(player.find(`letter${i}`)?.x ?? 0));
+  const closed = letters();
+  const from = await player.down('DouHao');
+  await player.move(0.3, [from, await player.place(['letter2', 44, 0])]);
+  await player.pass(0.2);
+  expect(letters()).not.toEqual(closed);
+  stage.touch.cancel(1);
+  await player.pass(0.3);
+  expect(letters()).toEqual(closed);
 });

@@ -60,6 +60,12 @@ export abstract class GapLevel extends TileLevel {
   override tapTile(tile: SlotTile): void {
     this.putNowhere(tile);
   }
+  /** The room that was made for it goes. */
+  override loseTile(tile: SlotTile): void {
+    this.row.open(0);
+    this.align(tile);
+    super.loseTile(tile);
+  }
 
   /** A tick or a cross over the row. */
   protected async marks(name: 'dui' | 'cuo', seconds: number): Promise<void> {
