@@ -1,6 +1,8 @@
 // An actor: one picture that moves as a whole, with variants of it for other moods.
+import { headOf } from '../../art/pictures/eyes';
 import { type Clip, poseOf } from '../stage/clip';
 import type { Puppet } from '../stage/figure';
+import { boxOf, corners, type Rect } from '../stage/geometry';
 import { Sprite } from '../stage/looks';
 import type { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
@@ -13,6 +15,25 @@ const foot = 0.04;
 const shards = 7;
 /** Any other variant can also be a whole other picture. */
 const moods = new Set(['shut', 'dizzy']);
+
+/** The head of an animal that a node shows, around its eyes and up to where the picture ends. */
+export function headIn(node: Node, picture: string): Rect | null {
+  const isFlipped = picture.includes('flip:');
+  const head = headOf(picture.replace(/^.*:/, ''));
+  if (!head) return null;
+  const { x, y, width, height } = node.rect;
+  const middle = {
+    x: x + (isFlipped ? 1 - head.x : head.x) * width,
+    y: y + head.y * height,
+  };
+  const reach = head.reach * width;
+  const low = { x: Math.max(x, middle.x - reach), y: Math.max(y, middle.y - reach) };
+  const high = {
+    x: Math.min(x + width, middle.x + reach),
+    y: Math.min(y + height, middle.y + reach),
+  };
+  return boxOf(corners(boxOf([low, high])).map((corner) => node.toWorld(corner)));
+}
 
 export class Actor implements Puppet {
   private readonly root: Node;
@@ -56,6 +77,10 @@ export class Actor implements Puppet {
   wear(skin: string): void {
     this.skin = skin === 'default' ? '' : skin;
     this.variants = new Map();
+  }
+
+  head(): Rect | null {
+    return headIn(this.body, this.skin || this.picture);
   }
 
   private variant(name = ''): string {

@@ -2,7 +2,7 @@
 // themselves, so a foot stays on the ground however the body moves, and legs never cross.
 import { type Clip, type Pose, poseOf } from '../stage/clip';
 import type { Puppet } from '../stage/figure';
-import type { Point } from '../stage/geometry';
+import { boxOf, corners, type Point, type Rect } from '../stage/geometry';
 import type { Node } from '../stage/node';
 import { Limb } from './limb';
 import { besideOf, Dye, group, Piece, put, rest, type SignPlace, Signs } from './puppet';
@@ -46,7 +46,7 @@ export class Body implements Puppet {
   private readonly arms: [Limb, Limb];
   private readonly held: Piece;
   private readonly torso: ReturnType<Build['torso']>;
-  private readonly head: ReturnType<Build['head']>;
+  private readonly face: ReturnType<Build['head']>;
   private readonly signs: Signs;
   private readonly dye: Dye;
   private stones: Piece[] = [];
@@ -72,7 +72,7 @@ export class Body implements Puppet {
     this.torso = build.torso(this.torsoNode);
     this.headNode = group(this.body, 'head');
     this.headNode.zIndex = 1;
-    this.head = build.head(this.headNode);
+    this.face = build.head(this.headNode);
     const arm = (side: string) =>
       new Limb(this.body, `arm${side}`, ['upperArm', 'forearm', 'hand'], joints.armLength);
     this.arms = [arm('L'), arm('R')];
@@ -95,7 +95,15 @@ export class Body implements Puppet {
     const pictures = this.build.pictures(skin);
     for (const limb of [...this.legs, ...this.arms]) limb.wear(pictures);
     this.torso.wear(pictures);
-    this.head.wear(skin);
+    this.face.wear(skin);
+  }
+
+  head(): Rect {
+    const { headNode, torsoNode } = this;
+    // A tile has its eyes on the upper edge of what it is.
+    return this.build.face.height > 0
+      ? headNode.worldBox
+      : boxOf([headNode, torsoNode].flatMap((node) => corners(node.worldBox)));
   }
 
   pose(clip: Clip, time: number): void {
@@ -111,7 +119,7 @@ export class Body implements Puppet {
     put(this.body, at('body'), joints.hips.x, joints.hips.y);
     this.torsoNode.scaleX = 1 - 0.16 * turn;
     put(this.headNode, at('head'), joints.neck.x + 5 * turn, joints.neck.y);
-    this.head.pose(at('face'), turn);
+    this.face.pose(at('face'), turn);
     this.poseLeg(-1, at('footL'), turn);
     this.poseLeg(1, at('footR'), turn);
     const held = at('held');

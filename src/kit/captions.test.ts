@@ -4,7 +4,7 @@ import { audio } from '../stage/audio';
 import type { Node } from '../stage/node';
 import { at, hidden, node, size } from '../stage/scene';
 import { stage } from '../stage/stage';
-import { showCaptions, speaks } from './captions';
+import { overlap, showCaptions, speaks } from './captions';
 import { say } from './sounds';
 
 beforeEach(() => stage.reset());
@@ -64,6 +64,40 @@ test('the last words of somebody who is gone stay where they were said', () => {
   stage.world.child('Level/dog').active = false;
   pass(0.5);
   expect(bubbles()[0].worldPosition).toEqual(worldPosition);
+});
+
+test('the last words of somebody who is gone do not outstay them for long', () => {
+  open(['dog', 100, 0]);
+  const line = say('我这就走啦，你们慢慢玩，别忘了关灯！', 'dog');
+  void audio.play(line);
+  pass(0.5);
+  stage.world.child('Level/dog').active = false;
+  pass(1.5);
+  expect(audio.speaking).toEqual([line]);
+  expect(bubbles()).toEqual([]);
+});
+
+test('a bubble lies on no face, neither the own one nor that of somebody above', () => {
+  const level = open(['dog', 0, 0], ['pig', 0, 130]);
+  void audio.play(say('你踩着我啦！', 'dog'));
+  pass(0.5);
+  for (const { ownBox } of level.children.slice(0, 2)) {
+    expect(overlap(bubbles()[0].ownBox, ownBox)).toBe(false);
+  }
+});
+
+test('who jumps does not get behind the own words, and they do not jump along', () => {
+  const dog = open(['dog', 0, 0]).child('dog');
+  void audio.play(say('太好啦，太好啦，太好啦！', 'dog'));
+  pass(0.5);
+  // The node stays, what is drawn of it jumps.
+  dog.anchorY = -0.4;
+  pass(1 / 60);
+  const { y } = bubbles()[0].ownBox;
+  expect(y).toBeGreaterThan(dog.ownBox.y + dog.ownBox.height);
+  dog.anchorY = 0.5;
+  pass(0.3);
+  expect(bubbles()[0].ownBox.y).toBeCloseTo(y);
 });
 
 test('bubbles stay on the screen and apart from each other', () => {

@@ -1,14 +1,33 @@
 // Spoken lines to read: a bubble over whoever speaks, or a caption at the lower edge. A level says
 // only whose voice a figure has: node('Gou', figure(…), speaks('dog')).
+import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import { audio, type Sound } from '../stage/audio';
 import { Component } from '../stage/component';
 import { EditBox } from '../stage/edit-box';
-import { boxContains, clamp, type Point, type Rect } from '../stage/geometry';
-import { Label, Pen, Plate } from '../stage/looks';
+import {
+  boxContains,
+  boxOf,
+  clamp,
+  corners,
+  middleOf,
+  type Point,
+  type Rect,
+} from '../stage/geometry';
+import { Label, Look, Pen, Plate, Sprite } from '../stage/looks';
 import { Node } from '../stage/node';
 import { type Trait, use } from '../stage/scene';
 import { stage } from '../stage/stage';
 import { tween } from '../stage/tween';
+import { headIn } from './actor';
+import {
+  type Bounds,
+  findSpot,
+  into,
+  type Obstacle,
+  type Spot,
+  tailHeight,
+  tailInset,
+} from './captions-room';
 import type { Voice } from './sounds';
 
 export class Speaks extends Component {
@@ -21,10 +40,15 @@ export const speaks = (voice: Voice): Trait => use(Speaks, { voice });
 const widest = 460;
 /** Seconds that even the shortest line can be read. */
 const readable = 2.6;
+/** Who goes while speaking leaves the words behind for this long after their beginning. */
+const parting = 1.6;
 const margin = 16;
 /** The bars of the page keep this much room above and below. */
 export const bars = { top: 204, bottom: 124 };
-const tailHeight = 26;
+/** Seconds between two looks around for a better place. */
+const patience = 0.15;
+/** Who breathes or nods does not move the words. */
+const slack = 10;
 
 interface Bubble {
   node: Node;
@@ -32,18 +56,87 @@ interface Bubble {
   speaker: Node | null;
   /** Where the speaker was last. */
   mouth: Rect | null;
+  /** Where the head is, seen from the speaker's own place; after a jump it stays up for a while. */
+  head: Rect | null;
+  /** When the head was last that high. */
+  topAt: number;
+  spot: Spot | null;
+  spotAt: number;
+  /** The way still to go to a new spot. */
+  slide: Point;
   until: number;
   /** Whoever was in sight takes the words along when they leave the screen. */
   sight: 'never' | 'now' | 'left';
 }
 
-const overlap = (a: Rect, b: Rect) =>
+export const overlap = (a: Rect, b: Rect) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
+/** A figure may fill only a part of its node. */
+function drawnBox(node: Node): Rect {
+  const { x, y, width, height } = node.seenBox;
+  const drawn = node.children.filter((child) => child.made).map((child) => child.worldBox);
+  if (drawn.length === 0) return node.seenBox;
+  const all = boxOf(drawn.flatMap(corners));
+  const low = { x: Math.max(x, all.x), y: Math.max(y, all.y) };
+  const high = {
+    x: Math.min(x + width, all.x + all.width),
+    y: Math.min(y + height, all.y + all.height),
+  };
+  return high.x > low.x && high.y > low.y ? boxOf([low, high]) : node.seenBox;
+}
+
+/** Of a head with its hair and hat, what must be seen. */
+const inner = ({ x, y, width, height }: Rect): Rect => ({
+  x: x + width * 0.12,
+  y: y + height * 0.04,
+  width: width * 0.76,
+  height: height * 0.8,
+});
+
+/** Where the face of somebody is who has a voice, but no figure. */
+const upper = ({ x, y, width, height }: Rect): Rect => {
+  const high = Math.min(height, width);
+  return { x, y: y + height - high, width, height: high };
+};
+
+/** Puts the tail on the side where the speaker is; `to` is the middle of the head. */
+function pointTo(tail: Node, { width, height }: Node, to: Point, head: Rect): void {
+  const isAside = Math.abs(to.y) < height / 2 + head.height / 2 && Math.abs(to.x) > width / 2;
+  const reach = isAside ? height / 2 - 24 : width / 2 - tailInset;
+  const along = clamp(isAside ? to.y : to.x, -Math.max(0, reach), Math.max(0, reach));
+  const end = Math.sign(isAside ? to.x : to.y) * ((isAside ? width : height) / 2);
+  tail.position = isAside ? { x: end, y: along } : { x: along, y: end };
+  const straight = isAside ? (end < 0 ? -90 : 90) : end < 0 ? 0 : 180;
+  const wanted = (Math.atan2(to.x - tail.x, -(to.y - tail.y)) * 180) / Math.PI;
+  const turn = ((wanted - straight + 540) % 360) - 180;
+  tail.angle = straight + clamp(turn, -35, 35);
+}
+
+/** Things up to here are things; larger ones are places. */
+const largest = 400;
+
+/** Why a bubble should not lie on a node, without what is in it. */
+function obstacleIn(node: Node): Obstacle | null {
+  const figure = node.get(comSpSkeleton);
+  const sprite = node.get(Sprite);
+  const face = figure?.head ?? (sprite && headIn(node, sprite.picture));
+  if (face) return { box: inner(face), weight: 6, isWhole: true };
+  if (node.get(Speaks)) return { box: upper(node.seenBox), weight: 3, isWhole: true };
+  if (node.width > largest || node.height > largest) return null;
+  if (figure) return { box: node.ownBox, weight: node.width < 200 ? 2.5 : 1.5 };
+  if (node.get(Label)) return { box: node.ownBox, weight: 1.5 };
+  const isShown = [node, ...node.children].some((one) => one.get(Look));
+  if (isShown && node.listeners.has('touchstart')) return { box: node.ownBox, weight: 2 };
+  return sprite && { box: node.ownBox, weight: 1 };
+}
 
 export class Captions extends Component {
   /** More room above, for a bar of the level's own. */
   keepsFree = 0;
   private readonly bubbles = new Map<Sound, Bubble>();
+  /** What is still to be heard when its bubble has gone with who spoke. */
+  private readonly done = new Set<Sound>();
   private readonly fading = new Map<string | undefined, Node>();
   /** Fingers of the last frame. */
   private fingers: number[] = [];
@@ -60,12 +153,15 @@ export class Captions extends Component {
     const fresh = this.freshFingers();
     // What stands on the scene already has an empty caption.
     const lines = audio.speaking.filter(({ caption }) => caption !== '');
+    for (const line of this.done) if (!lines.includes(line)) this.done.delete(line);
     if (lines.length === 0 && this.bubbles.size === 0) return;
     for (const [line, { node, speaker, until }] of this.bubbles) {
-      if (lines.includes(line)) continue;
+      const isAlone = speaker?.live === false && !this.speakerOf(line.voice);
+      if (lines.includes(line) && !(isAlone && this.time > until - readable + parting)) continue;
       const saysMore = lines.some(({ voice }) => voice === line.voice);
       if (!saysMore && this.time <= until && speaker?.live !== false) continue;
       this.bubbles.delete(line);
+      if (lines.includes(line)) this.done.add(line);
       this.fading.set(line.voice, node);
       tween(node)
         .to(0.12, { opacity: 0 })
@@ -73,12 +169,16 @@ export class Captions extends Component {
         .start();
     }
     for (const line of lines) {
-      if (!this.bubbles.has(line)) this.bubbles.set(line, this.open(line));
+      if (!this.bubbles.has(line) && !this.done.has(line)) this.bubbles.set(line, this.open(line));
     }
     const taken: Rect[] = [];
     for (const [{ voice }, bubble] of this.bubbles) {
       // Whoever has turned into something else speaks on from there.
-      if (bubble.speaker?.live === false) bubble.speaker = this.speakerOf(voice);
+      if (bubble.speaker?.live === false) {
+        const heir = this.speakerOf(voice);
+        if (heir) bubble.head = null;
+        bubble.speaker = heir ?? bubble.speaker;
+      }
       if (fresh.some((point) => boxContains(bubble.node.ownBox, point))) this.takeAway(bubble);
       if (!this.hasLeft(bubble)) taken.push(this.place(bubble, taken));
     }
@@ -103,9 +203,9 @@ export class Captions extends Component {
     const node = this.node.addChild(new Node('Caption'));
     const tail = node.addChild(new Node('tail'));
     const pen = tail.add(Pen, { fillColour: '#ffffff' });
-    pen.moveTo(-17, 4);
-    pen.lineTo(17, 4);
-    pen.lineTo(-3, -tailHeight);
+    pen.moveTo(-17, 12);
+    pen.lineTo(17, 12);
+    pen.lineTo(0, -tailHeight);
     pen.fill();
     const words = new Node('words');
     const label = words.add(Label, { size: 34, text: caption });
@@ -120,7 +220,19 @@ export class Captions extends Component {
     node.scale = 0.5;
     tween(node).to(0.16, { scale: 1 }, 'backOut').start();
     const speaker = this.speakerOf(voice);
-    return { node, tail, speaker, mouth: null, until: this.time + readable, sight: 'never' };
+    return {
+      node,
+      tail,
+      speaker,
+      mouth: null,
+      head: null,
+      topAt: 0,
+      spot: null,
+      spotAt: 0,
+      slide: { x: 0, y: 0 },
+      until: this.time + readable,
+      sight: 'never',
+    };
   }
 
   private hasLeft(bubble: Bubble): boolean {
@@ -138,28 +250,75 @@ export class Captions extends Component {
     return mouths.find((one) => one.node.live && one.voice === voice)?.node ?? null;
   }
 
-  /** Over the head, inside the screen, and above bubbles that are already there. */
+  /** Where the speaker's head is, without what it does in passing. */
+  private headOf(bubble: Bubble, speaker: Node): Rect {
+    const { x, y } = speaker.worldPosition;
+    const head = speaker.get(comSpSkeleton)?.head;
+    const box = head && head.width > 1 ? head : drawnBox(speaker);
+    const now = { ...box, x: box.x - x, y: box.y - y };
+    const old = bubble.head ?? now;
+    const follow = (key: 'x' | 'y' | 'width') =>
+      clamp(old[key], now[key] - slack, now[key] + slack);
+    let top = old.y + old.height;
+    const high = now.y + now.height;
+    if (high > top - slack) bubble.topAt = this.time;
+    top = this.time > bubble.topAt + 0.7 ? Math.max(high, top - 4) : Math.max(high, top);
+    bubble.head = { x: follow('x'), y: follow('y'), width: follow('width'), height: 0 };
+    bubble.head.height = top - bubble.head.y;
+    return { ...bubble.head, x: bubble.head.x + x, y: bubble.head.y + y };
+  }
+
+  /** Faces, what can be touched, what can be read, and what somebody else says. */
+  private obstacles({ speaker }: Bubble, head: Rect, taken: Rect[]): Obstacle[] {
+    const found: Obstacle[] = taken.map((box) => ({ box, weight: 9, isWhole: true }));
+    found.push({ box: head, weight: 8, isWhole: true, isOwn: true });
+    const item = speaker?.parent === this.node.parent ? null : speaker?.parent;
+    const visit = (node: Node) => {
+      if (!node.active || node.opacity < 60 || node === this.node || node.name === 'shadow') return;
+      const obstacle =
+        node === speaker ? { box: node.seenBox, weight: 2.5, isOwn: true } : obstacleIn(node);
+      // What hangs beside the speaker tells something too: a thought.
+      const isThought = item && node.parent === item && node !== speaker;
+      if (obstacle) found.push(isThought ? { ...obstacle, weight: 3, isWhole: true } : obstacle);
+      for (const child of node.children) if (!child.made) visit(child);
+    };
+    if (this.node.parent) visit(this.node.parent);
+    return found;
+  }
+
+  /** Near the head, inside the screen, and clear of faces and of other bubbles. */
   private place(bubble: Bubble, taken: Rect[]): Rect {
     const { node, tail, speaker } = bubble;
     const { width, height } = node;
+    const size = { width, height };
     // The last words of who is gone stay where they were said.
-    if (speaker?.live) bubble.mouth = speaker.seenBox;
+    if (speaker?.live) bubble.mouth = this.headOf(bubble, speaker);
     const { visible, safe } = stage;
     const highest = visible.height - safe.top - bars.top - this.keepsFree - height / 2;
     // A keyboard covers whoever speaks, and the words stand on it.
     const floor = Math.max(safe.bottom + bars.bottom, EditBox.covered + margin);
-    const lowest = Math.min(highest, floor + height / 2);
+    const bounds: Bounds = {
+      left: margin + width / 2,
+      right: visible.width - margin - width / 2,
+      lowest: Math.min(highest, floor + height / 2),
+      highest,
+    };
     const head = bubble.mouth ?? { x: visible.width / 2, y: 0, width: 0, height: 0 };
-    const middle = head.x + head.width / 2;
-    const above = head.y + head.height + tailHeight + height / 2;
-    const [left, right] = [margin + width / 2, visible.width - margin - width / 2];
-    let x = clamp(middle, left, right);
-    let y = clamp(above, lowest, highest);
-    if (above - y > tailHeight) {
-      // No room above the head: beside it, where there is some.
-      const far = head.width / 2 + width / 2;
-      x = [middle + far, middle - far].find((one) => one >= left && one <= right) ?? x;
+    if (!bubble.spot || (speaker?.live && this.time > bubble.spotAt + patience)) {
+      const around = this.obstacles(bubble, head, taken);
+      const spot = findSpot(head, size, bounds, around, bubble.spot ?? undefined);
+      if (bubble.spot && spot !== bubble.spot) {
+        const [from, to] = [bubble.spot, spot].map((one) => into(one.at(head, size), bounds));
+        bubble.slide = { x: bubble.slide.x + from.x - to.x, y: bubble.slide.y + from.y - to.y };
+      }
+      bubble.spot = spot;
+      bubble.spotAt = this.time;
     }
+    const { slide } = bubble;
+    bubble.slide = { x: slide.x * 0.8, y: slide.y * 0.8 };
+    const goal = into(bubble.spot.at(head, size), bounds);
+    const x = goal.x + slide.x;
+    let y = goal.y + slide.y;
     const box = () => ({ x: x - width / 2, y: y - height / 2, width, height });
     for (const other of taken) {
       if (!overlap(box(), other)) continue;
@@ -168,10 +327,11 @@ export class Captions extends Component {
     }
     node.worldPosition = { x, y };
     // In a picture that is zoomed, who speaks may be out of sight.
-    const isSeen = middle > 0 && middle < visible.width && head.y < y && above >= lowest;
+    const middle = middleOf(head);
+    const isSeen =
+      boxContains({ x: 0, y: 0, ...visible }, middle) && head.y + head.height + tailHeight >= floor;
     tail.active = isSeen && (speaker?.live ?? false);
-    tail.x = clamp(middle - x, 36 - width / 2, width / 2 - 36);
-    tail.y = -height / 2;
+    pointTo(tail, node, { x: middle.x - x, y: middle.y - y }, head);
     return box();
   }
 }

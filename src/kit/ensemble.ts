@@ -1,5 +1,6 @@
 // Several pictures that make one figure: a character whose parts break off, a plant in a field.
 import { type Clip, poseOf } from '../stage/clip';
+import { boxOf, corners, type Rect } from '../stage/geometry';
 import { group, Piece, put, rest, type SizedFigure } from './puppet';
 
 interface Part {
@@ -44,6 +45,19 @@ export const ensemble = (
       }
     };
     pose(rest, 0);
-    return { pose };
+    const eyes = all.filter(({ name }) => name.startsWith('eyes')).map(({ piece }) => piece.node);
+    /** Around the eyes of a character: they sit in its upper part. */
+    const head = (): Rect | null => {
+      const seen = eyes.filter(({ active }) => active);
+      if (seen.length === 0) return null;
+      const { x, y, width, height } = boxOf(seen.flatMap((eye) => corners(eye.ownBox)));
+      return {
+        x: x - width * 0.6,
+        y: y - width * 1.2,
+        width: width * 2.2,
+        height: width * 1.6 + height,
+      };
+    };
+    return { pose, head };
   },
 });

@@ -1,6 +1,7 @@
 // A character whose own strokes are its limbs.
 import { type Clip, type Pose, poseOf } from '../stage/clip';
 import type { Puppet } from '../stage/figure';
+import type { Rect } from '../stage/geometry';
 import type { Node } from '../stage/node';
 import type { Limb, LivingCharacter, Role } from './living';
 import { atHead, besideOf, Dye, group, Piece, put, rest, Signs } from './puppet';
@@ -67,6 +68,11 @@ export class StrokeFigure implements Puppet {
     });
     this.dye = new Dye(this.all);
     this.pose(rest, 0);
+  }
+
+  /** It is all head. */
+  head(): Rect {
+    return this.all.worldBox;
   }
 
   pose(clip: Clip, time: number): void {

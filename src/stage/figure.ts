@@ -1,5 +1,6 @@
 // What a clip player plays: a figure that makes its own parts and knows its clips.
 import type { Clip } from './clip';
+import type { Rect } from './geometry';
 import type { Node } from './node';
 
 export interface Figure {
@@ -15,4 +16,6 @@ export interface Puppet {
   pose(clip: Clip, time: number): void;
   /** Another look of the same figure. */
   wear?(skin: string): void;
+  /** Where its head is seen in the world. What has no face has none. */
+  head?(): Rect | null;
 }

@@ -3,6 +3,7 @@ import type { Clip } from '../../stage/clip';
 import { Component } from '../../stage/component';
 import { errors, guard } from '../../stage/errors';
 import type { Figure, Puppet } from '../../stage/figure';
+import type { Rect } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 
 type OnEvent = (track: number, event: { data: { name: string } }) => void;
@@ -43,6 +44,11 @@ export class comSpSkeleton extends Component {
   set skin(skin: string) {
     this.worn = skin;
     this.puppet?.wear?.(skin);
+  }
+
+  /** Where its head is seen in the world; null for what has none. */
+  get head(): Rect | null {
+    return this.puppet?.head?.() ?? null;
   }
 
   override onLoad(): void {

@@ -130,7 +130,7 @@ export function surnameScene(name: string, stall: Stall): NodeData {
       picture(glass.picture, ballWidth),
       button(click(levelGuessBase, 'touchBall')),
     ),
-    bubble(words.asks),
+    bubble(words.greets),
     pages,
     node('hem', at(0, middle), plate(726, 596, stall.hem, { radius: 30, depth: 12 })),
     node('cloth', at(0, middle), plate(708, 580, cloth, { radius: 24, depth: 0, shadow: false })),

@@ -39,7 +39,7 @@ function block(info: BlockInfo): NodeData {
   return node(
     word.join(''),
     use(Block, { info }),
-    node('Img', place, picture(face)),
+    node('Img', place, picture(face), ...(isTarget ? [speaks('tiny')] : [])),
     ...word.map((words, i) =>
       node(
         'piece',

@@ -3,7 +3,7 @@ import { actor, figure, person } from '../../../kit/figures';
 import { hop, idle, stamp, talk } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import { at, hidden, node, prefab, size, use } from '../../../stage/scene';
+import { at, hidden, node, prefab, size, type Trait, use } from '../../../stage/scene';
 import { picture, plate, text } from '../../../stage/words';
 import { ink, paints } from '../../../XqModuleRes/frame/paints';
 import { boardParts, slot, tray } from '../board';
@@ -12,10 +12,11 @@ import { level176, peaches } from './level176';
 
 const monkey = actor('monkey', { rest: idle(), angry: stamp(), glad: hop() });
 
-const sits = (name: string, x: number, y: number, width: number) =>
+const sits = (name: string, x: number, y: number, width: number, ...more: Trait[]) =>
   node(
     name,
     at(x, y),
+    ...more,
     figure(monkey, 'rest', width),
     shadow(width),
     button(click(level176, 'poke', 'poke-monkeys')),
@@ -38,8 +39,7 @@ export const scene = prefab(
     button(click(level176, 'poke', 'ask')),
   ),
   sits('monkey1', -60, -160, 150),
-  node('speaker', at(110, -176), size(170, 170), speaks('tiny')),
-  sits('monkey2', 110, -196, 170),
+  sits('monkey2', 110, -196, 170, speaks('tiny')),
   sits('monkey3', 282, -160, 150),
   node(
     'peaches',

@@ -138,7 +138,15 @@ export const scene = prefab(
       box(trapTag, 240, 270, 0, -30),
       dragXFG,
       node('JiaShang', hidden, layer(1), strokes('大', `0${ice}`, 230), thumb(130), dragXFG),
-      node('Mi', hidden, layer(1), at(0, -70), picture('cooked-rice', 84)),
+      node(
+        'Mi',
+        hidden,
+        layer(1),
+        at(0, -70),
+        picture('cooked-rice', 84),
+        // Above the whole trap.
+        node('mouth', at(0, 170), size(2, 2), speaks('boy')),
+      ),
     ),
   ),
   node(
