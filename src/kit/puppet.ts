@@ -47,7 +47,7 @@ export function besideOf({ x, y, angle }: Node, point: Point): Point {
 /** A sign is above the head, and beside that of somebody who has turned over. */
 export function atHead({ angle }: Node, { x, y }: Point, across: number, up: number): Point {
   const isOver = Math.cos((angle * Math.PI) / 180) < 0;
-  return isOver ? { x: x + across * 2, y: y - up } : { x: x + across, y: y + up };
+  return isOver ? { x: x + across * 2.2, y: y - up * 0.8 } : { x: x + across, y: y + up };
 }
 
 export const group = (parent: Node, name: string): Node => parent.addChild(new Node(name));
