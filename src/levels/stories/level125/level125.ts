@@ -10,6 +10,9 @@ const [winter, spring, summer, autumn] = [0, 1, 2, 3];
 const who = ['Dong', 'Chun', 'Xia', 'Qiu'].map((name, i) => `bgs/bg${i + 1}/${name}Node`);
 const [, , xia, qiu] = who;
 
+/** Seconds until whoever answers has the receiver. */
+export const reach = 0.7;
+
 export class level125 extends StoryLevel {
   protected override readonly clipFolder = 'sound/';
   protected override readonly rippleBelow = 0;
@@ -74,7 +77,7 @@ export class level125 extends StoryLevel {
 
   private async isTooCold(): Promise<void> {
     await this.steps('YuanNode', [
-      [0.7, () => this.picksUp()],
+      [reach, () => this.picksUp()],
       [2, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
       [2, () => this.sound('dong_yuan_dadianhua')],
       [5.5, () => this.loop('YuanNode', 'Yuan_Stand')],
@@ -89,7 +92,7 @@ export class level125 extends StoryLevel {
 
   private async sneezes(): Promise<void> {
     await this.steps('YuanNode', [
-      [0.7, () => this.picksUp()],
+      [reach, () => this.picksUp()],
       [2, () => this.sound('chun_jiedianhua1')],
       [4.9, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
       [4.9, () => this.sound('chun_jiedianhua2')],
@@ -114,7 +117,7 @@ export class level125 extends StoryLevel {
       [0.7, () => void this.play('YuanNode', 'Yuan_Bian')],
       [0.7, () => this.sound('yuan_beiCai')],
       [1.2, () => this.loop(xia, 'Xia_Jie')],
-      [1.9, () => this.picksUp()],
+      [1.2 + reach, () => this.picksUp()],
       [2.9, () => this.loop(xia, 'Xia_ShuoHua')],
       [2.9, () => this.sound('xia_dadianhua')],
       [5.5, () => this.loop(xia, 'Xia_Stand')],
@@ -125,7 +128,7 @@ export class level125 extends StoryLevel {
 
   private async meets(): Promise<void> {
     await this.steps('YuanNode', [
-      [0.7, () => this.picksUp()],
+      [reach, () => this.picksUp()],
       [2, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
       [2, () => this.sound('qiu_yuan_dadianhua')],
       [4.2, () => this.loop(qiu, 'Qiu_Jie')],

@@ -49,10 +49,29 @@ const rock = drawing(
     disc(178, 214, 9, '#6a4a52'),
 );
 
+/** Long enough to be held by an arm that hangs down. */
+const umbrella = drawing(
+  440,
+  520,
+  line('M220 8V440', '#6fa5ad', 12) +
+    line('M220 380V474Q220 504 194 504 168 504 168 476', '#3f727b', 17) +
+    shape(
+      'M8 186Q24 24 220 24 416 24 432 186 398 158 362 186 326 160 290 190 256 164 220 192 184 164 150 190 114 160 78 186 42 158 8 186z',
+      '#8f80fb>#5040e8',
+    ) +
+    shape('M220 24Q300 60 290 190 256 164 220 192 184 164 150 190 140 60 220 24z', '#7466f2') +
+    line(
+      'M8 186Q42 158 78 186 114 160 150 190 184 164 220 192 256 164 290 190 326 160 362 186 398 158 432 186',
+      '#1848b8',
+      7,
+    ),
+);
+
 export const drawings: Record<string, Drawing> = {
   'backdrop-way-home': wayHome,
   'home-roof': roof,
   'home-wall': wall,
   'falling-rock': rock,
+  'long-umbrella': umbrella,
   'win-light': pages['win-light'],
 };

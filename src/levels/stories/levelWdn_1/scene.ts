@@ -118,7 +118,7 @@ export const scene = prefab(
   node('homeAnim', at(216, -70), shadow(260, 0, -146), figure(home, 'Jia_Stand', 300)),
   node('mouth', at(216, -130), size(160, 120), speaks('pig')),
   node('boomEffect', hidden, at(216, -130), figure(effect('explosion'), 'animation', 520)),
-  node('umbrella', hidden, layer(1), at(150, 20), picture('umbrella', 320)),
+  node('umbrella', hidden, at(127, -68), picture('long-umbrella', 440)),
   node(
     'man',
     at(-262, -340),
