@@ -4,25 +4,11 @@ import { bark, dance, eat, faint, idle, left, ouch, sneeze, wobble } from '../..
 import { brush } from '../../../kit/pieces';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
-import type { Clip } from '../../../stage/clip';
 import { BoxCollider } from '../../../stage/contacts';
 import { at, hidden, layer, node, off, prefab, size, use } from '../../../stage/scene';
 import { box } from '../../../stage/words';
 import { dragDog3 } from './dragDog3';
 import { level52 } from './level52';
-
-/** Turns over about its own middle, close to the ground: it is so large, and so near the edge. */
-const drops = (): Clip => {
-  const { parts, ...clip } = faint(0.8);
-  const icon = {
-    ...parts.icon,
-    times: [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.76, 0.82],
-    angle: [0, 9, -9, 12, 60, 90, 120, 180, 174, 180],
-    x: [0, 0, 0, 12, 56, 66, 56, 0],
-    y: [0, 0, 0, 4, 32, 42, 90, 112, 116, 112],
-  };
-  return { ...clip, parts: { ...parts, icon } };
-};
 
 const dog = actor('dog', {
   Gou_Stand: left(idle()),
@@ -30,7 +16,7 @@ const dog = actor('dog', {
   Gou_ChiRou: left(eat(1)),
   Gou_ErGuang: left(ouch()),
   Gou_Wen: left(sneeze()),
-  Gou_Yun: left(drops()),
+  Gou_Yun: left(faint()),
   Gou_BingGan: left(eat(1.4)),
   Gou_Le: left(dance()),
 });
