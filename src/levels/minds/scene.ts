@@ -42,6 +42,8 @@ export interface Stall {
   /** Where the show is: a place, and the table before the teller, 1000 wide and 660 high. */
   stage: { backdrop: string; table: string };
   marker: string;
+  /** What its sheets or cloths are counted in. */
+  piece: string;
   words: Record<string, string>;
 }
 
@@ -105,7 +107,7 @@ const linesOf = (words: Record<string, string>, kind: string) =>
     .map((clip) => words[clip]);
 
 export function surnameScene(name: string, stall: Stall): NodeData {
-  const { sits, glass, cloth, cells, ink, words } = stall;
+  const { sits, glass, cloth, cells, ink, piece, words } = stall;
   const [ballX, ballY, ballWidth] = glass.table;
   return prefab(
     name,
@@ -156,16 +158,18 @@ export function surnameScene(name: string, stall: Stall): NodeData {
       node('sheet', plate(726, 596, paints.cream, { radius: 30, depth: 12 })),
       node(
         '1',
-        ...['心里想着你的姓，别出声', '每一张都仔细找一找', '看见了点“有”，没看见点“没有”'].flatMap(
-          (line, i) => [
-            node(
-              'icon',
-              at(-272, 214 - i * 130),
-              picture(['shushing-face', 'eyes', 'ok-hand'][i], 92),
-            ),
-            node('line', at(60, 214 - i * 130), text(line, 42, { width: 500 })),
-          ],
-        ),
+        ...[
+          '心里想着你的姓，别出声',
+          `每一${piece}都仔细找一找`,
+          '看见了点“有”，没看见点“没有”',
+        ].flatMap((line, i) => [
+          node(
+            'icon',
+            at(-272, 214 - i * 130),
+            picture(['shushing-face', 'eyes', 'ok-hand'][i], 92),
+          ),
+          node('line', at(60, 214 - i * 130), text(line, 42, { width: 500 })),
+        ]),
       ),
       pill(
         'btn',

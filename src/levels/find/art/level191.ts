@@ -160,10 +160,12 @@ export const drawings: Record<string, Drawing> = {
   'climber-on-rail': thing(
     190,
     210,
-    somebody('strongman/laugh', -4, -22, 186, -9),
+    // His other leg goes over the rail.
+    cut('M-95-210H95V-67H-12L-2-30V0H-95z', somebody('strongman/laugh', -4, -22, 186, -9)),
+    line('M0-72L26-104', '#4a5578', 21),
     times(5, (i) => box(-84 + i * 40, -92, 8, 88, lit('#ffffff'), 3)),
     box(-92, -96, 184, 12, lit('#54b8a0'), 5) + box(-92, -40, 184, 9, shade('#ffffff', -0.1), 4),
-    line('M10-100Q44-112 50-66', '#4a5578', 21) + oval(58, -52, 18, 9, lit('#7a4a34')),
+    line('M26-104Q48-108 50-66', '#4a5578', 21) + oval(58, -52, 18, 9, lit('#7a4a34')),
   ),
   /** Red for whoever walks. */
   'red-light': thing(

@@ -44,7 +44,10 @@ const wagon =
       );
     })
     .join('') +
-  written('幸福号', 0, 36, 34, '#ffe9a8') +
+  // In place of an empty window: below them people stand.
+  box(75, -99, 114, 84, '#fffaf0', 8) +
+  box(82, -92, 100, 70, 'none', 5, 'stroke="#2c6f4c" stroke-width="4"') +
+  written('幸福号', 132, -57, 30, '#2c6f4c') +
   box(-520, 78, 1040, 26, '#2f3a3c') +
   times(9, (i) => disc(-470 + i * 118, 92, 22, '#4a5658') + disc(-470 + i * 118, 92, 9, '#a9b6b4'));
 

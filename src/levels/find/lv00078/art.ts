@@ -14,7 +14,7 @@ function put(picture: Drawing, x: number, y: number, width: number): string {
 
 const row = (top: number, inner: string) =>
   box(4, top, 292, 118, '#fff3d3', 18, 'stroke="#e5c48a" stroke-width="3"') + inner;
-const arrow = (y: number) => line(`M150 ${y}h30m-12-12l12 12-12 12`, '#d0602f', 7);
+const arrow = (y: number, x = 150) => line(`M${x} ${y}h30m-12-12l12 12-12 12`, '#d0602f', 7);
 
 export const drawings: Record<string, Drawing> = {
   ...finds,
@@ -23,10 +23,11 @@ export const drawings: Record<string, Drawing> = {
     390,
     row(
       4,
-      put(finds['fan-plain'], 62, 66, 84) +
-        put(things['writing-brush'](), 120, 58, 18) +
-        arrow(62) +
-        put(finds['fan-written'], 236, 66, 100),
+      put(finds['fan-plain'], 52, 66, 78) +
+        arrow(66, 98) +
+        put(things['writing-brush'](), 148, 62, 20) +
+        arrow(66, 168) +
+        put(finds['fan-written'], 246, 66, 86),
     ) +
       row(
         136,

@@ -26,5 +26,6 @@ export const scene = surnameScene('Level_13', {
   shade: '#7a1f14',
   stage: { backdrop: 'old-lane', table: 'bird-table' },
   marker: 'sunflower',
+  piece: '张',
   words,
 });

@@ -64,5 +64,6 @@ export const scene = surnameScene('Level_206', {
   shade: '#4a1a6b',
   stage: { backdrop: 'cat-show', table: 'seer-table' },
   marker: 'glowing-star',
+  piece: '块',
   words,
 });

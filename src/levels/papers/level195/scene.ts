@@ -3,6 +3,7 @@ import { figure, person } from '../../../kit/figures';
 import { cheer, cry, feeling, idle, startle, talk } from '../../../kit/motions';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
+import type { Clip, Value } from '../../../stage/clip';
 import {
   at,
   hidden,
@@ -20,12 +21,18 @@ import { clipboard, heading, left, pencil, printed, printedWidth, scrolledTo } f
 import { type Item, sections } from './exam';
 import { level195 } from './level195';
 
+/** He jumps no higher than there is room between the paper and the title. */
+const jumps = (clip: Clip, y: Value[]): Clip => ({
+  ...clip,
+  parts: { ...clip.parts, all: { ...clip.parts.all, y } },
+});
+
 const boy = person('boy', {
   rest: feeling('wow', idle()),
   begs: feeling('sad', talk()),
-  happy: cheer(),
+  happy: jumps(cheer(), [-26, -26, [-8, 'slower'], [-26, 'faster'], -26]),
   sad: cry(),
-  warns: startle(),
+  warns: jumps(startle(), [0, [4, 'slower'], [0, 'faster']]),
 });
 
 const headmaster = person('boss', { looks: idle() });
