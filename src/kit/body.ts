@@ -23,6 +23,8 @@ export interface Build {
   joints: Joints;
   /** The middle of the face above the neck, and half the width of the head. */
   face: { height: number; wide: number };
+  /** The head with its hair, seen from the neck. */
+  headBox: Rect;
   /** Below this come all its pictures: "<pictures>thigh", "<pictures>hand" and so on. */
   pictures(skin: string): string;
   /** Where there is no such skin, a clip's colour has to do. */
@@ -99,11 +101,8 @@ export class Body implements Puppet {
   }
 
   head(): Rect {
-    const { headNode, torsoNode } = this;
-    // A tile has its eyes on the upper edge of what it is.
-    return this.build.face.height > 0
-      ? headNode.worldBox
-      : boxOf([headNode, torsoNode].flatMap((node) => corners(node.worldBox)));
+    const { headNode, build } = this;
+    return boxOf(corners(build.headBox).map((corner) => headNode.toWorld(corner)));
   }
 
   pose(clip: Clip, time: number): void {

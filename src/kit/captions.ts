@@ -41,7 +41,7 @@ const widest = 460;
 /** Seconds that even the shortest line can be read. */
 const readable = 2.6;
 /** Who goes while speaking leaves the words behind for this long after their beginning. */
-const parting = 1.6;
+const parting = 1.1;
 const margin = 16;
 /** The bars of the page keep this much room above and below. */
 export const bars = { top: 204, bottom: 124 };
@@ -94,6 +94,24 @@ const inner = ({ x, y, width, height }: Rect): Rect => ({
   height: height * 0.8,
 });
 
+/** What a figure shows lies in the middle of its box. */
+const core = ({ x, y, width, height }: Rect): Rect => ({
+  x: x + width / 4,
+  y: y + height / 4,
+  width: width / 2,
+  height: height / 2,
+});
+
+/** A heart or a drop of sweat beside a head, with the room in which it rises. */
+function markOf(node: Node): Rect | null {
+  // Some figures stand on a ground of their own.
+  const figures = node.children.flatMap((one) => (one.made ? [one, ...one.children] : []));
+  const place = figures.map((one) => one.find('signs/mark')).find(Boolean);
+  if (!place?.find('sign')?.active) return null;
+  const room = { x: -20, y: -25, width: 40, height: 70 };
+  return boxOf(corners(room).map((corner) => place.toWorld(corner)));
+}
+
 /** Where the face of somebody is who has a voice, but no figure. */
 const upper = ({ x, y, width, height }: Rect): Rect => {
   const high = Math.min(height, width);
@@ -124,7 +142,7 @@ function obstacleIn(node: Node): Obstacle | null {
   if (face) return { box: inner(face), weight: 6, isWhole: true };
   if (node.get(Speaks)) return { box: upper(node.seenBox), weight: 3, isWhole: true };
   if (node.width > largest || node.height > largest) return null;
-  if (figure) return { box: node.ownBox, weight: node.width < 200 ? 2.5 : 1.5 };
+  if (figure) return { box: core(node.ownBox), weight: 2.5 };
   if (node.get(Label)) return { box: node.ownBox, weight: 1.5 };
   const isShown = [node, ...node.children].some((one) => one.get(Look));
   if (isShown && node.listeners.has('touchstart')) return { box: node.ownBox, weight: 2 };
@@ -280,6 +298,8 @@ export class Captions extends Component {
       // What hangs beside the speaker tells something too: a thought.
       const isThought = item && node.parent === item && node !== speaker;
       if (obstacle) found.push(isThought ? { ...obstacle, weight: 3, isWhole: true } : obstacle);
+      const mark = markOf(node);
+      if (mark) found.push({ box: mark, weight: 3, isWhole: true, isOwn: true });
       for (const child of node.children) if (!child.made) visit(child);
     };
     if (this.node.parent) visit(this.node.parent);

@@ -52,10 +52,10 @@ export const ensemble = (
       if (seen.length === 0) return null;
       const { x, y, width, height } = boxOf(seen.flatMap((eye) => corners(eye.ownBox)));
       return {
-        x: x - width * 0.6,
-        y: y - width * 1.2,
-        width: width * 2.2,
-        height: width * 1.6 + height,
+        x: x - width * 0.3,
+        y: y - width * 0.7,
+        width: width * 1.6,
+        height: width * 1.1 + height,
       };
     };
     return { pose, head };

@@ -30,6 +30,7 @@ export function makePerson(node: Node, who: string, size: number, mood: string):
   const build: Build = {
     joints,
     face: { height: 47, wide: 58 },
+    headBox: { x: -58, y: -4, width: 116, height: 128 },
     pictures: (skin) => `person:${named(skin)}/`,
     hasSkin: (skin) => named(skin) !== who,
     torso(parent) {

@@ -25,6 +25,8 @@ export function makeTile(parent: Node, character: string, size: number, mood: st
   const build = {
     joints,
     face: { height: 0, wide: 46 },
+    // It is all head.
+    headBox: { x: -64, y: -132, width: 128, height: 156 },
     pictures: () => 'tile-',
     hasSkin: () => false,
     torso(node: Node) {

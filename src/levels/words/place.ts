@@ -44,8 +44,14 @@ export function placeOf({ place, host, things = [] }: WordsData): NodeData[] {
       use(Host, { asks: { sound: 'sound/asks' } }),
       button(click(Host, 'poke')),
     ),
-    ...things.map(([name, x, y, width], i) =>
-      node(`thing${i + 1}`, at(x, y), anchor(0.5, 0), picture(name, width)),
+    ...things.map(([name, x, y, width, speaker], i) =>
+      node(
+        `thing${i + 1}`,
+        at(x, y),
+        anchor(0.5, 0),
+        picture(name, width),
+        ...(speaker ? [speaks(speaker)] : []),
+      ),
     ),
   ];
 }

@@ -1,15 +1,20 @@
 // What the host asks for and says, and the right words read aloud.
-import { inSoundFolder, noise, type Sound, say, sayAt } from '../../kit/sounds';
+import { inSoundFolder, noise, type Sound, say, sayAt, type Voice } from '../../kit/sounds';
 import { answerTextOf } from './answers';
 import { roundsOf } from './chain/read';
-import type { LevelData } from './types';
+import type { LevelData, OrderData } from './types';
 
 function linesOf(data: LevelData): Record<string, Sound> {
   const { voice } = data.host;
   // So fast, most sentences end before the win page comes.
   const reads = (text: string) => ({ reads: sayAt(1.5, text, voice) });
-  const says = (lines: Record<string, string>) =>
-    Object.fromEntries(Object.entries(lines).map(([name, text]) => [name, say(text, voice)]));
+  const says = (lines: NonNullable<OrderData['silly']>) =>
+    Object.fromEntries(
+      Object.entries(lines).map(([name, line]) => {
+        const [text, speaker = voice] = [line].flat() as [string, Voice?];
+        return [name, say(text, speaker)];
+      }),
+    );
   switch (data.kind) {
     case 'order':
       return { ...reads(answerTextOf(data)), ...says({ right: '对，就这么说！', ...data.silly }) };

@@ -32,8 +32,8 @@ export interface WordsData {
   script?: string;
   tilePiece?: string;
   slotPiece?: string;
-  /** Pictures around the host: place of the lower edge, and width. */
-  things?: [picture: string, x: number, y: number, width: number][];
+  /** Pictures around the host: place of the lower edge, width, and whose lines come from there. */
+  things?: [picture: string, x: number, y: number, width: number, voice?: Voice][];
 }
 
 /** Words to put into order. */
@@ -48,8 +48,8 @@ export interface OrderData extends WordsData {
    * the row ends where it does.
    */
   sentences: (string | Ending)[];
-  /** What the host says to a wrong row with these words in it. */
-  silly?: Record<string, string>;
+  /** What is said to a wrong row with these words in it, by the host unless there is a voice. */
+  silly?: Record<string, string | [text: string, voice: Voice]>;
   /** Words can be taken back one by one. */
   hasUndo?: true;
 }
