@@ -133,12 +133,6 @@ export abstract class playerPower extends superService {
     this.storage.setStorage(INFINITY_END_KEY, Date.now() + length);
   }
 
-  /** As it began: the configuration may be another one by now, or may not have come. */
-  private get infinityLength(): number {
-    const stored = Number(this.storage.getStorage(INFINITY_LENGTH_KEY));
-    return stored > 0 ? stored : gameConfig.INFINITY_POWER_VIDEO_HAND_TIME * 60_000;
-  }
-
   /** What is left of the extra points. */
   private get extra(): number {
     const stored = this.storage.getStorage(INFINITY_LEFT_KEY);
@@ -151,7 +145,7 @@ export abstract class playerPower extends superService {
 
   /** Seconds that unlimited power still lasts. */
   getInfinityTime(): number {
-    this.endInfinity();
+    this.getPower();
     if (!this.isInfinite()) return 0;
     return Math.ceil((Number(this.storage.getStorage(INFINITY_END_KEY)) - Date.now()) / 1000);
   }
@@ -164,11 +158,14 @@ export abstract class playerPower extends superService {
   private endInfinity(): void {
     if (!this.isInfinite()) return;
     const left = Number(this.storage.getStorage(INFINITY_END_KEY)) - Date.now();
-    // The device's clock was set back: it must not last for ever.
-    if (left > this.infinityLength) {
-      this.storage.setStorage(INFINITY_END_KEY, Date.now() + this.infinityLength);
+    if (left > 0) {
+      // As it began: the configuration may be another one by now. Older saves tell only its end.
+      const length = Number(this.storage.getStorage(INFINITY_LENGTH_KEY));
+      if (!length) this.storage.setStorage(INFINITY_LENGTH_KEY, left);
+      // The device's clock was set back: it must not last for ever.
+      else if (left > length) this.storage.setStorage(INFINITY_END_KEY, Date.now() + length);
+      return;
     }
-    if (left > 0) return;
     this.storage.setStorage(INFINITY_KEY, 0);
     this.m_power = Math.max(this.m_powerMax, this.m_power - this.extra);
     this.writePower();

@@ -78,6 +78,25 @@ test('unlimited power lasts as long as it was promised, also when a start lacks 
   expect(user().getInfinityTime()).toBe(1);
 });
 
+test('unlimited power of an older save goes on, and levels are paid from what is left of it', () => {
+  const saved = { power: 1027, 'is-infinity': 1, membertime: Date.now() + 3_600_000 };
+  for (const [key, value] of Object.entries(saved))
+    device.storage.setItem(`user-${key}`, `${value}`);
+  user().setPower(-5, true, true);
+  expect([user().getPower(), user().getInfinityTime()]).toEqual([1022, 3600]);
+  later(3600);
+  expect([user().getPower(), user().getInfinityTime()]).toEqual([28, 0]);
+});
+
+test('a window that slept through the end of unlimited power takes what another one has stored', async () => {
+  user().startInfinity();
+  const other = new userService();
+  await other.loadService();
+  user().setPower(30, true, true);
+  later(1800);
+  expect([other.getInfinityTime(), user().getPower()]).toEqual([0, 45]);
+});
+
 test('what the player has is there again at the next start', async () => {
   Object.assign(gameConfig.MODE_VIDEO_COUNT, { 2: 1, 3: 1, CALLDRAGON: 1 });
   for (const mode of [2, 'CALLDRAGON'] as const) {
