@@ -80,6 +80,22 @@ test.each([
   },
 );
 
+test('one that is earned after it was given up is judged once more', async () => {
+  let host = {} as Host;
+  play((one) => {
+    host = one;
+  });
+  const heard: string[] = [];
+  const hear = (word: string) => () => void heard.push(word);
+  const calls = { earned: hear('earned'), failed: hear('failed'), over: hear('over') };
+  const done = watchVideo('', 'everything', calls);
+  host.failed();
+  host.over();
+  await done;
+  host.earned();
+  expect(heard).toEqual(['failed', 'over', 'earned', 'over']);
+});
+
 test('after two minutes the game goes on, and is paid all the same', async () => {
   const hosts: Host[] = [];
   play((one) => void hosts.push(one));

@@ -12,6 +12,8 @@ interface Answers {
   earned?: () => void;
   /** Hears why there is no reward. */
   failed?: (reason?: string) => void;
+  /** Runs when it is over; once more when it was earned only after that. */
+  over?: () => void;
 }
 
 const hold = {
@@ -39,7 +41,7 @@ let goOn: (() => void) | undefined;
 export function watchVideo(
   tag: string,
   pause: Pause,
-  { earned = () => {}, failed = sayIfNone }: Answers,
+  { earned = () => {}, failed = sayIfNone, over = () => {} }: Answers,
 ): Promise<void> {
   if (goOn) return Promise.resolve();
   hold[pause]();
@@ -51,7 +53,11 @@ export function watchVideo(
   goOn = letGo;
   const limit = after(longestVideo, letGo);
   return new Promise((resolve) => {
-    const earn = () => guard(earned);
+    let isOver = false;
+    const earn = () => {
+      guard(earned);
+      if (isOver) guard(over);
+    };
     const fail = (reason?: string) => {
       console.info(tag, reason);
       letGo();
@@ -60,6 +66,8 @@ export function watchVideo(
     const end = () => {
       limit.cancel();
       letGo();
+      isOver = true;
+      guard(over);
       resolve();
     };
     try {

@@ -50,11 +50,13 @@ export class xqDialogBox extends DialogBox {
   private async watchOne({ videos, videoTag }: DialogOptions): Promise<void> {
     const earned = () => {
       this.watched++;
+    };
+    const over = () => {
       this.onUpdateLookVideoCount();
       if (this.watched >= videos) this.close(true);
     };
     const failed = () => modules().uiControlModule.showMessageBox('视频观看失败');
-    await watchVideo(videoTag, 'everything', { earned, failed });
+    await watchVideo(videoTag, 'everything', { earned, failed, over });
   }
 
   onUpdateLookVideoCount(): void {

@@ -31,17 +31,13 @@ export abstract class LockedMode extends Component {
     const { m_mode: mode } = this;
     const { userSrv } = services();
     const name = Const.MODE_NAME_MAP[Number(mode)] ?? mode;
-    const open = () => {
+    const earned = () => userSrv.addModeAdCount(mode);
+    const over = () => {
       if (userSrv.getModeAdCount(mode) >= gameConfig.MODE_VIDEO_COUNT[mode])
         userSrv.UnlockMode(mode);
-    };
-    const earned = () => {
-      userSrv.addModeAdCount(mode);
-      open();
       this.RefreshInfo();
     };
-    await watchVideo(`看广告解锁${name}`, 'nothing', { earned });
-    open();
+    await watchVideo(`看广告解锁${name}`, 'nothing', { earned, over });
     return !this.isLocked;
   }
 }
