@@ -136,6 +136,17 @@ test.each([1, 2, 3, 4, 5])(
       again: () => tap(1),
       'tap twice': () => tap(2),
       touch: () => touch(anywhere(), anywhere()),
+      'two fingers': async () => {
+        const places = found(canBePressed)
+          .filter(isFree)
+          .map(({ worldBox }) => middleOf(worldBox));
+        const two = [oneOf(places) ?? anywhere(), oneOf(places) ?? anywhere()];
+        for (const [i, place] of two.entries()) stage.touch.down(i + 1, place);
+        for (const [i, place] of two.entries()) {
+          await pass(random() * 0.4);
+          stage.touch.up(i + 1, place);
+        }
+      },
       // The browser takes the finger away and comes back with one long step.
       hide: async () => {
         stage.touch.down(1, anywhere());
@@ -155,7 +166,10 @@ test.each([1, 2, 3, 4, 5])(
         const levels = found(({ name }) => name === 'LevelNode');
         expect(levels.length).toBeLessThan(2);
         const isOpen = levels[0]?.get(LevelBase)?.hadEnd === false;
-        if (isOpen) expect(mainRoot.uiSystem.pageMap.has(PAGE.WINPAGE)).toBe(false);
+        const { pageMap } = mainRoot.uiSystem;
+        if (isOpen) expect(pageMap.has(PAGE.WINPAGE)).toBe(false);
+        const isBelow = pageMap.has(PAGE.TIPSPAGE) || pageMap.has(PAGE.PAUSEPAGE);
+        if (isOpen) expect(levels[0].isAsleep).toBe(isBelow);
       }
     } catch (error) {
       throw new Error(`${error}\nafter ${done.slice(-40).join(' ')}`, { cause: error });

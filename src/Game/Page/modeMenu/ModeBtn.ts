@@ -65,8 +65,8 @@ export class ModeBtn extends LockedMode {
   }
 
   async OnEnterBtn(_event: TouchEvent, data: string): Promise<void> {
-    // Who taps again while the menu is on its way pays once.
-    if (this.isEntering) return;
+    // Who taps again while the menu is on its way pays once, also with another finger on another mode.
+    if (this.isEntering || mainRoot.uiSystem.pageMap.has(PAGE.LEVELMENU)) return;
     this.isEntering = true;
     try {
       await this.press(Boolean(Number(data)));

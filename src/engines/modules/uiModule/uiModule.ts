@@ -247,7 +247,7 @@ export class uiModule extends superModule {
   }
 
   /** The offer of unlimited power: always the first time, later with some luck. */
-  showInfinityPower(probability: number, parent?: Node | null): void {
+  showInfinityPower(probability: number, parent = this.uiRoot): void {
     this.checkShortcut();
     const storage = services().localStorageSrv;
     if (!storage.getStorage(FIRST_OFFER_KEY)) {
@@ -261,8 +261,12 @@ export class uiModule extends superModule {
     }
   }
 
-  createAndShowInfinityPower(parent?: Node | null): void {
-    void this.showFramePrefab('preload/infinitypower', parent);
+  createAndShowInfinityPower(parent = this.uiRoot): void {
+    void this.showFramePrefab('preload/infinitypower', parent, false, (node) => {
+      // Two fingers may ask for it at once.
+      const isOld = (one: Node) => one !== node && one.name === node.name;
+      parent.children.find(isOld)?.destroy();
+    });
   }
 
   /** ByteDance players without a desktop shortcut are offered one. */
