@@ -232,7 +232,7 @@ export abstract class SlotsLevel extends TileLevel {
     if (this.judgesAfter === 0) judge();
     else this.scheduleOnce(judge, this.judgesAfter);
   }
-  private get hasCarried(): boolean {
+  protected get hasCarried(): boolean {
     return this.row.slots.some((tile) => tile?.isCarried);
   }
   override update(dt: number): void {

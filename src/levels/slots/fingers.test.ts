@@ -168,13 +168,19 @@ test.each([
   expect(level.hadEnd).toBe(isFull);
 });
 
-test('a comma that is carried about lies in no gap', async () => {
-  const level = (await openForTest('level105')).get(TileLevel) as TileLevel;
-  const player = new Player();
-  await player.pass(1);
-  await drag('DouHao', ['letter2', 44, 0]).run(player);
-  await carry(player, 'DouHao', 'host');
-  await tapWithThumb(player, 'tijiao');
-  await player.pass(2);
-  expect([level.hadEnd, level.canMove]).toEqual([false, true]);
-});
+test.each<[string, string, Target, string]>([
+  ['level105', 'DouHao', ['letter2', 44, 0], 'tijiao'],
+  ['level142', '雪', 'slot1', 'submit'],
+])(
+  '%s: nothing is judged while %s is carried out of its place',
+  async (name, thing, to, button) => {
+    const level = (await openForTest(name)).get(TileLevel) as TileLevel;
+    const player = new Player();
+    await player.pass(1);
+    await drag(thing, to).run(player);
+    await carry(player, thing, 'host');
+    await tapWithThumb(player, button);
+    await player.pass(2);
+    expect([level.hadEnd, level.canMove]).toEqual([false, true]);
+  },
+);

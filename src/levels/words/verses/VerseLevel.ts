@@ -53,9 +53,12 @@ export class VerseLevel extends WordsLevel {
     return tile.goTo({ x: x + (first.x + second.x) / 2, y: y + first.y });
   }
 
-  /** The button that says that the verse is done, also when something is missing. */
+  /**
+   * The button that says that the verse is done, also when something is missing. Who has a word of it in
+   * the other hand still writes.
+   */
   tiJiaoBtnEvent(): void {
-    if (!this.canMove || this.hadEnd) return;
+    if (!this.canMove || this.hadEnd || this.hasCarried) return;
     this.canMove = false;
     // A wide tile lies in two blanks.
     const written = [...new Set(this.row.slots)].map((tile) => tile?.face).join('');
