@@ -57,6 +57,17 @@ test('two fingers on a button are one click', () => {
   expect(log).toEqual(['go ']);
 });
 
+test('a thumb that only rests on a button leaves the click to the next finger', () => {
+  run(node('hall', Hall, node('go', size(90, 90), button(click(Hall, 'press')))));
+  stage.touch.down(1, from(0, 0));
+  stage.step(0.5);
+  stage.touch.down(2, from(9, 0));
+  stage.touch.up(2, from(9, 0));
+  expect(log).toEqual(['go ']);
+  stage.touch.up(1, from(0, 0));
+  expect([log, find('hall/go').scale]).toEqual([['go '], 1]);
+});
+
 test('a press leaves the movements that others have begun on the button', async () => {
   run(node('go', size(90, 90), button()));
   const go = find('go');

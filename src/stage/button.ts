@@ -65,6 +65,8 @@ export class Button extends Component {
 
   private press(event: TouchEvent): void {
     event.stopPropagation();
+    // A thumb that only rests there gives way.
+    if (this.#press && stage.touch.rests(this.#press.finger)) this.spring();
     if (!this.interactable || this.#press) return;
     const { scaleX, scaleY, width, height } = this.node;
     this.node.touchMargin = Math.max(width, height) * 0.04;

@@ -1,12 +1,10 @@
 // Brings fingers to nodes. The topmost listening node takes a touch and keeps it to its end.
 import { distance, type Point } from './geometry';
 import type { Node } from './node';
-import { type Touch, TouchEvent, type TouchKind, touchKinds, WheelEvent } from './touch';
+import { resting, type Touch, TouchEvent, type TouchKind, touchKinds, WheelEvent } from './touch';
 
 /** Phones report jitter: up to here a finger that moves still rests. */
 const slop = 3;
-/** A thumb that only holds the phone: it has lain there for some seconds and moved less than this. */
-const resting = { seconds: 0.4, travel: 20 };
 
 type Finger = Touch & {
   moved: boolean;

@@ -9,6 +9,9 @@ export const endKinds = [...liftKinds, 'touchgone'] as const;
 export const touchKinds = ['touchstart', 'touchmove', ...endKinds] as const;
 export type TouchKind = (typeof touchKinds)[number];
 
+/** A thumb that only holds the phone: it has lain there for some seconds and moved less than this. */
+export const resting = { seconds: 0.4, travel: 20 };
+
 /** A finger on the screen. Places are in design units from the lower left corner, y up. */
 export interface Touch {
   readonly id: number;
@@ -60,12 +63,20 @@ export class TouchEvent {
     event.stopPropagation = () => this.stopPropagation();
     return event;
   }
-  /** The fingers that came down on a node or on what lies in it: a palm beside a picture is none. */
+  /**
+   * The fingers that play with a node or with what lies in it. A palm beside a picture is none, and neither
+   * is a thumb that had rested on it for a while when another finger came.
+   */
   touchesOn(node: Node): Touch[] {
-    return this.touches.filter(({ target }) => {
+    const all = this.touches.filter(({ target }) => {
       for (let one: Node | null = target; one; one = one.parent) if (one === node) return true;
       return false;
     });
+    const latest = Math.max(...all.map(({ startTime }) => startTime));
+    return all.filter(
+      ({ farthest, startTime }) =>
+        farthest > resting.travel || latest - startTime <= resting.seconds,
+    );
   }
   /** Keeps the event from the ancestors; other listeners of the same node still hear it. */
   stopPropagation(): void {

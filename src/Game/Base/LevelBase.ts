@@ -11,7 +11,7 @@ import { errors } from '../../stage/errors';
 import { distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
-import { endKinds, type TouchEvent, type TouchKind } from '../../stage/touch';
+import { endKinds, type Touch, type TouchEvent, type TouchKind } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { GAME_EVENT, PAGE, TOUCH_TYPE } from '../Enum';
 import { mainRoot } from '../MainRoot';
@@ -120,11 +120,9 @@ export class LevelBase extends Component {
 
   /** Tells one finger from two that pan and two that zoom. */
   RegisterTouchMove(node: Node, move: TouchMoveHandler, end?: (event: TouchEvent) => void): void {
-    let lastRatio = 1;
-    const travelOf = ({ location, startLocation }: { location: Point; startLocation: Point }) => ({
-      x: location.x - startLocation.x,
-      y: location.y - startLocation.y,
-    });
+    const minus = (a: Point, b: Point) => ({ x: a.x - b.x, y: a.y - b.y });
+    const travelOf = ({ location, startLocation }: Touch) => minus(location, startLocation);
+    const before = ({ location, delta }: Touch) => minus(location, delta);
     node.on('touchmove', (event) => {
       const [first, second] = event.touchesOn(node);
       const a = travelOf(first);
@@ -143,8 +141,8 @@ export class LevelBase extends Component {
         x: (first.startLocation.x + second.startLocation.x) / 2,
         y: (first.startLocation.y + second.startLocation.y) / 2,
       });
-      const change = ratio - lastRatio;
-      lastRatio = ratio;
+      // A finger that joins in late does not make the picture leap.
+      const change = ratio - distance(before(first), before(second)) / apart;
       const [total, step] = [
         { x: ratio, y: ratio },
         { x: change, y: change },
@@ -153,7 +151,6 @@ export class LevelBase extends Component {
     });
     for (const kind of endKinds) {
       node.on(kind, (event) => {
-        lastRatio = 1;
         if (kind !== 'touchgone') end?.(event);
       });
     }

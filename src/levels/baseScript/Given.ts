@@ -2,6 +2,7 @@
 // let go. Who puts it back has not chosen.
 import { Component } from '../../stage/component';
 import { distance, type Point } from '../../stage/geometry';
+import { stage } from '../../stage/stage';
 import { endKinds, type TouchEvent } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
 
@@ -28,7 +29,8 @@ export class Given extends Component {
   }
 
   private take({ id }: TouchEvent): void {
-    if (this.finger !== null) return;
+    // A thumb that only rests there gives way.
+    if (this.finger !== null && !stage.touch.rests(this.finger)) return;
     this.finger = id;
     // Caught on its way back, it still belongs where it was going.
     if (!this.isHeld) this.home = this.node.position;

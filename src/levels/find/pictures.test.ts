@@ -55,6 +55,28 @@ test('two fingers that move alike pan by less than they move', async () => {
   expect(picture.x).toBeCloseTo(80);
 });
 
+test.each(['level178', 'level134', 'lv00072'])(
+  '%s is panned by one finger while a thumb rests on it',
+  async (name) => {
+    await open(name);
+    await pinch(ground, 1.5).run(player);
+    const before = place();
+    const change = () => place().map((now, i) => Math.round(now - before[i]));
+    await player.press(await player.place(sky), 9);
+    await player.pass(0.5);
+    await swipe(ground, 60, -50).run(player);
+    expect(change()).toEqual([60, -50, 0]);
+    // Once it moves too, both zoom, and the picture does not leap.
+    const [thumb, from] = [await player.place(sky), await player.down(ground)];
+    stage.touch.move(1, { x: from.x, y: from.y - 100 });
+    await player.pass(0.1);
+    stage.touch.move(9, { x: thumb.x, y: thumb.y + 24 });
+    await player.pass(0.1);
+    expect(place()[2] / before[2]).toBeGreaterThan(1);
+    expect(place()[2] / before[2]).toBeLessThan(1.15);
+  },
+);
+
 test('a picture that is won rests, unless it is one of those that are only looked at', async () => {
   for (const [name, thing, isOpen] of [
     ['level114', '渔夫', false],

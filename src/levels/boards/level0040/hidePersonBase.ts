@@ -88,7 +88,8 @@ export class hidePersonBase extends Component {
   }
 
   touchStart(event: TouchEvent): void {
-    if (!this.isFree || this.touch) return;
+    // A thumb that only rests on him gives way.
+    if (!this.isFree || (this.touch && !stage.touch.rests(this.#finger))) return;
     const { node } = this;
     // Caught on his way back, he still belongs where he was going.
     if (!this.#returns) this.touchStartPos = node.position;

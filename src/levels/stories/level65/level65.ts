@@ -62,7 +62,7 @@ export class level65 extends StoryLevel {
     for (const name of sheep) this.alsoByDragging(() => this.protests(name), name);
   }
 
-  /** One finger moves a thing; a second one on it is ignored. */
+  /** One finger moves a thing; a second one is ignored, unless the first only rests. */
   private listen(
     name: string,
     move: (event: TouchEvent) => void,
@@ -70,6 +70,7 @@ export class level65 extends StoryLevel {
   ) {
     const node = this.child(name);
     node.on('touchstart', ({ id }) => {
+      if (stage.touch.rests(this.finger)) this.finger = null;
       if (this.finger !== null || this.hadEnd || !this.canMove) return;
       this.finger = id;
       this.held = 0;
@@ -77,7 +78,8 @@ export class level65 extends StoryLevel {
     });
     node.on('touchmove', (event) => {
       event.stopPropagation();
-      if (event.id === this.finger) move.call(this, event);
+      const own = event.of(this.finger);
+      if (own?.target === node) move.call(this, own);
     });
     for (const kind of endKinds) {
       node.on(kind, (event) => {
