@@ -97,20 +97,26 @@ test('strokes count only when the last one has been answered', async () => {
   expect(found()).toBe('十二');
 });
 
-test('a hint names no character that is on its way', async () => {
+test('a hint names no character that is on its way, and the last one needs none', async () => {
   const mode = (await openForTest('fightMode')).get(fightMode) as fightMode;
-  await does(strokeOf('一', '十', 496), tap('btTool'));
-  expect(mode.lbDesc.text).toBe('你写的是:十');
-  await does(wait(1));
-  // The video ends after the next stroke.
   const host = services().miniGameSrv.getAppApiInstance();
   const video = vi.spyOn(host, 'loadAndShowVideoAd').mockReturnValue();
-  await does(tap('btTool'), strokeOf('一', '二', 496));
-  const choose = vi.spyOn(data_control, 'getRandItemOfArray');
-  const [earn, , end] = video.mock.lastCall ?? [];
-  earn?.();
-  end?.();
-  const [left] = choose.mock.lastCall ?? [[]];
-  expect(left).toContain('厂');
-  expect(left).not.toContain('二');
+  const choose = vi.spyOn(data_control, 'getRandItemOfArray').mockReturnValue('二');
+  const watched = () => {
+    const [earn, , end] = video.mock.lastCall ?? [];
+    earn?.();
+    end?.();
+    return choose.mock.lastCall?.[0];
+  };
+  await does(strokeOf('一', '十', 496), tap('btTool'));
+  expect(watched()).toEqual(['二', '厂', '七', '丁', '乙']);
+  for (const id of ['二', '厂', '七']) await does(wait(1), strokeOf('一', id, 496));
+  await does(wait(1));
+  choose.mockClear();
+  video.mockClear();
+  // The video ends after the last stroke, and nobody asks for another.
+  await does(tap('btTool'), strokeOf('一', '丁', 496));
+  expect(watched()).toBeUndefined();
+  await does(tap('btTool'));
+  expect(video).toHaveBeenCalledTimes(1);
 });

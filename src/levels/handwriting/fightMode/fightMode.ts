@@ -135,24 +135,30 @@ export class fightMode extends handwritingMode<FightTopic> {
   // ---- hints
 
   onBtnTool(): void {
-    // The one that is on its way may be the last.
-    if (this.hadEnd || this.m_waitResult) return;
+    if (this.hadEnd || this.isFull) return;
     this.sound('mainSound/anNiu');
     // What was paid for stays until it is found.
     if (this.hint && this.getNoGetZi().includes(this.hint)) this.showTool();
     else void this.buyTool();
   }
 
-  /** What is still to be found, and not on its way. */
+  /** With the one that is on its way. */
+  private get foundOnes(): unknown[] {
+    const { answerEdIdList } = this.m_currLevelInfo;
+    return this.m_waitResult ? [...answerEdIdList, this.m_currWriteOverZi] : answerEdIdList;
+  }
+  /** Nobody needs a hint any more. */
+  private get isFull(): boolean {
+    return this.foundOnes.length >= this.wanted;
+  }
   private getNoGetZi(): string[] {
-    const { answerZiIdList, answerEdIdList } = this.m_currLevelInfo;
-    const found = [...answerEdIdList, this.m_waitResult && this.m_currWriteOverZi];
-    return answerZiIdList.filter((id) => !found.includes(id));
+    const { foundOnes } = this;
+    return this.m_currLevelInfo.answerZiIdList.filter((id) => !foundOnes.includes(id));
   }
 
   private async buyTool(): Promise<void> {
     const earned = () => {
-      if (this.hadEnd) return;
+      if (this.hadEnd || this.isFull) return;
       this.hint = data_control.getRandItemOfArray(this.getNoGetZi());
       this.showTool();
     };
