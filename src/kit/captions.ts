@@ -166,6 +166,11 @@ export class Captions extends Component {
     for (const bubble of this.bubbles.values()) bubble.until = 0;
   }
 
+  /** What is being said is heard on, but no longer read. */
+  takeAll(): void {
+    for (const bubble of this.bubbles.values()) this.takeAway(bubble);
+  }
+
   override lateUpdate(dt: number): void {
     this.time += dt;
     const fresh = this.freshFingers();

@@ -1,6 +1,6 @@
 // The base of all boards on which the player draws stakes: the stock, the finger, and who stands there and
 // what they think of.
-import { Speaks } from '../../kit/captions';
+import { Captions, Speaks } from '../../kit/captions';
 import { wiggle } from '../../kit/wiggle';
 import { between, distance, type Point } from '../../stage/geometry';
 import type { Label } from '../../stage/looks';
@@ -203,6 +203,15 @@ export abstract class BoardLevel extends StoryLevel {
         .to(0.15, { scale: 0 })
         .set({ active: false })
         .start();
+    }
+  }
+
+  /** Who runs takes neither words nor thoughts along: they would hide whoever comes that way. */
+  protected forgetWords(): void {
+    this.node.getBelow(Captions)?.takeAll();
+    for (const { m_item } of this.grid.units) {
+      const thought = m_item?.find('thought');
+      if (thought) thought.active = false;
     }
   }
 

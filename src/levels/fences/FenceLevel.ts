@@ -21,6 +21,7 @@ export abstract class FenceLevel extends BoardLevel {
     const stakes = this.okStakeList;
     for (const [i, { m_item }] of stakes.entries()) m_item?.get(woodNode)?.playAni(0.05 * i);
     await this.wait(this.pause + 0.05 * stakes.length);
+    this.forgetWords();
     this.setsOut();
   }
 

@@ -88,3 +88,16 @@ test('a wolf that starts beside a sheep shakes his head, and the level is lost a
   await player.pass(0.2);
   expect([level.hadEnd, sheep.m_item?.opacity]).toEqual([true, 255]);
 });
+
+test('who sets out takes neither words nor thoughts along', async () => {
+  await opens();
+  const thoughts = () => level.grid.units.filter((one) => one.m_item?.find('thought')?.active);
+  const words = () => player.find('Captions')?.children.filter(({ opacity }) => opacity > 0);
+  await player.tap(cell(board, { x: 4, y: 6 }));
+  await player.tap(cell(board, level.grid.langUnitArr[0].m_MapPos));
+  await player.pass(0.3);
+  expect([thoughts().length > 0, words()?.length]).toEqual([true, 1]);
+  await player.tap('okButton');
+  await player.pass(0.4);
+  expect([thoughts(), words()]).toEqual([[], []]);
+});
