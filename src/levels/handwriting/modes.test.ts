@@ -98,7 +98,7 @@ test('strokes count only when the last one has been answered', async () => {
 });
 
 test('a hint names no character that is on its way, and the last one needs none', async () => {
-  const mode = (await openForTest('fightMode')).get(fightMode) as fightMode;
+  await openForTest('fightMode');
   const host = services().miniGameSrv.getAppApiInstance();
   const video = vi.spyOn(host, 'loadAndShowVideoAd').mockReturnValue();
   const choose = vi.spyOn(data_control, 'getRandItemOfArray').mockReturnValue('二');
