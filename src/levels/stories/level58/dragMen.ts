@@ -21,7 +21,8 @@ export class dragMen extends ScenePiece<level58> {
     this.fingers = 0;
   }
 
-  override moveComponent({ touches }: TouchEvent): void {
+  override moveComponent(event: TouchEvent): void {
+    const touches = event.touchesOn(this.level.node);
     if (!this.takesTouch() || touches.length > 2) return;
     const points = touches.map(({ location }) => this.node.fromWorld(location));
     const now = points.length === 2 ? distance(points[0], points[1]) : 2 * Math.abs(points[0].x);

@@ -14,8 +14,6 @@ import {
 const night = [tap('guan'), wait(1.6), tap('dark/kai'), wait(1.2)];
 const allNights = [night, night, night, night].flat();
 
-export const notFor = { holdsPhone: 'it takes two fingers to shut the door' };
-
 export const plays = [
   wins('four ghosts, and two fingers shut the door', allNights, pinch('Men', 0.25)),
   wins('a mouse pushes one leaf', allNights, drag(['Men', 280, 0], ['Men', 100, 0])),
