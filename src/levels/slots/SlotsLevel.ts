@@ -242,6 +242,12 @@ export abstract class SlotsLevel extends TileLevel {
     this.changed();
   }
 
+  /** Back in its slot it would fill a row that nobody has finished. */
+  override loseTile(tile: SlotTile): void {
+    if (this.isAwaited) this.follow(tile, this.row.drop(tile, 'away'), '');
+    else super.loseTile(tile);
+  }
+
   private get fullSection(): Section | undefined {
     return this.sections.find(
       (section) =>

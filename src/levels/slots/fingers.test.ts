@@ -7,6 +7,7 @@ import { Player, type Target } from '../../play/player';
 import { drag, type Step, tap } from '../../play/script';
 import { errors } from '../../stage/errors';
 import type { Point } from '../../stage/geometry';
+import { stage } from '../../stage/stage';
 import { words } from './level217/colours';
 import { SlotsLevel } from './SlotsLevel';
 import { SlotTile } from './SlotTile';
@@ -152,6 +153,7 @@ test('a finger on a word that another one sends to its tub does not stop it', as
 test.each([
   ['let go in the row it does', 'slot1', true],
   ['let go beside it does not', 'host', false],
+  ['taken away by a call it does not', '', false],
 ])('a word that is carried about does not fill the row; %s', async (_, to, isFull) => {
   const level = (await openForTest('level31')).get(TileLevel) as TileLevel;
   const player = new Player();
@@ -161,9 +163,11 @@ test.each([
   await tapWithThumb(player, '饭');
   await player.pass(0.5);
   expect(level.hadEnd).toBe(false);
-  const goal = await player.place(to);
-  await player.move(0.2, [place, goal]);
-  await player.up(goal);
+  if (to) {
+    const goal = await player.place(to);
+    await player.move(0.2, [place, goal]);
+    await player.up(goal);
+  } else stage.touch.cancel(1);
   await player.pass(0.5);
   expect(level.hadEnd).toBe(isFull);
 });
