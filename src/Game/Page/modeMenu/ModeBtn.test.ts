@@ -6,6 +6,7 @@ import { tap } from '../../../play/script';
 import { startShell, testLevel } from '../../../play/start-shell';
 import { Bundle } from '../../../stage/bundles';
 import { errors } from '../../../stage/errors';
+import { middleOf } from '../../../stage/geometry';
 import { Label } from '../../../stage/looks';
 import { Node } from '../../../stage/node';
 import { prefab } from '../../../stage/scene';
@@ -55,6 +56,22 @@ test('a locked mode opens after its videos, and only an open one costs power', a
   }
   expect(player.find('LevelMenu')).not.toBeNull();
   expect(services().userSrv.getPower()).toBe(12);
+});
+
+test('two fingers on two modes open one menu, and pay once', async () => {
+  const places = { normal: 1, rmhj: 1 };
+  const player = await startShell([testLevel('one', places, async () => prefab('level'))]);
+  gameConfig.MENU_SHOW_MODE = [0, 1];
+  void mainRoot.uiSystem.OpenPage(PAGE.MODEMENU, { mode: 0 });
+  await player.pass(1);
+  const buttons = player.find('MainScrollView/content')?.children ?? [];
+  const middles = buttons.map(({ worldBox }) => middleOf(worldBox));
+  for (const [i, middle] of middles.entries()) await player.press(middle, i);
+  for (const [i, middle] of middles.entries()) {
+    await player.up(middle, i);
+    await player.pass(0.3);
+  }
+  expect([middles.length, services().userSrv.getPower()]).toEqual([2, 14]);
 });
 
 test('the mode that is still to come wants its videos and its power, and takes none', async () => {
