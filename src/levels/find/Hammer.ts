@@ -2,7 +2,7 @@
 // the floor, the hole in it, what lies in there, and the effect of the blow.
 import { Drag } from '../../Game/Base/Drag';
 import { wiggle } from '../../kit/wiggle';
-import { boxDistance, boxesOverlap, distance, type Rect } from '../../stage/geometry';
+import { boxDistance, boxesOverlap, distance, type Point, type Rect } from '../../stage/geometry';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
@@ -34,12 +34,18 @@ export abstract class Hammer extends Drag {
   override moveComponentEnd(event: TouchEvent): void {
     event.stopPropagation();
     const floor = this.node.parent?.find('floor');
-    const isOn = ({ ownBox }: { ownBox: Rect }) =>
-      boxesOverlap(this.node.ownBox, ownBox) || boxDistance(ownBox, event.location) <= beside;
-    // It may lie so near that it touches the floor.
     if (distance(event.location, event.startLocation) < still) this.beckon();
-    else if (floor?.active && isOn(floor)) void this.openFloor();
+    else if (floor?.active && this.isOn(floor.ownBox, event.location)) void this.openFloor();
     else this.returnHome();
+  }
+
+  private isOn(floor: Rect, finger: Point): boolean {
+    const { node, prePos } = this;
+    const home = (prePos && node.parent?.toWorld(prePos)) ?? finger;
+    const away = boxDistance(floor, finger);
+    // It may lie so near that it touches the floor: it has to be brought nearer.
+    if (away > 0 && away >= boxDistance(floor, home)) return false;
+    return boxesOverlap(node.ownBox, floor) || away <= beside;
   }
 
   /** It wants to be taken along. */

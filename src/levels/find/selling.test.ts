@@ -142,6 +142,19 @@ test.each(['lv00078', 'lv00079'])('%s: a hammer that is only tapped wiggles', as
   expect([hammer.active, hammer.angle, hammer.position]).toEqual([true, 0, home]);
 });
 
+test.each([
+  ['past the floor that it touches', 0, 60, true],
+  ['away from it', -25, 0, true],
+  ['onto it', 60, 0, false],
+])('a hammer carried %s', async (_, x, y, comesHome) => {
+  await open('lv00078');
+  const hammer = player.find('hammer') as Node;
+  const home = hammer.position;
+  await swipe('hammer', x, y).run(player);
+  await player.pass(2);
+  expect([hammer.active, hammer.x === home.x]).toEqual([comesHome, comesHome]);
+});
+
 test('a hammer may be let go a thumb above the floor', async () => {
   await open('lv00079');
   await tap(fridge, 1);
