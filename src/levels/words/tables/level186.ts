@@ -6,7 +6,7 @@ export const table: OrderData = {
   hasUndo: true,
   place: 'study',
   host: { who: 'person-in-bed', voice: 'boy', asks: '再睡五分钟……', size: 330 },
-  things: [['zzz', 62, -104, 48]],
+  things: [['zzz', 98, -108, 48]],
   title: '早上起不来，到底怪谁？',
   levelTitle: '怪被窝',
   words: '走 被窝 我 不是 让 懒 不肯 是 我',
