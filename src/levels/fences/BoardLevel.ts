@@ -220,8 +220,9 @@ export abstract class BoardLevel extends StoryLevel {
     const unit = this.grid.getUnitOfPot(cell).at(-1);
     if (!unit || unit.Power === PowerType.WOOD) return;
     if (unit.m_item) {
-      this.thinks(unit);
+      // Words beside a thought would tell the same twice, and hide one of the two.
       if (unit.m_item.getBelow(Speaks)) this.sound(PowerType[unit.Power]);
+      else this.thinks(unit);
       return;
     }
     if (unit.Power === PowerType.BRIDGE) this.sound('onBridge');

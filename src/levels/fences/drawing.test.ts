@@ -94,7 +94,7 @@ test('who sets out takes neither words nor thoughts along', async () => {
   const thoughts = () => level.grid.units.filter((one) => one.m_item?.find('thought')?.active);
   const words = () => player.find('Captions')?.children.filter(({ opacity }) => opacity > 0);
   await player.tap(cell(board, { x: 4, y: 6 }));
-  await player.tap(cell(board, level.grid.langUnitArr[0].m_MapPos));
+  for (const { m_MapPos } of level.grid.langUnitArr) await player.tap(cell(board, m_MapPos));
   await player.pass(0.3);
   expect([thoughts().length > 0, words()?.length]).toEqual([true, 1]);
   await player.tap('okButton');
