@@ -18,6 +18,8 @@ export const design = { width: 750, height: 1334, widest: 1000 };
 export const thumbSize = { units: 88, points: 40 };
 /** Larger buttons would touch each other. */
 const mostGrowth = 1.67;
+/** Points that buttons keep from the lower edge of a phone held sideways, whatever lies there. */
+const ownDistance = 8;
 
 export interface Edges {
   top: number;
@@ -76,7 +78,9 @@ class Stage {
     this.visible = { width: Math.min(width / unit, design.widest), height: height / unit };
     const needed = width > height ? thumbSize.points / (thumbSize.units * unit) : 1;
     this.growth = Math.min(mostGrowth, Math.max(1, needed));
-    const { top = 0, right = 0, bottom = 0, left = 0 } = safe;
+    const { top = 0, right = 0, left = 0 } = safe;
+    // Held sideways, a phone has no height to spare: what buttons keep from the edge anyway counts too.
+    const bottom = Math.max(0, (safe.bottom ?? 0) - (width > height ? ownDistance : 0));
     // On a wide screen the stage stands in the middle, far from the notches at its sides.
     this.beside = (width / unit - this.visible.width) / 2;
     this.safe = {

@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
 import type { Sound } from '../../kit/sounds';
+import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
+import { playsOf } from '../../play/plays-of';
+import { run } from '../../play/script';
+import { stage } from '../../stage/stage';
 import { ScenePiece } from '../baseScript/ScenePiece';
 import { clipsOf } from '../record';
 import { after } from './after';
@@ -29,3 +33,13 @@ test.each(levelsIn('stories'))('%s: every clip and sound that it names exists', 
   for (const [, who, clip] of text.matchAll(/\.(?:play|loop)\('([\w/]+)', '(\w+)'\)/g))
     expect(Object.keys(level.actor(who).figure?.clips ?? {}), who).toContain(clip);
 });
+
+test.each(['level20', 'level59', 'level66'])(
+  '%s: a phone held sideways has no button over what stands low',
+  async (level) => {
+    const [won] = await playsOf(level);
+    await openForTest(level);
+    stage.resize(844, 390, { left: 47, right: 47, bottom: 21 });
+    await run(won);
+  },
+);
