@@ -103,6 +103,9 @@ function costOf(
   return cost;
 }
 
+/** Words that have moved often settle: nobody can read what jumps about. */
+const gainFor = (moves: number) => Math.min(0.3 + 0.9 * moves, 2);
+
 /** The best spot; the one that a bubble has is kept unless another is clearly better. */
 export function findSpot(
   head: Rect,
@@ -110,9 +113,10 @@ export function findSpot(
   bounds: Bounds,
   obstacles: Obstacle[],
   now?: Spot,
+  moves = 0,
 ): Spot {
   const cost = (spot: Spot) => costOf(spot, head, size, bounds, obstacles);
   const costs = spots.map(cost);
   const least = Math.min(...costs);
-  return now && cost(now) < least + 0.3 ? now : spots[costs.indexOf(least)];
+  return now && cost(now) < least + gainFor(moves) ? now : spots[costs.indexOf(least)];
 }

@@ -100,6 +100,19 @@ test('who jumps does not get behind the own words, and they do not jump along', 
   expect(bubbles()[0].ownBox.y).toBeCloseTo(y);
 });
 
+test('a bubble does not jump about with somebody who comes and goes', () => {
+  const pig = open(['dog', 0, 0], ['pig', 0, 130]).child('pig');
+  void audio.play(say('你到底来不来呀？别跑来跑去的！', 'dog'));
+  const places = Array.from({ length: 8 }, (_, i) => {
+    pig.active = i % 2 === 1;
+    pass(0.3);
+    const { x, y } = bubbles()[0].worldPosition;
+    return `${Math.round(x / 20)} ${Math.round(y / 20)}`;
+  });
+  const moves = places.filter((place, i) => i > 0 && place !== places[i - 1]);
+  expect(moves).toHaveLength(1);
+});
+
 test('bubbles stay on the screen and apart from each other', () => {
   open(['pig', 350, 640], ['dog', 330, 640]);
   void audio.play(say('我们明明是邻居，你为什么要吃我呢？', 'pig'));

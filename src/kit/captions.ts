@@ -62,6 +62,8 @@ interface Bubble {
   topAt: number;
   spot: Spot | null;
   spotAt: number;
+  /** How often it has gone to another spot. */
+  moves: number;
   /** The way still to go to a new spot. */
   slide: Point;
   until: number;
@@ -252,6 +254,7 @@ export class Captions extends Component {
       topAt: 0,
       spot: null,
       spotAt: 0,
+      moves: 0,
       slide: { x: 0, y: 0 },
       until: this.time + readable,
       sight: 'never',
@@ -331,8 +334,9 @@ export class Captions extends Component {
     const head = bubble.mouth ?? { x: visible.width / 2, y: 0, width: 0, height: 0 };
     if (!bubble.spot || (speaker?.live && this.time > bubble.spotAt + patience)) {
       const around = this.obstacles(bubble, head, taken);
-      const spot = findSpot(head, size, bounds, around, bubble.spot ?? undefined);
+      const spot = findSpot(head, size, bounds, around, bubble.spot ?? undefined, bubble.moves);
       if (bubble.spot && spot !== bubble.spot) {
+        bubble.moves++;
         const [from, to] = [bubble.spot, spot].map((one) => into(one.at(head, size), bounds));
         bubble.slide = { x: bubble.slide.x + from.x - to.x, y: bubble.slide.y + from.y - to.y };
       }
