@@ -21,7 +21,9 @@ export abstract class MindLevel extends StoryLevel {
   selectList: boolean[] = [];
   canClick = true;
   private saying = 0;
-  private wanted = 'asks';
+  private isSaying = false;
+  /** What stands in the bubble while nothing is said. */
+  protected wanted = 'asks';
 
   override onLoad(): void {
     super.onLoad();
@@ -49,9 +51,17 @@ export abstract class MindLevel extends StoryLevel {
     const number = ++this.saying;
     this.sound(clip);
     this.bubble.text = this.words[clip];
+    this.isSaying = true;
     this.scheduleOnce(() => {
-      if (number === this.saying) this.bubble.text = this.words[this.wanted];
+      if (number !== this.saying) return;
+      this.isSaying = false;
+      this.bubble.text = this.words[this.wanted];
     }, 2.4);
+  }
+  /** From now on this stands there. */
+  protected waitsFor(clip: string): void {
+    this.wanted = clip;
+    if (!this.isSaying) this.bubble.text = this.words[clip];
   }
   protected wants(clip: string): void {
     this.wanted = clip;

@@ -16,6 +16,8 @@ export class levelGuessBase extends MindLevel {
   cbHandle!: CBinaryGame<string>;
   randomWords: string[] = [];
   isAllLose = false;
+  /** Until the rules are read: they cover what the question is about. */
+  protected override wanted = 'greets';
   private wordLayer!: Node;
 
   override onLoad(): void {
@@ -52,6 +54,7 @@ export class levelGuessBase extends MindLevel {
   }
   private async fadePrePage(): Promise<void> {
     this.hide('prePage/btn');
+    this.waitsFor('asks');
     await this.move('prePage', 0.5, { opacity: 0 });
     this.hide('prePage');
   }

@@ -63,3 +63,14 @@ test('too few things or answers are told, and nothing is guessed', () => {
   ]);
   told.mockRestore();
 });
+
+test('nobody asks about a sheet before the rules have left it', async () => {
+  const guesses = (await openForTest('level0013')).get(levelGuessBase) as levelGuessBase;
+  const said = new Set<string>();
+  const player = new Player();
+  for (const rules = player.find('prePage/btn') as Node; rules.active; await player.pass(0.1)) {
+    said.add(guesses.bubble.text);
+  }
+  expect([...said]).toEqual([guesses.words.greets]);
+  expect(guesses.bubble.text).toBe(guesses.words.asks);
+});
