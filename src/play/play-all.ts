@@ -86,9 +86,9 @@ export function playAll(family: string, endless: string[] = []): void {
  * After one careless act at any moment a level can still be ended. `CARELESS=400 npx vitest …` plays so
  * many games of each; one that stays open need not be a fault, as long as there is another way to end.
  */
-export function endAll(family: string, endless: string[] = []): void {
+export function endAll(family: string, except: string[] = []): void {
   const games = Number(process.env.CARELESS ?? 2);
-  const levels = levelsIn(family).filter((level) => !endless.includes(level));
+  const levels = levelsIn(family).filter((level) => !except.includes(level));
   const endsAfter = (level: string) => endCarelessly(level, games);
   test.each(levels)('%s ends after a careless act', endsAfter, 10_000 + games * 5000);
 }

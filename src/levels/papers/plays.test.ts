@@ -1,3 +1,4 @@
-import { playAll } from '../../play/play-all';
+import { endAll, playAll } from '../../play/play-all';
 
 playAll('papers');
+endAll('papers');
