@@ -37,7 +37,7 @@ export class Drag extends Component {
   override start(): void {
     this.node.touchSize ||= 100;
     this.node.on('touchstart', (event) => {
-      if (stage.touch.rests(this.#finger)) {
+      if (stage.touch.rests(this.#finger) && !this.keepsFinger) {
         this.#finger = null;
         this.moveComponentGone();
       }
@@ -66,6 +66,11 @@ export class Drag extends Component {
     stage.touch.takeOver(event.id, this.node);
     this.#finger = event.id;
     this.moveComponentStart(event);
+  }
+
+  /** A finger presses it on purpose until something happens, and gives way to no other. */
+  protected get keepsFinger(): boolean {
+    return false;
   }
 
   /** Whether a new touch counts; one that is refused is ignored to its end. */

@@ -70,6 +70,23 @@ test.each([
   expect(log).toEqual(['drop']);
 });
 
+class Bell extends ScenePiece {
+  protected readonly rules: Record<string, Gestures> = {
+    '*': { hold: { seconds: 1, run: () => log.push('held') }, tap: () => log.push('tap') },
+  };
+}
+
+test('what is held on purpose is not taken out of the hand by a second finger', () => {
+  run(node('level', StoryLevel, node('bell', size(200, 200), Bell)));
+  stage.touch.down(1, from(0, 0));
+  for (let i = 0; i < 6; i++) stage.step(0.1);
+  stage.touch.down(2, from(30, 0));
+  stage.touch.up(2, from(30, 0));
+  expect(log).toEqual([]);
+  for (let i = 0; i < 5; i++) stage.step(0.1);
+  expect(log).toEqual(['held']);
+});
+
 class Stone extends ScenePiece {
   protected readonly rules: Record<string, Gestures> = { '*': { stays: true } };
 }

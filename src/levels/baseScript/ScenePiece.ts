@@ -77,6 +77,10 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     return this.canMove && this.level.canMove && !this.level.hadEnd;
   }
 
+  protected override get keepsFinger(): boolean {
+    return this.isTouched && this.isHolding;
+  }
+
   override start(): void {
     super.start();
     // A finger on a piece makes no ripple, also on one that is locked.

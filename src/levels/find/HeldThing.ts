@@ -43,6 +43,9 @@ export class HeldThing<
     this.place = event.location;
     this.isBeside = false;
   }
+  protected override get keepsFinger(): boolean {
+    return this.startCount && !this.isOk;
+  }
   override moveComponent({ location }: TouchEvent): void {
     this.place = location;
   }

@@ -62,7 +62,7 @@ export class level65 extends StoryLevel {
     for (const name of sheep) this.alsoByDragging(() => this.protests(name), name);
   }
 
-  /** One finger moves a thing; a second one is ignored, unless the first only rests. */
+  /** One finger moves a thing; a second one on it is ignored, unless the first only rests. */
   private listen(
     name: string,
     move: (event: TouchEvent) => void,
@@ -70,7 +70,8 @@ export class level65 extends StoryLevel {
   ) {
     const node = this.child(name);
     node.on('touchstart', ({ id }) => {
-      if (stage.touch.rests(this.finger)) this.finger = null;
+      // Who holds the shorts on purpose has them soon.
+      if (name !== 'Ren' && stage.touch.rests(this.finger)) this.finger = null;
       if (this.finger !== null || this.hadEnd || !this.canMove) return;
       this.finger = id;
       this.held = 0;
