@@ -278,20 +278,22 @@ export class Captions extends Component {
 
   /** Where the speaker's head is, without what it does in passing. */
   private headOf(bubble: Bubble, speaker: Node): Rect {
-    const { x, y } = speaker.worldPosition;
+    const place = speaker.worldPosition;
     const head = speaker.get(comSpSkeleton)?.head;
     const box = head && head.width > 1 ? head : drawnBox(speaker);
-    const now = { ...box, x: box.x - x, y: box.y - y };
+    const now = { ...box, x: box.x - place.x, y: box.y - place.y };
     const old = bubble.head ?? now;
-    const follow = (key: 'x' | 'y' | 'width') =>
-      clamp(old[key], now[key] - slack, now[key] + slack);
+    const follow = (key: 'x' | 'y' | 'width', by = slack) =>
+      clamp(old[key], now[key] - by, now[key] + by);
     let top = old.y + old.height;
     const high = now.y + now.height;
     if (high > top - slack) bubble.topAt = this.time;
     top = this.time > bubble.topAt + 0.7 ? Math.max(high, top - 4) : Math.max(high, top);
-    bubble.head = { x: follow('x'), y: follow('y'), width: follow('width'), height: 0 };
+    // Who eats or laughs sways by half a head.
+    const x = follow('x', Math.max(slack, now.width / 4));
+    bubble.head = { x, y: follow('y'), width: follow('width'), height: 0 };
     bubble.head.height = top - bubble.head.y;
-    return { ...bubble.head, x: bubble.head.x + x, y: bubble.head.y + y };
+    return { ...bubble.head, x: x + place.x, y: bubble.head.y + place.y };
   }
 
   /** Faces, what can be touched, what can be read, and what somebody else says. */
