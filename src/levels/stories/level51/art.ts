@@ -55,7 +55,7 @@ export const drawings: Record<string, Drawing> = {
   'taigong-line': drawing(
     30,
     190,
-    line('M15 0V150', '#ffffff', 4) +
+    line('M15 0V150', '#a9b8c6', 4) +
       disc(15, 110, 10, '#e4483c') +
       line('M15 146V184', '#5a6470', 7) +
       line('M14 148V176', '#dfe6ec', 2),
