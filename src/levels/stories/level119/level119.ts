@@ -150,6 +150,8 @@ export class level119 extends StoryLevel {
     this.sound('by_TiFei');
     this.sound('tiDie');
     void this.play(rider, 'Ti_Die');
+    // His words come from where his head falls.
+    void this.shift('afantiNode/mouth', 0.9, { x: -143, y: -210 }, 'quadIn');
     await this.move(guard, 0.1, home);
   }
 
