@@ -98,7 +98,7 @@ export const table: WheelData = {
     {
       place: 'bamboo-forest',
       who: [
-        is('tiger', 'faint', -90, { size: 150 }),
+        is('tiger', 'tremble', -84, { size: 150, look: 'dizzy' }),
         is('pig', 'dance', 90, { size: 110 }),
         ...flies(90),
       ],
