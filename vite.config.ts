@@ -19,10 +19,10 @@ const groups = [
   },
   {
     name: 'game',
-    test: /src\/(stage|view|engines|host\/(?!development|main|simulated)|XqModuleRes|OppoScripts\/(?!NativeSys\/scenes)|kit\/sounds|Game\/(?!Page)|scenes\/(start|loading))/,
+    test: /src\/(stage|view|engines|host\/(?!development|main|simulated)|XqModuleRes|OppoScripts\/(?!NativeSys\/scenes)|kit\/sounds|Game\/(?!Page|Base\/(LevelBase|Drag))|scenes\/(start|loading))/,
   },
   { name: 'lists', test: /src\/levels\//, tags: ['$initial' as const] },
-  { name: 'story', test: /src\/(kit|levels\/baseScript)\// },
+  { name: 'story', test: /src\/(kit\/|levels\/baseScript\/|Game\/Base\/)/ },
   { name: 'pages', test: /src\/Game\/Page\/(inGame|pause|tips|result)\// },
   { name: familyOf },
   { name: levelOf },

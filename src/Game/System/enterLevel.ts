@@ -6,7 +6,7 @@ import { bundles } from '../../stage/bundles';
 import { errors } from '../../stage/errors';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
-import { LevelBase, type LevelInfo } from '../Base/LevelBase';
+import type { LevelBase, LevelInfo } from '../Base/LevelBase';
 import { Const } from '../Const';
 import { PAGE } from '../Enum';
 import { mainRoot } from '../MainRoot';
@@ -19,20 +19,22 @@ async function fetchLevel(
   known: KnownLevel,
   record: KnownRecord,
   sceneMode: GAME_MODE,
-): Promise<[Node, LevelFile]> {
+): Promise<[Node, LevelFile, typeof LevelBase]> {
   const mode = gameMode_json()[sceneMode];
   if (!mode) throw new Error(`敬请期待${sceneMode}`);
   const prefab = prefabOf(record);
-  const [data, file] = await Promise.all([
+  const [data, file, { LevelBase }] = await Promise.all([
     bundles.item<NodeData>('prefab', prefab),
     bundles.code(known.load),
+    // The menu needs no level, nor what people in it say.
+    bundles.code(() => import('../Base/LevelBase')),
     managers().soundMgr.loadSoundBundle(`level${record.level}`, record.gameAloneBundle, prefab),
     bundles.load(mode.name).then((bundle) => bundle.preloadScene(mode.sceneName)),
     ...levelPages.map((page) => bundles.item('prefab', `${mainRoot.frameBundleName}/Page/${page}`)),
   ]);
   const level = instantiate(data);
   level.name = 'LevelNode';
-  return [level, file];
+  return [level, file, LevelBase];
 }
 
 /** What a list says otherwise comes before what the level says; what it leaves open does not. */
@@ -53,7 +55,7 @@ export async function enterLevel(
   host.gameRecordStart({ duration: 180 });
   mainRoot.UISystem.ClosePage(PAGE.TIPSPAGE);
   const sceneMode = record.mode ?? mode;
-  const [level, file] = await fetchLevel(known, record, sceneMode);
+  const [level, file, base] = await fetchLevel(known, record, sceneMode);
 
   leave(file);
   managers().soundMgr.stopLevelMusic();
@@ -65,10 +67,10 @@ export async function enterLevel(
   if (!layer) throw new Error('没找到游戏对象');
   // No page of before may cover the level.
   mainRoot.uiSystem.CloseAllPage(PAGE.INGAMEPAGE);
-  begin(level.get(LevelBase), info);
+  begin(level.get(base), info);
   layer.addChild(level);
   bundles.stand(prefabOf(record));
   void managers().soundMgr.playSound('mainSound/inLevel');
   // Some modes have a level script on the scene itself.
-  begin(canvas?.get(LevelBase), info);
+  begin(canvas?.get(base), info);
 }
