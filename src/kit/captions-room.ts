@@ -73,7 +73,7 @@ const common = (a: Rect, b: Rect): number =>
 /** A little of a thing may be covered, but nothing of a face. */
 const tolerated = 0.08;
 /** Words with somebody else between them and who speaks seem to be that one's. */
-const misleading = 1.5;
+const misleading = 3;
 
 function costOf(
   { effort, at }: Spot,
