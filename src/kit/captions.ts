@@ -168,9 +168,12 @@ export class Captions extends Component {
     for (const bubble of this.bubbles.values()) bubble.until = 0;
   }
 
-  /** What is being said is heard on, but no longer read. */
-  takeAll(): void {
-    for (const bubble of this.bubbles.values()) this.takeAway(bubble);
+  /** What is being said is heard on, but no longer read: all of it, or what comes from within a node. */
+  takeAll(from?: Node): void {
+    const leaving = from?.allBelow(Speaks).map(({ node }) => node);
+    for (const bubble of this.bubbles.values()) {
+      if (!leaving || leaving.some((node) => node === bubble.speaker)) this.takeAway(bubble);
+    }
   }
 
   override lateUpdate(dt: number): void {

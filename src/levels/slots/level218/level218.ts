@@ -1,5 +1,6 @@
 // A circus of sayings: every act is four characters.
 import { comSpSkeleton } from '../../../engines/components/comSpSkeleton';
+import { Captions } from '../../../kit/captions';
 import type { Node } from '../../../stage/node';
 import { RoundsLevel } from '../RoundsLevel';
 import type { SlotTile } from '../SlotTile';
@@ -22,6 +23,9 @@ export class level218 extends RoundsLevel {
   }
 
   protected override asks(): void {
+    // Who has performed takes the own words along.
+    const before = this.node.find(`comSpses/act${this.asked}`);
+    if (before) this.node.getBelow(Captions)?.takeAll(before);
     super.asks();
     this.loop('host', 'shows');
     if (this.asked === 0) void this.holdsStill(this.child('comSpses/act1'));
