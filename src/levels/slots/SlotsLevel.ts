@@ -225,6 +225,9 @@ export abstract class SlotsLevel extends TileLevel {
 
   /** A tile came into the row, or left it. */
   protected changed(): void {
+    this.judgeSoon();
+  }
+  private judgeSoon(): void {
     const now = ++this.changes;
     const judge = () => {
       if (now === this.changes) this.isAwaited = !this.judgeFull() && this.hasCarried;
@@ -239,7 +242,7 @@ export abstract class SlotsLevel extends TileLevel {
     super.update(dt);
     if (!this.isAwaited || !this.canMove || this.hasCarried) return;
     this.isAwaited = false;
-    this.changed();
+    this.judgeSoon();
   }
 
   /** Back in its slot it would fill a row that nobody has finished. */

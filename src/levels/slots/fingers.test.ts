@@ -1,6 +1,7 @@
 // Two restless fingers on every level: whatever they do, it goes on or is over.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { dice } from '../../../art/pictures/things/shapes';
+import { managers } from '../../engines/gameEngine';
 import { openForTest } from '../../play/open-for-test';
 import { levelsIn } from '../../play/play-all';
 import { Player, type Target } from '../../play/player';
@@ -170,6 +171,22 @@ test.each([
   } else stage.touch.cancel(1);
   await player.pass(0.5);
   expect(level.hadEnd).toBe(isFull);
+});
+
+test('the phone hums once for a word that is put down, also when that fills the row', async () => {
+  await openForTest('level229');
+  const player = new Player();
+  await player.pass(1);
+  await tap('弟', 1, 0.5).run(player);
+  const place = await carry(player, 'copy of 弟', 'girl');
+  await tapWithThumb(player, '姑');
+  await player.pass(0.5);
+  const hums = vi.spyOn(managers().soundMgr, 'playVibrate');
+  const slot = await player.place('slot1');
+  await player.move(0.2, [place, slot]);
+  await player.up(slot);
+  await player.pass(0.5);
+  expect(hums).toHaveBeenCalledOnce();
 });
 
 test.each<[string, string, Target, string]>([
