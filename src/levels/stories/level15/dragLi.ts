@@ -3,7 +3,7 @@ import type { Point } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
-import { type level15, shut } from './level15';
+import { type level15, open, shut } from './level15';
 
 /** How far a finger can pull the upper part of 压 up, and where it has to be to stay there. */
 const pull = 250;
@@ -79,13 +79,11 @@ export class dragLi extends ScenePiece<level15> {
     if (!this.isHandle) super.moveComponentEnd(event);
     else if (!this.takesTouch()) return;
     else if (this.node.y > enough) void this.level.stayUp();
-    else this.shuts();
+    else this.goHome();
   }
-  override moveComponentGone(): void {
-    super.moveComponentGone();
-    if (this.isHandle && this.takesTouch()) this.shuts();
-  }
-  private shuts(): void {
-    void this.level.move(this.node, 0.2, { y: shut });
+  /** The upper part returns to where a finger took it. */
+  override goHome(): void {
+    if (!this.isHandle) super.goHome();
+    else void this.level.move(this.node, 0.2, { y: this.isOpening ? shut : open });
   }
 }

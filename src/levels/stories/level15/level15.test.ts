@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Player } from '../../../play/player';
-import { wait } from '../../../play/script';
+import { swipe, wait } from '../../../play/script';
+import { stage } from '../../../stage/stage';
 import { after } from '../after';
 import type { level15 } from './level15';
 
@@ -20,4 +21,13 @@ test.each([
   await player.up(place);
   await player.pass(1);
   expect(level.child('touchNode').y).toBe(y);
+});
+
+test('an open press stays open when a touch on it is taken away', async () => {
+  const { level } = await after('level15', swipe(['Ya', 20, -60], 0, 140), wait(1));
+  const player = new Player();
+  await player.down('touchNode');
+  stage.touch.cancel(1);
+  await player.pass(1);
+  expect(level.child('touchNode').y).toBe(250);
 });

@@ -4,7 +4,7 @@ import { StoryLevel } from '../../baseScript/StoryLevel';
 
 /** Where the upper part of 压 is when it is shut, and when it is open. */
 export const shut = 50;
-const open = 250;
+export const open = 250;
 
 const heats = ['Hei', 'Huang', 'Cheng', 'Hong'];
 /** What the gauge shows at each heat, and when it is over: degrees from the middle. */

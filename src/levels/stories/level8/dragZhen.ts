@@ -21,6 +21,12 @@ export class dragZhen extends ScenePiece<level8> {
     if (node.name !== 'Zhen') node.x = x;
   }
 
+  /** Who slides stops nowhere in between. */
+  override moveComponentGone(): void {
+    super.moveComponentGone();
+    if (this.node.name !== 'Zhen' && this.takesTouch()) this.goHome();
+  }
+
   private async stab(): Promise<void> {
     const { level, node, under, prePos } = this;
     if (!under || !prePos) return;
