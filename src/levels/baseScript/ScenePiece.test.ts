@@ -3,7 +3,16 @@ import { button } from '../../stage/button';
 import { Sprite } from '../../stage/looks';
 import type { ComponentClass, Node } from '../../stage/node';
 import { pictures } from '../../stage/pictures';
-import { at, layer, type NodeData, node, size, type Trait, use } from '../../stage/scene';
+import {
+  at,
+  instantiate,
+  layer,
+  type NodeData,
+  node,
+  size,
+  type Trait,
+  use,
+} from '../../stage/scene';
 import { stage } from '../../stage/stage';
 import { find, from, log, run } from '../../stage/test-fingers';
 import { box } from '../../stage/words';
@@ -121,6 +130,18 @@ test('a piece at the side of a phone is there when that is turned', () => {
   stage.resize(750, 1334);
   for (let i = 0; i < 4; i++) stage.step(0.1);
   expect(stone.x).toBeCloseTo(331);
+});
+
+test('what lies there does not follow a part that is carried to the edge', () => {
+  const stone = carryStone(90, 0);
+  stone.get(Stone)?.setCanMove(false);
+  const part = instantiate(node('part', size(100, 100), Leaf));
+  stone.addChild(part);
+  stage.step(0.1);
+  stage.touch.down(1, from(90, 0));
+  stage.touch.move(1, from(370, 0));
+  for (let i = 0; i < 4; i++) stage.step(0.1);
+  expect([stone.x, part.x]).toEqual([90, 280]);
 });
 
 test.each<[string, string, Trait | ComponentClass]>([

@@ -196,10 +196,13 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   /** What lies somewhere else can be taken again, whatever comes over it or becomes of the screen. */
   private staysInReach(): void {
     const { carried, level } = this;
-    if (!this.isAway || !level.canMove || level.hadEnd || tweens.of(carried).length > 0) return;
+    const isMoving = (node: Node) => tweens.of(node).length > 0;
+    if (!this.isAway || !level.canMove || level.hadEnd || isMoving(carried)) return;
     // A cabinet that has been broken still has a drawer.
     const felt = carried.allBelow(ScenePiece).filter((piece) => piece.canMove && piece.node.live);
     if (felt.length === 0 || carried.opacity === 0) return;
+    // It does not follow what a finger takes out of it.
+    if (felt.some((piece) => piece.isTouched || isMoving(piece.node))) return;
     comeInReach(carried, felt[0].node);
     const isFree = (node: Node) => node.get(ScenePiece)?.canBeCarriedOff === true;
     for (const { node } of felt) lieInFront(carried, node, level.node, isFree);
