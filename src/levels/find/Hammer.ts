@@ -11,6 +11,8 @@ import { levelFindSpriteBase } from './levelFindSpriteBase';
 const beside = 60;
 /** A finger that travels less has only tapped it. */
 const still = 20;
+/** So far from its place it has been carried somewhere. */
+const far = 100;
 
 export abstract class Hammer extends Drag {
   protected abstract readonly clip: string;
@@ -39,12 +41,16 @@ export abstract class Hammer extends Drag {
     else this.returnHome();
   }
 
+  private get isAway(): boolean {
+    return !!this.prePos && distance(this.node.position, this.prePos) > far;
+  }
+
   private isOn(floor: Rect, finger: Point): boolean {
     const { node, prePos } = this;
     const home = (prePos && node.parent?.toWorld(prePos)) ?? finger;
     const away = boxDistance(floor, finger);
-    // It may lie so near that it touches the floor: it has to be brought nearer.
-    if (away > 0 && away >= boxDistance(floor, home)) return false;
+    // It may lie so near that it touches the floor: moved a little, it has to be brought nearer.
+    if (!this.isAway && away > 0 && away >= boxDistance(floor, home)) return false;
     return boxesOverlap(node.ownBox, floor) || away <= beside;
   }
 
@@ -58,7 +64,7 @@ export abstract class Hammer extends Drag {
     const { node, prePos } = this;
     if (!prePos) return;
     // Somebody wanted to break something else.
-    if (distance(node.position, prePos) > 100) node.getAbove(levelFindSpriteBase)?.remark('hard');
+    if (this.isAway) node.getAbove(levelFindSpriteBase)?.remark('hard');
     tween(node).to(0.1, prePos).start();
   }
 

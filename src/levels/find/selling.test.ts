@@ -98,7 +98,7 @@ test.each([
   const home = node.position;
   await drag(name, 'huaping').run(player);
   expect(node.position).not.toEqual(home);
-  await player.pass(2);
+  await player.pass(0.12);
   expect(node.position).toEqual(home);
   expect(player.find(hidden)).toBeNull();
 });
@@ -146,6 +146,7 @@ test.each([
   ['past the floor that it touches', 0, 60, true],
   ['away from it', -25, 0, true],
   ['onto it', 60, 0, false],
+  ['beyond it by a thumb', 288, 0, false],
 ])('a hammer carried %s', async (_, x, y, comesHome) => {
   await open('lv00078');
   const hammer = player.find('hammer') as Node;
