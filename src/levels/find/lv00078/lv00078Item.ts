@@ -50,6 +50,12 @@ export class lv00078Item extends MoneyThing<lv00078> {
     if (!this.isTouchItem) this.goHome();
   }
 
+  override goHome(): void {
+    tween(this.node)
+      .to(0.1, this.prePos ?? {})
+      .start();
+  }
+
   private writeOnIt(): void {
     const { node, levelScript: level } = this;
     const written = node.parent?.child('yuanweisiwa/yuanweisiwa');
