@@ -11,7 +11,13 @@ import { errors } from '../../stage/errors';
 import { distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
-import { endKinds, type Touch, type TouchEvent, type TouchKind } from '../../stage/touch';
+import {
+  endKinds,
+  liftKinds,
+  type Touch,
+  type TouchEvent,
+  type TouchKind,
+} from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { GAME_EVENT, PAGE, TOUCH_TYPE } from '../Enum';
 import { mainRoot } from '../MainRoot';
@@ -113,9 +119,9 @@ export class LevelBase extends Component {
   // ---- fingers on pictures
 
   OffTouchMove(node: Node, kind?: TouchKind): void {
-    const ends = endKinds.filter(() => kind !== 'touchmove');
     const isEnd = endKinds.some((one) => one === kind);
-    for (const one of isEnd ? ends : ['touchmove', ...ends]) node.off(one);
+    if (!isEnd) node.off('touchmove');
+    if (kind !== 'touchmove') for (const one of endKinds) node.off(one);
   }
 
   /** Tells one finger from two that pan and two that zoom. */
@@ -149,11 +155,7 @@ export class LevelBase extends Component {
       ];
       move(TOUCH_TYPE.DOUBLE_ZOOM, total, step, node, event, centre);
     });
-    for (const kind of endKinds) {
-      node.on(kind, (event) => {
-        if (kind !== 'touchgone') end?.(event);
-      });
-    }
+    if (end) for (const kind of liftKinds) node.on(kind, end);
   }
 
   // ---- the end

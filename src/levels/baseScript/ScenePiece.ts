@@ -148,18 +148,18 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   }
 
   override moveComponentEnd({ location }: TouchEvent): void {
-    const wasDown = this.isTouched;
-    this.isTouched = false;
-    this.isHolding = false;
-    this.release(location, wasDown);
-    if (!this.isReturning) this.lift(false);
+    this.isLeft(() => this.release(location));
+  }
+  override moveComponentGone(): void {
+    this.isLeft(() => this.comeToRest());
   }
 
-  override moveComponentGone(): void {
+  /** No finger has it any more. A lock that came in the middle of a drag leaves it where it is. */
+  private isLeft(ends: () => void): void {
     const wasDown = this.isTouched;
     this.isTouched = false;
     this.isHolding = false;
-    if (wasDown && this.takesTouch()) this.comeToRest();
+    if (wasDown && this.takesTouch()) ends();
     if (!this.isReturning) this.lift(false);
   }
 
@@ -167,9 +167,8 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     if (!this.gestures.stays) this.goHome();
   }
 
-  private release(location: Point, wasDown: boolean): void {
-    // A lock that came in the middle of a drag leaves the piece where it is.
-    if (!wasDown || !this.takesTouch() || this.swiped(location, true)) return;
+  private release(location: Point): void {
+    if (this.swiped(location, true)) return;
     this.judgeArea(location);
     const { drop, stuck, tap, tapTravel, tapSeconds = Number.POSITIVE_INFINITY } = this.gestures;
     // An area that trembles may have come to a piece that can't be carried.
