@@ -49,7 +49,7 @@ export const scene = prefab(
     button(click(level229, 'poke', 'ask')),
   ),
   // Her words stand above the taller heads beside her.
-  node('voice', at(-302, 144), size(110, 80), speaks('girl')),
+  node('voice', at(-302, 156), size(110, 80), speaks('girl')),
   node('envelope', hidden, layer(2), picture('red-envelope', 96)),
   node('question', layer(1), at(0, 374), plate(712, 164, paints.cream, { radius: 34 })),
   node(
