@@ -38,7 +38,7 @@ interface Press {
 export class Gesture {
   /** All that can still tap: two thumbs may take turns. */
   private presses: Press[] = [];
-  /** The one that draws. Until it is lifted no other finger counts. */
+  /** The one that draws or has made a pair. Until that is judged no other finger counts. */
   private drawing: Press | null = null;
   /** When the line was last heard over an item. */
   private heardOver = 0;
@@ -160,7 +160,7 @@ export class Gesture {
     const isDrawn = press === this.drawing;
     const point = this.pointOf(event);
     const isTap = this.isTap(press, event, point);
-    if (!isTap && !isDrawn) {
+    if (!isDrawn && (!isTap || this.drawing)) {
       this.lose(event.id);
       return;
     }
@@ -218,8 +218,9 @@ export class Gesture {
     level.currentSelectNode = null;
   }
 
-  private tap({ item, chosen: before }: Press, isDrawn: boolean): void {
+  private tap(press: Press, isDrawn: boolean): void {
     const { level } = this;
+    const { item, chosen: before } = press;
     if (!this.canTap(item)) {
       if (isDrawn) this.drop();
       return;
@@ -234,6 +235,7 @@ export class Gesture {
     // A thumb that slipped has drawn a line, and chosen nothing yet.
     const chosen = isDrawn ? before : level.currentSelectNode;
     if (chosen && chosen.side !== item.side) {
+      this.drawing = press;
       level.judge(chosen, item);
       return;
     }

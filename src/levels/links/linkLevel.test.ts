@@ -314,6 +314,30 @@ test('two thumbs that take turns both tap, though the second is down before the 
   expect(level.currentYesNum).toBe(4);
 });
 
+test('a pair that waits for its clip is linked once, whatever is touched meanwhile', async () => {
+  const level = await open('level149');
+  let begins = () => {};
+  const loading = new Promise<number>((resolve) => {
+    begins = () => resolve(1);
+  });
+  vi.spyOn(level, 'rightPlaySound').mockImplementation(async () => void (await loading));
+  const tied = vi.spyOn(level.cords, 'tie');
+  const [first, second, third] = level.items;
+  await player.press(await player.place(third.node.name), 2);
+  await follow(tap(first.node.name), tap(partnerOf(level, first).node.name, 2, 0.1));
+  await player.up(await player.place(third.node.name), 2);
+  await player.down(second.node.name);
+  await player.move(0.2, [
+    await player.place(second.node.name),
+    await player.place({ x: 0, y: 0 }),
+  ]);
+  begins();
+  await player.pass(0.1);
+  expect([level.currentYesNum, tied.mock.calls.length]).toEqual([1, 1]);
+  expect(level.items.filter(({ isBuNengSelect }) => isBuNengSelect)).toHaveLength(2);
+  expect(tied.mock.calls[0].slice(0, 2)).toEqual([first.hook, partnerOf(level, first).hook]);
+});
+
 test('who grabs the end of a solved line wants the nearest item that is free', async () => {
   const level = await open('level150');
   await follow(...linking('level150', 0));

@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { openForTest } from '../../../play/open-for-test';
 import { Player } from '../../../play/player';
-import { drag } from '../../../play/script';
+import { drag, tap } from '../../../play/script';
 import { tweens } from '../../../stage/tween';
 import { level138 } from './level138';
 
@@ -13,4 +13,22 @@ test('only the stroke that is carried stirs', async () => {
   await drag(['paper', -30, -145], ['paper', 120, -45]).run(player);
   expect(strokes.child('chunActive1').x).toBeGreaterThan(100);
   expect(strokes.children.filter((stroke) => tweens.of(stroke).length > 0)).toEqual([]);
+});
+
+test('a finger ripples beside the sheet, not on it, nor where it takes a stroke', async () => {
+  const level = (await openForTest('level138')).getBelow(level138) as level138;
+  const ripple = vi.spyOn(level, 'touchScene');
+  const player = new Player();
+  await player.pass(0.1);
+  const rippled: number[] = [];
+  for (const step of [
+    tap(['paper', 300, 300]),
+    drag(['paper', -30, -145], ['paper', -30, -350]),
+    drag(['paper', -30, -350], ['paper', 0, 0]),
+    tap(['paper', 0, -400]),
+  ]) {
+    await step.run(player);
+    rippled.push(ripple.mock.calls.length);
+  }
+  expect(rippled).toEqual([0, 0, 0, 1]);
 });

@@ -1,5 +1,5 @@
 import { Drag } from '../../../Game/Base/Drag';
-import { clamp } from '../../../stage/geometry';
+import { boxContains, clamp } from '../../../stage/geometry';
 import { type TouchEvent, touchKinds } from '../../../stage/touch';
 import { touched, type Way } from '../fingers';
 import { level138 } from './level138';
@@ -22,7 +22,12 @@ export class moveNode extends Drag {
     // A stroke that hangs over the edge is felt there too.
     this.node.touchMargin = this.node.width / 2;
     // What lies on the sheet neither ripples nor stirs.
-    for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
+    for (const kind of touchKinds) {
+      this.node.on(kind, (event) => {
+        const isOnIt = boxContains(this.node.ownBox, event.location) || this.level.currentMoveNode;
+        if (isOnIt || kind !== 'touchstart') event.stopPropagation();
+      });
+    }
   }
 
   override moveComponentStart({ location }: TouchEvent): void {
