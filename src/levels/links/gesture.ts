@@ -131,6 +131,14 @@ export class Gesture {
     level.currentSelectNode = item;
   }
 
+  /** Chosen with a tap: an end that hangs loose asks for a partner. */
+  private hang(item: linkItem): void {
+    const { level } = this;
+    this.choose(item);
+    item.dress(level.colour);
+    level.cords.hold(item.hook, looseEnd(item), level.colour);
+  }
+
   /** The nearest item of the other column that is free, or that is not. */
   private under(from: linkItem, point: Point, isTaken = false): linkItem | null {
     const away = (one: linkItem) => Math.abs(point.y - one.hook.y);
@@ -197,8 +205,10 @@ export class Gesture {
     const press = this.presses.find(({ id }) => id === finger);
     if (!press) return;
     this.presses = this.presses.filter((one) => one !== press);
-    if (press === this.drawing) this.drop();
-    else if (press.item !== this.level.currentSelectNode) press.item.calm();
+    if (press === this.drawing) {
+      this.drop();
+      if (press.chosen) this.hang(press.chosen);
+    } else if (press.item !== this.level.currentSelectNode) press.item.calm();
   }
 
   /** The band goes; a finger that still draws has it back with its next move. */
@@ -244,10 +254,7 @@ export class Gesture {
       return;
     }
     this.drawing = null;
-    this.choose(item);
-    item.dress(level.colour);
-    // An end that hangs loose asks for a partner.
-    level.cords.hold(item.hook, looseEnd(item), level.colour);
+    this.hang(item);
     // Only a loudspeaker can be stopped.
     if (taps !== 'pair' || (chosen === item && !item.BoFang)) return;
     if (level.playSoundAnimation(item, chosen === item)) void level.sound('mainSound/clickWord');

@@ -238,6 +238,19 @@ test('a call that comes in judges no line and costs no time', async () => {
   expect(level.currentYesNum).toBe(1);
 });
 
+test('what a tap has chosen stays so when a call takes away the line that was drawn instead', async () => {
+  const level = await open('level150');
+  const [chosen, other] = level.items;
+  await follow(tap(chosen.node.name));
+  const from = await player.down(other.node.name);
+  await player.move(0.2, [from, await player.place({ x: 0, y: 0 })]);
+  expect(level.currentSelectNode).toBe(other);
+  stage.touch.cancel(1);
+  expect(level.currentSelectNode).toBe(chosen);
+  await follow(tap(partnerOf(level, chosen).node.name));
+  expect(level.currentYesNum).toBe(1);
+});
+
 test('a wrong line that costs the last seconds ends the level at once', async () => {
   const level = await open('levelLianXian_1', 'tt');
   level.clock.left = 4;
