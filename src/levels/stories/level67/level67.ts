@@ -103,7 +103,8 @@ export class level67 extends PoemLevel {
     this.release(...beans);
     this.playSound('dougeijun');
     this.ink('多采撷');
-    this.rests('Jun_NaDou');
+    this.idle = 'Jun_NaDou';
+    this.loop('jun/XiangSi', this.idle);
     void this.fade(bean);
   }
 
@@ -117,16 +118,9 @@ export class level67 extends PoemLevel {
     void this.fade('jun/label');
     void this.appear('jun/XiangSi');
     Object.assign(this.child('jun'), { width: 170, height: 320 });
-    // A bean is no comfort, but she is.
-    const { idle } = this;
-    if (idle !== 'Jun_Xiao') void this.react('jun/XiangSi', { clip: 'Jun_TanQi', idle });
+    void this.react('jun/XiangSi', { clip: 'Jun_TanQi', idle: this.idle });
     await this.wait(0.1);
     this.sound('juntanqi');
-  }
-
-  private rests(clip: string): void {
-    this.idle = clip;
-    this.loop('jun/XiangSi', clip);
   }
 
   // ---- 此物最相思
@@ -152,7 +146,7 @@ export class level67 extends PoemLevel {
     this.show('xinNode');
     this.loop('xinNode', 'animation');
     this.Win(10);
-    this.rests('Jun_Xiao');
+    this.loop('jun/XiangSi', 'Jun_Xiao');
     this.ink('最相思');
     await this.wait(2);
     this.playSound('junnvyiqi');
