@@ -195,7 +195,10 @@ export class level131 extends PoemLevel {
   private async winAni(): Promise<void> {
     void this.becomes('jimao');
     this.playSound('bianjimao');
-    this.show('luo/luoJimao', 'kaiping', 'stars');
+    // It sits in his hair, and goes wherever his head goes.
+    const feather = this.child('luo/luoJimao');
+    this.child('luo/figure/all/body/head').addChild(feather);
+    this.show(feather, 'kaiping', 'stars');
     this.loop('stars', 'animation');
     this.loop('luo', 'Luo_Xiao');
     void this.move('kaiping', 0.6, { scale: 1 }, 'backOut');
