@@ -26,6 +26,12 @@ export class dragXFC extends ScenePiece<level30> {
     },
   };
 
+  /** A mosquito that nobody holds any more flies on. */
+  override moveComponentGone(): void {
+    super.moveComponentGone();
+    if (this.takesTouch()) void this.mosquito?.restartMove();
+  }
+
   private get mosquito(): wenZi | null | undefined {
     return this.node.parent?.get(wenZi);
   }
