@@ -13,7 +13,7 @@ const limitDistance = 80;
 export class dragCat extends ScenePiece<level22> {
   private curGoDistance = 0;
   private last: Point = { x: 0, y: 0 };
-  /** A finger that has woken the cat does not tap it as well, nor does one that was taken away. */
+  /** A finger that has woken the cat does not tap it as well, nor does one that is lifted beside it. */
   private isNoTap = false;
 
   protected get rules(): Record<string, Gestures> {
