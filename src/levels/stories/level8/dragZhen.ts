@@ -47,6 +47,8 @@ export class dragZhen extends ScenePiece<level8> {
     this.canMove = false;
     await level.move(node, 0.2, { y });
     this.setPrePos(node.position);
+    // At home there, and so behind the needle and the stitches.
+    this.goHome();
     level.checkIsWin(() => {
       this.canMove = true;
     });
