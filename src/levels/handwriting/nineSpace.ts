@@ -52,10 +52,7 @@ export class nineSpace extends Component {
       begins: (event) => this.onTouchStart(event),
       moves: (event) => this.isLocked || this.onTouchMove(event),
       ends: () => this.isLocked || this.onTouchEnd(),
-      givesWay: () => {
-        this.gdi.finish();
-        this.unwrite();
-      },
+      givesWay: () => this.unwrite(),
     });
   }
   /** A locked pad takes no strokes. */
@@ -99,11 +96,11 @@ export class nineSpace extends Component {
   private giveWay(): void {
     if (!this.finger.isDown || !shouShi_database.isClick(this.allPos)) return;
     this.finger.letGo();
-    this.gdi.finish();
     this.unwrite();
   }
   /** The last stroke goes, and what was there before it can be seen again. */
   private unwrite(): void {
+    this.gdi.finish();
     this.gdi.undo();
     for (const stroke of this.gdi.strokes) stroke.active = true;
   }
