@@ -77,8 +77,9 @@ const petals = (top: number): string => {
   });
 };
 
-/** Sits upright, with its tail around it. */
 const fur = '#f47b20';
+
+/** Sits upright, with its tail around it. */
 const fox = thing(
   190,
   196,
