@@ -19,6 +19,5 @@ export class DragonBtn extends LockedMode {
       return;
     }
     if (!this.isLocked || (await this.unlock())) await gameMgr.selectMode(this.m_mode);
-    this.RefreshInfo();
   }
 }

@@ -78,7 +78,6 @@ export class ModeBtn extends LockedMode {
   private async press(startsLevel: boolean): Promise<void> {
     if (this.isLocked) {
       if (await this.unlock()) await this.enter(startsLevel, false);
-      this.RefreshInfo();
     } else if (!hasPowerFor(this.m_mode)) offerPower();
     else await this.enter(startsLevel, true);
   }
