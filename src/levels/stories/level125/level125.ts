@@ -10,9 +10,6 @@ const [winter, spring, summer, autumn] = [0, 1, 2, 3];
 const who = ['Dong', 'Chun', 'Xia', 'Qiu'].map((name, i) => `bgs/bg${i + 1}/${name}Node`);
 const [, , xia, qiu] = who;
 
-/** Seconds until whoever answers has the receiver. */
-export const reach = 0.7;
-
 export class level125 extends StoryLevel {
   protected override readonly clipFolder = 'sound/';
   protected override readonly rippleBelow = 0;
@@ -71,13 +68,15 @@ export class level125 extends StoryLevel {
     else await this.meets();
   }
 
-  private picksUp(): void {
+  /** The receiver leaves the telephone for a hand. */
+  private picksUp(who: string, listens: string): void {
     this.hide('HuaNode/node1');
+    this.loop(who, listens);
   }
 
   private async isTooCold(): Promise<void> {
     await this.steps('YuanNode', [
-      [reach, () => this.picksUp()],
+      [0.7, () => this.picksUp('YuanNode', 'Yuan_Ting')],
       [2, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
       [2, () => this.sound('dong_yuan_dadianhua')],
       [5.5, () => this.loop('YuanNode', 'Yuan_Stand')],
@@ -92,7 +91,7 @@ export class level125 extends StoryLevel {
 
   private async sneezes(): Promise<void> {
     await this.steps('YuanNode', [
-      [reach, () => this.picksUp()],
+      [0.7, () => this.picksUp('YuanNode', 'Yuan_Ting')],
       [2, () => this.sound('chun_jiedianhua1')],
       [4.9, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
       [4.9, () => this.sound('chun_jiedianhua2')],
@@ -117,7 +116,7 @@ export class level125 extends StoryLevel {
       [0.7, () => void this.play('YuanNode', 'Yuan_Bian')],
       [0.7, () => this.sound('yuan_beiCai')],
       [1.2, () => this.loop(xia, 'Xia_Jie')],
-      [1.2 + reach, () => this.picksUp()],
+      [1.9, () => this.picksUp(xia, 'Xia_Ting')],
       [2.9, () => this.loop(xia, 'Xia_ShuoHua')],
       [2.9, () => this.sound('xia_dadianhua')],
       [5.5, () => this.loop(xia, 'Xia_Stand')],
@@ -128,7 +127,7 @@ export class level125 extends StoryLevel {
 
   private async meets(): Promise<void> {
     await this.steps('YuanNode', [
-      [reach, () => this.picksUp()],
+      [0.7, () => this.picksUp('YuanNode', 'Yuan_Ting')],
       [2, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
       [2, () => this.sound('qiu_yuan_dadianhua')],
       [4.2, () => this.loop(qiu, 'Qiu_Jie')],

@@ -15,36 +15,16 @@ import {
   walk,
 } from '../../../kit/motions';
 import { backdrop, guangGuang, md, shadow } from '../../../kit/scenery';
-import type { Clip, Moves } from '../../../stage/clip';
+import type { Clip } from '../../../stage/clip';
 import { at, hidden, layer, node, opacity, prefab, size, use } from '../../../stage/scene';
 import { area, picture } from '../../../stage/words';
 import { dragJiJie } from './dragJiJie';
-import { level125, reach, seasons } from './level125';
+import { level125, seasons } from './level125';
 
-const receiver: Moves = { picture: ['park-receiver'], angle: [62], x: [-6], y: [22] };
-const phoning = (clip: Clip): Clip => ({ ...clip, parts: { ...clip.parts, front: receiver } });
-
-/** A loop without times of its own, several times over. */
-const again = (moves: Moves, rounds: number): Moves =>
-  Object.fromEntries(
-    Object.entries(moves).map(([channel, values]) => [
-      channel,
-      values && [
-        ...values,
-        ...Array(rounds - 1)
-          .fill(values.slice(1))
-          .flat(),
-      ],
-    ]),
-  );
-
-/** Reaches for the receiver first; it leaves the telephone at the same moment. */
-const answering = (clip: Clip, rounds: number): Clip => {
-  const seconds = clip.seconds * rounds;
-  const parts = Object.entries(clip.parts).map(([name, moves]) => [name, again(moves, rounds)]);
-  const front = { ...receiver, times: [0, reach / seconds], picture: ['none', 'park-receiver'] };
-  return { ...clip, seconds, parts: { ...Object.fromEntries(parts), front } };
-};
+const phoning = (clip: Clip): Clip => ({
+  ...clip,
+  parts: { ...clip.parts, front: { picture: ['park-receiver'], angle: [62], x: [-6], y: [22] } },
+});
 
 const lookingAway = (clip: Clip): Clip => ({
   ...clip,
@@ -125,7 +105,8 @@ const panels = [
       alive('夏', {
         Xia_Stand: feeling('laugh', idle(1.4)),
         Xia_Cai: stamp(0.5),
-        Xia_Jie: answering(laugh(), 3),
+        Xia_Jie: laugh(),
+        Xia_Ting: phoning(laugh()),
         Xia_ShuoHua: phoning(talk(1)),
       }),
       'Xia_Stand',
@@ -190,7 +171,8 @@ export const scene = prefab(
     figure(
       alive('袁', {
         Yuan_Stand: idle(),
-        Yuan_Jie: answering(tremble(0.5), 3),
+        Yuan_Jie: tremble(0.5),
+        Yuan_Ting: phoning(tremble(0.5)),
         Yuan_ShuoHua: phoning(lookingAway(talk(1.4))),
         Yuan_Gui: cry(),
         Yuan_Bian: feeling('dizzy', {
