@@ -100,8 +100,9 @@ export class Gesture {
   private isPull({ item, from }: Press, { touch }: TouchEvent, point: Point): boolean {
     const { level } = this;
     if (level.isTaken(from)) return false;
-    if (!level.currentSelectNode) return touch.farthest >= least;
-    // While one waits for its partner, a tap that slips must not choose anew.
+    const isButton = level.rules.taps === 'pair';
+    if (!level.currentSelectNode && !isButton) return touch.farthest >= least;
+    // A thumb that slips on a button taps. While one waits for its partner, that must not choose anew.
     return touch.farthest >= tapLimit && item.distanceTo(point) > rim;
   }
 

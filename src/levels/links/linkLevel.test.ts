@@ -320,6 +320,9 @@ test('two thumbs that take turns both tap, though the second is down before the 
   await player.press(places[0], 1);
   for (let i = 1; i < places.length; i++) {
     await player.press(places[i], (i % 2) + 1);
+    // The other thumb rolls a little.
+    stage.touch.move(((i - 1) % 2) + 1, { x: places[i - 1].x + 16, y: places[i - 1].y });
+    await player.pass(0.05);
     await player.up(places[i - 1], ((i - 1) % 2) + 1);
     await player.pass(0.1);
   }
