@@ -109,7 +109,7 @@ export class Parts extends Component {
   private begin({ id, location }: TouchEvent): void {
     // A thumb that only rests there gives way.
     for (const other of this.paths.keys()) if (stage.touch.rests(other)) this.forget(other);
-    if (this.swipes || !this.accepts()) return;
+    if (!this.accepts()) return;
     const point = this.node.fromWorld(location);
     const path = pathFrom(point, touched(this.ways, point));
     this.paths.set(id, path);
@@ -126,7 +126,9 @@ export class Parts extends Component {
     if (!this.touch.isSwiped || !this.accepts()) return;
     for (const [id, path] of this.paths) {
       const own = event.of(id);
-      if (own && (this.swipes ?? path) === path) this.go(path, this.node.fromWorld(own.location));
+      if ((this.swipes ?? path) !== path) {
+        if (stage.touch.rests(id)) this.forget(id);
+      } else if (own) this.go(path, this.node.fromWorld(own.location));
     }
   }
 

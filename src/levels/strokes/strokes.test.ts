@@ -4,8 +4,9 @@ import { managers, modules } from '../../engines/gameEngine';
 import { openForTest } from '../../play/open-for-test';
 import { Player } from '../../play/player';
 import { type Step, tap, trace, wait } from '../../play/script';
-import { distance } from '../../stage/geometry';
+import { between, distance } from '../../stage/geometry';
 import { Label } from '../../stage/looks';
+import { stage } from '../../stage/stage';
 import { followed, middleOf, readWay, touched, turnedAt, type Way } from './fingers';
 import { cutsOf, hiddenIn, writtenBy } from './read';
 import { strokeLevel } from './strokeLevel';
@@ -260,8 +261,17 @@ test.each(['level151', 'level84', 'level90', 'level137'])(
   async (level) => {
     const { script, player, ways } = await opened(level);
     const places = await Promise.all(ways.map((way) => player.place(middleOf(way))));
+    const rolled = await Promise.all(
+      ways.map((way) => {
+        const [middle, end] = [middleOf(way), way[way.length - 1]];
+        return player.place(between(middle, end, Math.min(1, 24 / distance(middle, end))));
+      }),
+    );
     await player.press(places[0], 1);
     for (let i = 1; i < places.length; i++) {
+      // The other thumb rolls a little along its stroke.
+      stage.touch.move(((i - 1) % 2) + 1, rolled[i - 1]);
+      await player.pass(0.05);
       await player.press(places[i], (i % 2) + 1);
       await player.up(places[i - 1], ((i - 1) % 2) + 1);
       await player.pass(0.25);
@@ -270,3 +280,16 @@ test.each(['level151', 'level84', 'level90', 'level137'])(
     expect(script.parseArray()).toHaveLength(ways.length);
   },
 );
+
+test('a palm that lies on a stroke while a finger swipes takes none', async () => {
+  const { script, player, ways } = await opened('level151');
+  const [from, to] = [await player.place(ways[2][0]), await player.place(middleOf(ways[2]))];
+  const palm = await player.place(middleOf(ways[14]));
+  await player.press(from, 1);
+  await player.move(0.2, [from, to]);
+  await player.press(palm, 2);
+  await player.move(0.6, [to, from]);
+  await player.up(palm, 2);
+  await player.up(from, 1);
+  expect(script.parseArray()).toEqual([3]);
+});
