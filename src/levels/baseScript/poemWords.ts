@@ -63,5 +63,6 @@ export const inscription = (
         ),
       ),
     ),
-    node('voice', at(x - 75, y - 88), size(200, 230), speaks(voice)),
+    // Nothing of the verse stands between the voice and its words.
+    node('voice', at(x - 180, y - 88), size(10, 230), speaks(voice)),
   );

@@ -70,9 +70,10 @@ export const scene = prefab(
     at(236, 44),
     anchor(0.5, 1),
     size(260, 200),
-    speaks('boy'),
     Mask,
     node('painterPeople', at(0, -100), picture('ink-people')),
+    // Over their heads, so that the words keep off the path.
+    node('voice', at(50, -3), size(60, 6), speaks('boy')),
   ),
   node(
     'briedMask',
