@@ -230,7 +230,9 @@ export abstract class SlotsLevel extends TileLevel {
   private judgeSoon(): void {
     const now = ++this.changes;
     const judge = () => {
-      if (now === this.changes) this.isAwaited = !this.judgeFull() && this.hasCarried;
+      if (now !== this.changes) return;
+      this.judgeFull();
+      this.isAwaited = this.hasCarried;
     };
     if (this.judgesAfter === 0) judge();
     else this.scheduleOnce(judge, this.judgesAfter);
@@ -240,14 +242,14 @@ export abstract class SlotsLevel extends TileLevel {
   }
   override update(dt: number): void {
     super.update(dt);
-    if (!this.isAwaited || !this.canMove || this.hasCarried) return;
+    if (!this.isAwaited || !this.canMove || this.hadEnd || this.hasCarried) return;
     this.isAwaited = false;
     this.judgeSoon();
   }
 
   /** Back in its slot it would fill a row that nobody has finished. */
   override loseTile(tile: SlotTile): void {
-    if (this.isAwaited) this.follow(tile, this.row.drop(tile, 'away'), '');
+    if (this.isAwaited && this.canMove) this.follow(tile, this.row.drop(tile, 'away'), '');
     else super.loseTile(tile);
   }
 

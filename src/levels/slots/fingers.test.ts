@@ -173,6 +173,21 @@ test.each([
   expect(level.hadEnd).toBe(isFull);
 });
 
+test('a row that is full again while another one is praised counts after that', async () => {
+  const level = (await openForTest('level209')).get(SlotsLevel) as SlotsLevel;
+  const player = new Player();
+  await player.pass(1);
+  for (const word of '美人') await tap(word, 1, 0.5).run(player);
+  const place = await carry(player, 'copy of 人', 'mother');
+  for (const word of '计空城计') {
+    await tapWithThumb(player, word);
+    await player.pass(0.5);
+  }
+  await player.up(place);
+  await player.pass(4);
+  expect(level.row.closed.size).toBe(6);
+});
+
 test('the phone hums once for a word that is put down, also when that fills the row', async () => {
   await openForTest('level229');
   const player = new Player();
