@@ -6,10 +6,12 @@ import { Player } from '../../../play/player';
 import { Node } from '../../../stage/node';
 import { node, size } from '../../../stage/scene';
 import { stage } from '../../../stage/stage';
+import { after } from '../../../stage/time';
 import { gameConfig } from '../../configs/gameConfig';
 import { type Device, device } from '../../device';
 import { freshGame } from '../../freshGame';
 import { services } from '../../gameEngine';
+import { watchVideo } from '../../watchVideo';
 
 const player = new Player();
 const host = () => services().miniGameSrv.getAppApiInstance();
@@ -134,6 +136,38 @@ test('of two requests the newer one is paid for the video that the older one bri
   for (let i = 0; i < 2; i++) shown[0]?.close(true);
   await player.pass(0.1);
   expect([heard, stage.isFrozen]).toEqual([['old failed', 'new earned'], false]);
+});
+
+test.each([
+  ['watched', 12, true, ['old failed', 'new earned']],
+  ['closed early', 12, false, ['old failed', 'new failed']],
+  ['later than both were given up', 22, true, ['old failed', 'new failed', 'new earned']],
+])('a late video holds the game, also when the next one is refused: %s', async (...one) => {
+  const [, comes, isWatched, told] = one;
+  const { shown } = pretendHost(device, { platform: 'oppo' });
+  const ad = device.hosts.qg?.createRewardedVideoAd?.({ adUnitId: '' });
+  if (!ad) throw new Error('no ad');
+  await services().miniGameSrv.loadService();
+  const heard: string[] = [];
+  const watch = (name: string) =>
+    void watchVideo('', 'everything', {
+      earned: () => heard.push(`${name} earned`),
+      failed: () => heard.push(`${name} failed`),
+    });
+  const isTime = (time: number) =>
+    new Promise<void>((resolve) => after(time - stage.time, resolve));
+  const show = ad.show.bind(ad);
+  vi.spyOn(ad, 'show')
+    .mockImplementationOnce(() => isTime(comes).then(show))
+    .mockImplementation(() => isTime(comes + 1).then(() => Promise.reject(new Error('busy'))));
+  watch('old');
+  await player.pass(11);
+  watch('new');
+  await player.pass(20);
+  expect([shown.length, stage.isFrozen]).toEqual([1, true]);
+  shown[0].close(isWatched);
+  await player.pass(0.1);
+  expect([heard, stage.isFrozen]).toEqual([told, false]);
 });
 
 test('a host without videos says so after the call', async () => {

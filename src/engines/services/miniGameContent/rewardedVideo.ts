@@ -33,6 +33,8 @@ export class Video {
   next: Video | undefined;
   /** Another one may take its place. */
   isLate = false;
+  /** On the screen, itself or one that was asked for earlier. */
+  isShown = false;
   private isTold = false;
   private isGivenUp = false;
   /** Until when the game stands still beneath a late one. */
@@ -70,6 +72,7 @@ export class Video {
   }
 
   shown(): void {
+    this.isShown = true;
     if (this.next) this.next.shown();
     else if (this.isOver) this.hold();
     else if (!this.isTold) {
@@ -157,12 +160,13 @@ export async function playAd(ad: RewardedVideoAd, video: Video): Promise<void> {
   ad.onError(broke);
   try {
     await attempt(() => ad.show()).catch(() => attempt(loadAndShow));
-    refuse = () => end(false);
     if (!hasEnded) video.shown();
   } catch (error) {
     console.warn('视频广告', error);
-    end(false, noVideo.now);
+    // Refused because an earlier one came after all: it ends with that.
+    if (!video.isShown) end(false, noVideo.now);
   }
+  refuse = () => end(false);
 }
 
 /** For hosts that cannot be asked. The caller hears of it after the call, as of all outcomes. */
