@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { drawWith } from '../../art/pictures/draw';
 import { device } from '../engines/device';
 import { freshGame } from '../engines/freshGame';
@@ -77,6 +77,30 @@ test('the offer of unlimited power counts on after it was closed, and pays once'
   await player.pass(0.5);
   expect(textOf('xqMessageBox/message')).toBe('无限畅玩 30分钟 已解锁');
   expect([errors.list, gameEngine.Canvas()]).toEqual([[], null]);
+});
+
+test('videos that come only after the offer was closed count on the one that is open', async () => {
+  const late: (() => void)[] = [];
+  const host = services().miniGameSrv.getAppApiInstance();
+  vi.spyOn(host, 'loadAndShowVideoAd').mockImplementation((earned, failed, over) => {
+    if (earned) late.push(earned);
+    failed?.();
+    over?.();
+  });
+  for (let i = 0; i < 3; i++) {
+    ui.createAndShowInfinityPower();
+    await player.pass(0.5);
+    await tap('look');
+    await tap('no');
+  }
+  ui.createAndShowInfinityPower();
+  await player.pass(0.5);
+  late[0]();
+  expect(textOf('detail/watched')).toBe('(1/3)');
+  late[1]();
+  late[2]();
+  await player.pass(0.5);
+  expect(mainRoot.UIRoot.children.map(({ name }) => name)).toEqual(['RewardView']);
 });
 
 test('pop-ups that open together offer the shortcut once, and only the top one dims the rest', async () => {

@@ -12,12 +12,15 @@ import { closePopUp } from '../frame/closePopUp';
 export class infinitypower extends Component {
   /** Videos watched in this run, also before the offer was closed and opened again. */
   static lookedTimes = 0;
+  /** Counts also what comes late, when the one that asked for it is closed. */
+  private static latest: infinitypower;
 
   detail: Node | null = null;
   looktimeLabel: Label | null = null;
   showInfoLabel: Label | null = null;
 
   override onLoad(): void {
+    infinitypower.latest = this;
     // The offer is back because the last unlimited time is over.
     if (infinitypower.lookedTimes >= gameConfig.INFINTY_VIDEO_TIME) infinitypower.lookedTimes = 0;
     this.UpdateLookLabel();
@@ -36,7 +39,7 @@ export class infinitypower extends Component {
 
   async OnLookBtn(): Promise<void> {
     if (infinitypower.lookedTimes >= gameConfig.INFINTY_VIDEO_TIME) return;
-    await watchVideo('解锁无限体力', 'nothing', { earned: () => this.countOne() });
+    await watchVideo('解锁无限体力', 'nothing', { earned: () => infinitypower.latest.countOne() });
   }
 
   private countOne(): void {
