@@ -64,9 +64,13 @@ export class HideSeekWaveBase extends Component {
     this.showCountDownLab();
   }
 
-  /** Who stands lower is in front. */
+  /** Who stands lower is in front; the shadows lie behind everybody. */
   rankChid(): void {
-    const sorted = [...this.hideSeekAreaNode.drawOrder].sort((a, b) => b.y - a.y);
+    const shadows = this.hideSeekAreaList.map(({ node }) => node);
+    const layer = (child: Node) => (shadows.includes(child) ? 0 : 1);
+    const sorted = [...this.hideSeekAreaNode.drawOrder].sort(
+      (a, b) => layer(a) - layer(b) || b.y - a.y,
+    );
     for (const [rank, child] of sorted.entries()) if (child.zIndex !== rank) child.zIndex = rank;
   }
 
