@@ -76,6 +76,7 @@ export class Gesture {
     for (const { id } of this.presses) if (stage.touch.rests(id)) this.lose(id);
     const point = this.pointOf(event);
     const item = touched ?? this.meant(point);
+    if (item) this.takeBack(event);
     if (!item || this.drawing) return item;
     const isTaken = this.level.isTaken(item);
     if (isTaken) item.shake();
@@ -84,6 +85,15 @@ export class Gesture {
     const from = (isKnob && this.freeAround(point)[0]) || item;
     this.presses.push({ id: event.id, item, from, chosen: null });
     return item;
+  }
+
+  /** A line that is still so short may be a thumb that rolls while the other one taps. */
+  private takeBack(event: TouchEvent): void {
+    const press = this.presses.find((one) => one === this.drawing);
+    const own = press && event.of(press.id);
+    if (!own || own.touch.farthest >= tapLimit) return;
+    this.drop();
+    this.presses.push(press);
   }
 
   move(event: TouchEvent): void {
@@ -100,9 +110,10 @@ export class Gesture {
   private isPull({ item, from }: Press, { touch }: TouchEvent, point: Point): boolean {
     const { level } = this;
     if (level.isTaken(from)) return false;
-    const isButton = level.rules.taps === 'pair';
-    if (!level.currentSelectNode && !isButton) return touch.farthest >= least;
-    // A thumb that slips on a button taps. While one waits for its partner, that must not choose anew.
+    const mayTap = level.rules.taps === 'pair' || this.presses.length > 1;
+    if (!level.currentSelectNode && !mayTap) return touch.farthest >= least;
+    // A thumb that slips on a button taps, and so does one of two that take turns. While an item waits for
+    // its partner, that must not choose anew.
     return touch.farthest >= tapLimit && item.distanceTo(point) > rim;
   }
 
@@ -246,6 +257,8 @@ export class Gesture {
     // A thumb that slipped has drawn a line, and chosen nothing yet.
     const chosen = isDrawn ? before : level.currentSelectNode;
     if (chosen && chosen.side !== item.side) {
+      // What it drew is not the line of the pair.
+      if (isDrawn) level.cords.letGo();
       this.drawing = press;
       level.judge(chosen, item);
       return;

@@ -313,22 +313,29 @@ test('a button is pressed however far a finger slides on it', async () => {
   expect(level.currentYesNum).toBe(1);
 });
 
-test('two thumbs that take turns both tap, though the second is down before the first is lifted', async () => {
-  const level = await open('level133');
-  const order = level.items.slice(0, 4).flatMap((one) => [one, partnerOf(level, one)]);
-  const places = await Promise.all(order.map(({ node }) => player.place(node.name)));
-  await player.press(places[0], 1);
-  for (let i = 1; i < places.length; i++) {
-    await player.press(places[i], (i % 2) + 1);
-    // The other thumb rolls a little.
-    stage.touch.move(((i - 1) % 2) + 1, { x: places[i - 1].x + 16, y: places[i - 1].y });
-    await player.pass(0.05);
-    await player.up(places[i - 1], ((i - 1) % 2) + 1);
-    await player.pass(0.1);
-  }
-  await player.up(places[places.length - 1], 2);
-  expect(level.currentYesNum).toBe(4);
-});
+test.each(['level133', 'level150'])(
+  '%s: two thumbs that take turns both tap, though the second is down before the first is lifted',
+  async (name) => {
+    const level = await open(name);
+    const order = level.items.slice(0, 4).flatMap((one) => [one, partnerOf(level, one)]);
+    const places = await Promise.all(order.map(({ node }) => player.place(node.name)));
+    const rolls = async (i: number, by: number) => {
+      stage.touch.move((i % 2) + 1, { x: places[i].x + by, y: places[i].y });
+      await player.pass(0.05);
+    };
+    await player.press(places[0], 1);
+    for (let i = 1; i < places.length; i++) {
+      // The other thumb rolls a little, before this one comes or after it.
+      if (i % 3 === 0) await rolls(i - 1, 12);
+      await player.press(places[i], (i % 2) + 1);
+      await rolls(i - 1, 16);
+      await player.up(places[i - 1], ((i - 1) % 2) + 1);
+      await player.pass(0.1);
+    }
+    await player.up(places[places.length - 1], 2);
+    expect(level.currentYesNum).toBe(4);
+  },
+);
 
 test('a pair that waits for its clip is linked once, whatever is touched meanwhile', async () => {
   const level = await open('level149');
