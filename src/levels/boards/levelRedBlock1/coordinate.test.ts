@@ -5,6 +5,7 @@ import { Player } from '../../../play/player';
 import { swipe, tap } from '../../../play/script';
 import { audio } from '../../../stage/audio';
 import { Node } from '../../../stage/node';
+import { stage } from '../../../stage/stage';
 import { Block } from './Block';
 import { coordinate } from './coordinate';
 
@@ -39,6 +40,36 @@ test('a flick in any direction sends a block to the end of its way', async () =>
   await swipe('行李', 40, 0, 0.2).run(player);
   await player.pass(1);
   expect(luggage?.X).toBe(3);
+});
+
+test('a touch that is taken away moves nothing, and what was released before it counts', async () => {
+  const level = await openForTest('levelRedBlock1');
+  const player = new Player();
+  await player.pass(0.5);
+  for (const [name, dx, dy] of [
+    ['明月光', 200, 0],
+    ['春眠', 0, -400],
+    ['依山尽', 0, -100],
+    ['画蛇', -100, 0],
+    ['回家', -200, 0],
+  ] as const) {
+    await swipe(name, dx, dy, 0.4).run(player);
+    await player.pass(1);
+  }
+  const other = blockOf(level, '待兔') as Block;
+  // Right below its other half.
+  const from = await player.down('待兔');
+  await player.move(0.3, [from, { x: from.x, y: from.y + 200 }]);
+  stage.touch.cancel(1);
+  await player.pass(1.4);
+  expect([other.wasDestroy, other.Y, other.along]).toEqual([false, 2, 2]);
+
+  await swipe('待兔', 0, 120, 0.1).run(player);
+  await player.down('待兔');
+  expect(other.along).toBeLessThan(4);
+  stage.touch.cancel(1);
+  await player.pass(1);
+  expect(other.wasDestroy).toBe(true);
 });
 
 test('a layout that is not there leaves the board empty, and a message says so', async () => {

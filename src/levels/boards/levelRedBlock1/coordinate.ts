@@ -50,7 +50,7 @@ export class coordinate extends Component {
       begins: (event) => this.OnClickBoardStart(event),
       moves: (event) => this.OnClickBoardMove(event),
       ends: (event) => this.OnClickBoardEnd(event),
-      givesWay: () => this.letGo(),
+      givesWay: () => this.goBack(),
     });
   }
 
@@ -112,7 +112,8 @@ export class coordinate extends Component {
     const [right, up] = [to.x - from.x, to.y - from.y];
     const [along, across] = block.isFlat ? [right, up] : [up, right];
     if (this.now - since < flick.seconds && distance(from, to) > flick.travel) {
-      this.letGo(limits[along > 0 ? 1 : 0]);
+      const end = limits[along > 0 ? 1 : 0];
+      this.letGo(end, Math.abs(end - block.along) > 0.2);
       return;
     }
     if (Math.abs(across) > Math.max(astray, 2 * Math.abs(along))) {
@@ -121,23 +122,28 @@ export class coordinate extends Component {
     this.letGo();
   }
 
-  /** It goes to the nearest cells, or as far as it was flicked. */
-  private letGo(flickedTo?: number): void {
+  /** Nobody has let go of it: it goes to its own cells, or to those where its last release has sent it. */
+  private goBack(): void {
+    const block = this.pick?.block;
+    this.letGo(block?.isFlat ? block.X : block?.Y);
+  }
+
+  /** It goes to the nearest cells, unless it is sent elsewhere. */
+  private letGo(sentTo?: number, bumps = false): void {
     const block = this.pick?.block;
     this.pick = null;
-    if (block && !block.wasDestroy) void this.settle(block, flickedTo);
+    if (block && !block.wasDestroy) void this.settle(block, sentTo, bumps);
   }
 
   /** There it may find its other half, or the way out. */
-  private async settle(block: Block, flickedTo?: number): Promise<void> {
-    const goal = flickedTo ?? Math.round(block.along);
+  private async settle(block: Block, sentTo?: number, bumps = false): Promise<void> {
+    const goal = sentTo ?? Math.round(block.along);
     const [X, Y] = block.isFlat ? [goal, block.Y] : [block.X, goal];
     const isOut = block.IsTaret && goal === side - block.info.length;
     if (isOut) this.CanCtr = false;
     put(this.CurrAllGrid, block, X, Y);
-    const isFar = Math.abs(goal - block.along) > 0.2;
-    await block.slide(goal, flickedTo === undefined ? BlockMoveSpeed : FastMoveSpeed);
-    if (flickedTo !== undefined && isFar && block.isHeard()) this.onBump(block);
+    await block.slide(goal, sentTo === undefined ? BlockMoveSpeed : FastMoveSpeed);
+    if (bumps && block.isHeard()) this.onBump(block);
     if (isOut) this.onOut(block);
     else if (!block.wasDestroy) this.CheckNearby(block);
   }
