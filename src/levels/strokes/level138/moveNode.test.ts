@@ -32,3 +32,24 @@ test('a finger ripples beside the sheet, not on it, nor where it takes a stroke'
   }
   expect(rippled).toEqual([0, 0, 0, 1]);
 });
+
+test('a thumb that comes down on no stroke leaves them to the other finger', async () => {
+  const { strokes } = (await openForTest('level138')).getBelow(level138) as level138;
+  const dot = strokes.child('chunActive1');
+  const player = new Player();
+  await player.pass(0.1);
+  const at = (x: number, y: number) => player.place(['paper', x, y]);
+  const [beside, from, to] = [await at(-350, 0), await at(-30, -145), await at(70, -145)];
+  // Just before the dot is taken, and while it is held still.
+  await player.press(beside, 1);
+  await player.press(from, 2);
+  await player.move(0.2, [beside, beside], [from, to]);
+  expect(dot.x).toBeCloseTo(100);
+  await player.up(beside, 1);
+  await player.up(to, 2);
+  await player.press(to, 2);
+  await player.pass(0.5);
+  await player.press(beside, 1);
+  await player.move(0.2, [beside, beside], [to, from]);
+  expect(dot.x).toBeCloseTo(0);
+});

@@ -1,5 +1,6 @@
 import { Drag } from '../../../Game/Base/Drag';
-import { boxContains, clamp } from '../../../stage/geometry';
+import { boxContains, clamp, type Point } from '../../../stage/geometry';
+import type { Node } from '../../../stage/node';
 import { type TouchEvent, touchKinds } from '../../../stage/touch';
 import { touched, type Way } from '../fingers';
 import { level138 } from './level138';
@@ -12,12 +13,17 @@ export class moveNode extends Drag {
   ways: Way[][] = [];
   /** From the finger to the middle of the stroke. */
   private grip = { x: 0, y: 0 };
+  /** The stroke that the latest finger came down on. */
+  private met?: Node;
 
   private get level(): level138 {
     return this.node.getAbove(level138) as level138;
   }
 
   override start(): void {
+    this.node.on('touchstart', ({ location }) => {
+      this.met = this.strokeAt(this.node.fromWorld(location));
+    });
     super.start();
     // A stroke that hangs over the edge is felt there too.
     this.node.touchMargin = this.node.width / 2;
@@ -30,16 +36,27 @@ export class moveNode extends Drag {
     }
   }
 
-  override moveComponentStart({ location }: TouchEvent): void {
+  private strokeAt(point: Point): Node | undefined {
     const { level } = this;
-    if (level.isPlaySound) return;
-    const point = this.node.fromWorld(location);
     const strokes = level.strokes.children;
     const ways = this.ways[level.currentLevelNum - 1].map((way, i) =>
       way.map(({ x, y }) => ({ x: x + strokes[i].x, y: y + strokes[i].y })),
     );
-    const stroke = strokes[touched(ways, point) ?? -1];
+    return strokes[touched(ways, point) ?? -1];
+  }
+
+  /** A finger that meets no stroke keeps no other from one, and takes none out of its hand. */
+  protected override takesTouch(): boolean {
+    return !this.level.isPlaySound && this.met !== undefined;
+  }
+  protected override get keepsFinger(): boolean {
+    return !this.takesTouch();
+  }
+
+  override moveComponentStart({ location }: TouchEvent): void {
+    const { level, met: stroke } = this;
     if (!stroke) return;
+    const point = this.node.fromWorld(location);
     level.sound('mainSound/clickWord');
     if (level.oldMoveNode && stroke !== level.oldMoveNode) {
       Object.assign(level.oldMoveNode, { x: 0, y: 0, zIndex: 0, colour: inks.rests });
