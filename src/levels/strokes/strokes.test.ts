@@ -188,6 +188,22 @@ test.each([
   expect(script.parseArray()).toEqual([]);
 });
 
+test.each([
+  ['level80', '十', [4, 5, 8, 9, 10, 11]],
+  ['level84', '干', [3, 4, 6, 7]],
+  ['level84', '二', [3, 5]],
+  ['level121', '二', [5, 12]],
+  ['level122', '干', [14, 17, 18]],
+  ['level137', '二', [2, 3, 5, 6]],
+  ['level137', '匚', [1, 2, 8]],
+  ['level151', '土', [3, 4, 12, 13, 14]],
+  ['level152', '二', [1, 8]],
+])('%s: %s counts with whatever strokes show it plainly: %j', async (level, character, parts) => {
+  const { act, script } = await opened(level);
+  await act(...parts, submit);
+  expect(script.answerArray).toEqual([character]);
+});
+
 test('while an answer is judged nothing is handed in or cleared; the next strokes can be taken', async () => {
   const { act, script } = await opened('level151');
   await act(5, 6, submit);
