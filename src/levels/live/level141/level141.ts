@@ -2,10 +2,10 @@
 import { comSpSkeleton } from '../../../engines/components/comSpSkeleton';
 import { managers } from '../../../engines/gameEngine';
 import { LevelBase } from '../../../Game/Base/LevelBase';
+import { distance, type Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
-import type { TouchEvent } from '../../../stage/touch';
+import { endKinds, resting, type TouchEvent } from '../../../stage/touch';
 import { tween } from '../../../stage/tween';
-import { OneFinger } from '../../baseScript/OneFinger';
 import { clipsOf } from '../../record';
 
 /** How high over the floor somebody's words begin. */
@@ -13,6 +13,15 @@ const head = 172;
 const aboveRoof = 310;
 /** So near to the finger that leads her she stands still. */
 const near = 12;
+
+/** A finger on a button, or on her. */
+interface Hand {
+  id: number;
+  /** Where it walks her: to the left when negative, nowhere when 0. */
+  way: () => number;
+  /** Another finger has come, and she was standing. */
+  givesWay: () => void;
+}
 
 export class level141 extends LevelBase {
   static _instance: level141;
@@ -26,15 +35,12 @@ export class level141 extends LevelBase {
   ciMoveTargetNode!: Node;
   titleNode!: Node;
   menNode!: Node;
-  isStartLeftMove = false;
-  isStartRightMove = false;
   /** It is decided: nobody walks any more. */
   isPlaySound = false;
   protected override readonly rippleBelow = 0;
   private ciOldPos = 0;
-  /** Where a finger leads her. */
-  private goal: number | null = null;
-  private hand!: OneFinger;
+  /** The oldest first. */
+  private hands: Hand[] = [];
 
   /** The spikes wait for nobody. */
   override onLoad(): void {
@@ -46,14 +52,9 @@ export class level141 extends LevelBase {
       .to(this.ciMoveTime, { y })
       .call(() => void this.arrive())
       .start();
-    const leads = ({ location }: TouchEvent) => {
-      this.goal = this.node.fromWorld(location).x;
-    };
-    const accepts = () => !this.isPlaySound;
-    const stops = () => this.stop();
-    this.hand = this.play
-      .child('mouth')
-      .add(OneFinger, { accepts, begins: leads, moves: leads, ends: stops, givesWay: stops });
+    const mouth = this.play.child('mouth');
+    mouth.on('touchstart', (event) => this.lead(event));
+    for (const kind of endKinds) mouth.on(kind, ({ id }) => this.letGo(id));
   }
 
   override start(): void {
@@ -69,17 +70,50 @@ export class level141 extends LevelBase {
 
   // ---- walking
 
+  /** The latest finger decides; the one before it goes on later if it was just walking her. */
+  take(hand: Hand): void {
+    if (this.isPlaySound) return;
+    if (this.way === 0) this.hands.at(-1)?.givesWay();
+    this.hands.push(hand);
+  }
+  letGo(finger: number): void {
+    this.hands = this.hands.filter(({ id }) => id !== finger);
+  }
+
+  /** She follows it. */
+  private lead({ id, touch }: TouchEvent): void {
+    let restsAt: Point | null = null;
+    const givesWay = () => {
+      restsAt = touch.location;
+    };
+    const way = () => {
+      if (restsAt && distance(restsAt, touch.location) <= resting.travel) return 0;
+      restsAt = null;
+      const away = this.node.fromWorld(touch.location).x - this.play.x;
+      return Math.abs(away) > near ? away : 0;
+    };
+    this.take({ id, way, givesWay });
+  }
+
+  private get way(): number {
+    const way = this.hands.at(-1)?.way() ?? 0;
+    const isAtEdge = this.play.x <= (this.play.width - this.node.width) / 2;
+    return isAtEdge ? Math.max(0, way) : way;
+  }
+  get isStartLeftMove(): boolean {
+    return this.way < 0;
+  }
+  get isStartRightMove(): boolean {
+    return this.way > 0;
+  }
+
   override update(): void {
     const { play, menNode } = this;
     // Words never hide the roof, nor the sign on the door.
     const isAtDoor = play.x > menNode.x - menNode.width / 2;
     play.child('mouth').height = this.isUnderRoof || isAtDoor ? aboveRoof : head;
     if (this.isPlaySound) return;
-    if (this.goal !== null) {
-      this.isStartLeftMove = this.goal < play.x - near;
-      this.isStartRightMove = this.goal > play.x + near;
-    }
-    const way = Number(this.isStartRightMove) - Number(this.isStartLeftMove);
+    const { way } = this;
     this.clip(way === 0 ? 'Stand' : way < 0 ? 'Zuo' : 'You');
     if (play.x > menNode.x) this.leave();
   }
@@ -90,9 +124,7 @@ export class level141 extends LevelBase {
   }
 
   private stop(): void {
-    this.goal = null;
-    this.isStartLeftMove = false;
-    this.isStartRightMove = false;
+    this.hands = [];
   }
 
   private leave(): void {
@@ -111,8 +143,7 @@ export class level141 extends LevelBase {
   }
 
   private async arrive(): Promise<void> {
-    const isWalking = this.isStartLeftMove || this.isStartRightMove;
-    if (this.isUnderRoof && !isWalking) await this.turnBack();
+    if (this.isUnderRoof && this.way === 0) await this.turnBack();
     else await this.strike();
   }
 
@@ -149,7 +180,6 @@ export class level141 extends LevelBase {
   /** A finger that was on a button is gone by then. */
   override resumeGame(): void {
     super.resumeGame();
-    this.hand.letGo();
     this.stop();
   }
 }

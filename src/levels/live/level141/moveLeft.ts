@@ -1,5 +1,5 @@
 import { Drag } from '../../../Game/Base/Drag';
-import { touchKinds } from '../../../stage/touch';
+import { endKinds, type TouchEvent, touchKinds } from '../../../stage/touch';
 import { level141 } from './level141';
 
 /** A button that walks for as long as it is held. */
@@ -10,36 +10,26 @@ export class moveLeft extends Drag {
   protected get level(): level141 {
     return level141._instance;
   }
-  protected isFree(): boolean {
-    const { play, node } = this.level;
-    return play.x > (play.width - node.width) / 2;
-  }
 
+  /** Each finger on it counts, and not only one as on a piece that is carried. */
   override start(): void {
-    super.start();
+    this.node.on('touchstart', (event) => this.moveComponentStart(event));
+    for (const kind of endKinds) this.node.on(kind, (event) => this.moveComponentEnd(event));
     for (const kind of touchKinds) this.node.on(kind, (event) => event.stopPropagation());
   }
-  protected override takesTouch(): boolean {
-    return !this.level.isPlaySound;
+  override moveComponentStart({ id }: TouchEvent): void {
+    const { level } = this;
+    if (level.isPlaySound) return;
+    level.sound('mainSound/clickWord');
+    level.take({ id, way: () => this.way, givesWay: () => level.letGo(id) });
   }
-  override moveComponentStart(): void {
-    this.level.sound('mainSound/clickWord');
-    // A thumb that still lies on the other button gives way.
-    this.level.isStartLeftMove = false;
-    this.level.isStartRightMove = false;
-    this.level[this.flag] = true;
-  }
-  override moveComponent(): void {}
-  override moveComponentEnd(): void {
-    this.level[this.flag] = false;
-  }
-  override moveComponentGone(): void {
-    this.moveComponentEnd();
+  override moveComponentEnd({ id }: TouchEvent): void {
+    this.level.letGo(id);
   }
   override update(dt: number): void {
     const { level } = this;
     if (level.isPlaySound) return;
-    const isWalking = level[this.flag] && this.isFree();
+    const isWalking = level[this.flag];
     this.node.opacity = isWalking ? 255 : 180;
     if (isWalking) level.play.x += this.way * level.moveSpeed * dt;
   }
@@ -48,7 +38,4 @@ export class moveLeft extends Drag {
 export class moveRight extends moveLeft {
   protected override readonly flag = 'isStartRightMove';
   protected override readonly way = 1;
-  protected override isFree(): boolean {
-    return true;
-  }
 }
