@@ -13,7 +13,7 @@ const lastBreath = 2;
 
 export class level49 extends StoryLevel {
   canClickZha = true;
-  /** Where the stroke of a finger began. */
+  /** Where the finger came down whose stroke is judged. */
   startPos: Point = { x: 0, y: 0 };
   isCutLine = false;
   isChangeHuo = false;
@@ -43,16 +43,15 @@ export class level49 extends StoryLevel {
 
   // ---- the wires
 
-  override touchScene(event: TouchEvent): void {
-    super.touchScene(event);
-    this.startPos = event.location;
-  }
-
-  touchSceneMove({ location }: TouchEvent): void {
+  touchSceneMove({ location, touches }: TouchEvent): void {
     if (this.isCutLine || this.isChangeZha || this.hadEnd) return;
     this.show('scissors');
     this.child('scissors').position = this.node.fromWorld(location);
-    this.checkIsCutLine(location);
+    for (const finger of touches) {
+      if (finger.target !== this.node || this.isCutLine) continue;
+      this.startPos = finger.startLocation;
+      this.checkIsCutLine(finger.location);
+    }
   }
 
   checkIsCutLine(now: Point): void {
