@@ -1,5 +1,5 @@
 import { distance } from '../../../stage/geometry';
-import type { TouchEvent } from '../../../stage/touch';
+import type { Touch, TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
 import { ScenePiece } from '../../baseScript/ScenePiece';
 import type { level58 } from './level58';
@@ -14,21 +14,25 @@ export class dragMen extends ScenePiece<level58> {
   };
   /** What the next step is measured against. */
   pointsDis = 0;
-  private fingers = 0;
+  /** Those whose distance that was. */
+  private fingers: Touch[] = [];
 
   override moveComponentStart(event: TouchEvent): void {
     super.moveComponentStart(event);
-    this.fingers = 0;
+    this.fingers = [];
   }
 
   override moveComponent(event: TouchEvent): void {
     const touches = event.touchesOn(this.level.node);
     if (!this.takesTouch() || touches.length > 2) return;
+    // One on the wall pushes nothing.
+    if (touches.length === 1 && touches[0].target !== this.node) return;
     const points = touches.map(({ location }) => this.node.fromWorld(location));
     const now = points.length === 2 ? distance(points[0], points[1]) : 2 * Math.abs(points[0].x);
-    // A finger more or less begins anew.
-    if (this.fingers !== points.length) this.pointsDis = now;
-    this.fingers = points.length;
+    // A finger more or less begins anew, and so does another one in place of the one before.
+    const isSame = (one: Touch, i: number) => one === this.fingers[i];
+    if (touches.length !== this.fingers.length || !touches.every(isSame)) this.pointsDis = now;
+    this.fingers = touches;
     this.becomes(this.node.width + now - this.pointsDis, now);
   }
 
