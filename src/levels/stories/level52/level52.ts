@@ -9,7 +9,7 @@ const landings = [
   { x: -215, y: 50 },
 ];
 /** Its mouth. */
-const mouth = { x: 190, y: 30 };
+const mouth = { x: 55, y: -50 };
 
 export class level52 extends StoryLevel {
   canClickGou = true;
@@ -99,12 +99,12 @@ export class level52 extends StoryLevel {
     await this.move('Rou', 0.5, { ...mouth, scale: 0 });
     this.sounds('dogMeat', 'dogMeat2', 1);
     await this.play('Dog', 'Gou_ChiRou');
-    await this.move('Rou', 0.5, { x: -235, y: -60, scale: 1, angle: 90 });
+    await this.move('Rou', 0.5, { x: -160, y: -230, scale: 1, angle: 90 });
     this.Lose();
   }
 
   private async yuInDog(): Promise<void> {
-    await this.move('Yu', 0.5, mouth);
+    await this.move('Yu', 0.5, { x: mouth.x, y: mouth.y - 75 });
     this.sounds('dogBit', 'dogBit2', 0.6);
     await this.play('Dog', 'Gou_ErGuang');
     void this.play('Dog', 'Gou_Yun');
@@ -113,10 +113,11 @@ export class level52 extends StoryLevel {
   }
 
   private async shiInDog(): Promise<void> {
-    await this.move('Shi', 0.5, { x: mouth.x, y: mouth.y - 40 });
+    await this.move('Shi', 0.5, { x: mouth.x, y: mouth.y - 140 });
     this.sounds('dogXiu', 'dogXiu2', 1);
     await this.play('Dog', 'Gou_Wen');
     void this.play('Dog', 'Gou_Yun');
+    void this.move('Shi', 0.7, { x: 110, y: -425 }, 'quadIn');
     this.Lose();
   }
 

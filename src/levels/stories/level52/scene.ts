@@ -26,7 +26,6 @@ const food = (name: string, what: string, x: number, width: number) =>
     name,
     layer(1),
     at(x, -470),
-    size(150, 150),
     figure(
       actor(what, { [`${name}_Stand`]: idle(), [`${name}_Dou`]: wobble() }),
       `${name}_Stand`,
