@@ -75,6 +75,8 @@ export abstract class SunLevel extends StoryLevel {
     this.loop('hy', 'aim');
     void this.move(bow, 0.2, this.child('kc').position);
     this.show('hy_drag/arrows/yi_3/head', 'hy_drag/arrows/shu/head', 'hy_drag/hy_line');
+    // Where the heads stand out above it, a finger begins to pull.
+    Object.assign(bow, { width: 360, height: 320, anchorY: 0.79 });
     // From now on the loose arrow can be touched by itself.
     const loose = this.child('hy_drag/arrows/yi_3').get(ScenePiece);
     if (loose) loose.enabled = true;

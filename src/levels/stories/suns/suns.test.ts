@@ -6,11 +6,13 @@ import { after } from '../after';
 const bow = [drag('hy_drag', 'kc'), wait(0.5)];
 const back = trace(['hy_drag', ['hy_drag', 90, -80], 'hy_drag'], 0.2);
 const flick = swipe('hy_drag', 0, -120, 0.1);
+const head = 'hy_drag/arrows/shu/head';
 /** Drawn before the last shot is on its way, and let go while it is. */
 const held = drag('hy_drag', ['hy_drag', 0, -120], 0.1, 0.4);
 
 test.each([
   ['a finger that comes back up shoots all the same', [back], 2],
+  ['one that begins at the head of an arrow shoots', [swipe([head, 0, 10], 0, -120)], 2],
   ['a short pull does not', [swipe('hy_drag', 0, -45)], 0],
   ['two flicks in a hurry are one shot', [flick, flick], 2],
   ['a mere tap after a shot shoots nothing', [flick, wait(1.5), tap('hy_drag')], 2],
