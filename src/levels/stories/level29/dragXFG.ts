@@ -14,6 +14,8 @@ const isOut = 80;
 /** 套 with its 大, the stroke that is bent up, the rice and the poison. */
 export class dragXFG extends ScenePiece<level29> {
   private isPlayDa = false;
+  /** The mouse does not notice it until a finger has taken it again. */
+  isOverlooked = false;
 
   protected get rules(): Record<string, Gestures> {
     const { level } = this;
@@ -85,15 +87,17 @@ export class dragXFG extends ScenePiece<level29> {
   }
 
   override moveComponentEnd(event: TouchEvent): void {
-    this.putDown(() => super.moveComponentEnd(event));
+    const isPutDown = this.takesTouch();
+    this.lies(() => super.moveComponentEnd(event));
+    this.isOverlooked = !isPutDown || !this.level.checkCanEnableCollider(this.node);
   }
   override moveComponentGone(): void {
-    this.putDown(() => super.moveComponentGone());
+    this.lies(() => super.moveComponentGone());
+    this.isOverlooked = true;
   }
-  private putDown(end: () => void): void {
-    const isPutDown = this.gestures.stays && this.takesTouch();
-    if (isPutDown) this.isInTheWay = true;
+  /** The trap finds what lies there, whatever the mouse sees. */
+  private lies(end: () => void): void {
+    if (this.gestures.stays) this.isInTheWay = true;
     end();
-    if (isPutDown) this.isInTheWay = this.level.checkCanEnableCollider(this.node);
   }
 }

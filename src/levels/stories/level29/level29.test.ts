@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
-import { Player } from '../../../play/player';
+import { Player, type Target } from '../../../play/player';
 import { drag, endingOf, swipe, wait } from '../../../play/script';
+import type { Point } from '../../../stage/geometry';
+import { stage } from '../../../stage/stage';
 import { after } from '../after';
 
 const trap = [drag('DaZi', { x: 30, y: -150 }), wait(0.6), swipe('JiaShang', 0, 80), wait(0.6)];
@@ -29,3 +31,21 @@ test('a mouse that smells the rice is caught, whatever is read meanwhile', async
   await player.pass(8);
   expect(endingOf(player)).toBe('won');
 });
+
+test.each([
+  ['let go under its nose', ['Shu', 0, -50], (player, place) => player.up(place)],
+  ['left beside it by a touch that is taken away', ['Shu', 70, -50], () => stage.touch.cancel(1)],
+] as [string, Target, (player: Player, place: Point) => unknown][])(
+  'the mouse does not notice rice that is %s, but the trap does',
+  async (_how, beside, end) => {
+    await after('level29', ...trap, wait(0.5));
+    const player = new Player();
+    const place = await player.place(beside);
+    await player.move(0.3, [await player.down('Mi'), place]);
+    await end(player, place);
+    await player.pass(0.4);
+    await drag('Tao_Da', 'Mi').run(player);
+    await player.pass(8);
+    expect(endingOf(player)).toBe('won');
+  },
+);

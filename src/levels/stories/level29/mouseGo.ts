@@ -1,7 +1,9 @@
+import type { Collider } from '../../../stage/contacts';
 import type { Point } from '../../../stage/geometry';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
 import { ChaseActor, type Leg } from '../chase/ChaseActor';
+import { dragXFG } from './dragXFG';
 import type { level29 } from './level29';
 
 const runs = (x: number, seconds: number, more: Partial<Leg> = {}): Leg => ({
@@ -28,6 +30,10 @@ export class mouseGo extends ChaseActor<level29> {
     2: () => this.takes(() => this.level.touchMi()),
     3: () => this.takes(() => this.level.touchYao()),
   };
+
+  override onCollisionEnter(other: Collider): void {
+    if (!other.node.get(dragXFG)?.isOverlooked) super.onCollisionEnter(other);
+  }
 
   private takes(act: () => Promise<void>): void {
     // Somebody who is busy with the trap has no eyes for the mouse.
