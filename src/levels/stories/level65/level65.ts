@@ -329,6 +329,8 @@ export class level65 extends StoryLevel {
   private async fits(bone: Node): Promise<void> {
     const isLast = ++this.reviseCount === bones.length;
     this.sound(isLast ? 'yangjuanxiuhao' : 'pinyangjuan');
+    // It may still be turning as it fell.
+    tweens.stop(bone);
     await this.move(bone, 0.2, {
       ...this.slots[bones.indexOf(bone.name)],
       angle: 0,
