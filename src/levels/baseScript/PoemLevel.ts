@@ -159,10 +159,7 @@ export abstract class PoemLevel extends StoryLevel {
     // A thumb that only rests there gives way.
     if (stage.touch.rests(this.fingers.get(font) ?? null)) this.lose(font);
     if (this.hadEnd || this.fingers.has(font)) return;
-    if (!this.placed.has(font) && !this.flying.has(font)) {
-      tweens.stop(font);
-      font.angle = 0;
-    }
+    if (!this.placed.has(font) && !this.flying.has(font)) tweens.giveWay(font);
     font.zIndex = 1;
     this.fingers.set(font, id);
   }

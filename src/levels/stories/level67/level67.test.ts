@@ -4,7 +4,8 @@ import { Player } from '../../../play/player';
 import { drag, type Step, swipe, trace, wait } from '../../../play/script';
 import { after } from '../after';
 
-const tree = [drag('nan', 'treeCreateTrigger'), wait(1), swipe('nan', 0, 150), wait(1)];
+const grows = [drag('nan', 'treeCreateTrigger'), wait(1), swipe('nan', 0, 150)];
+const tree = [...grows, wait(1)];
 const [here, there] = [
   { x: 60, y: 60 },
   { x: -80, y: 80 },
@@ -36,4 +37,16 @@ test('he sighs all the same when he has come with a bean, and goes on holding it
   expect(heard).toContain('dougeijun');
   expect(heard).toContain('juntanqi');
   expect(clip).toBe('Jun_NaDou');
+});
+
+test('a bean that is taken as it appears appears fully', async () => {
+  const { level } = await after('level67', ...grows);
+  const first = level.child('ormosia1');
+  const player = new Player();
+  await player.until(
+    () => first.live,
+    () => 'there is no bean',
+  );
+  await drag('ormosia1', { x: -200, y: -300 }).run(player);
+  expect(first.opacity).toBe(255);
 });
