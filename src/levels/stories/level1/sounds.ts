@@ -12,7 +12,7 @@ export const sounds: Record<string, Sound> = {
   normal_speak1: say('有人！排队！', 'woman'),
   normal_hc: say('三人成众，一起上！', 'man'),
   normal_fight: noise('fight'),
-  normal_speak2: say('哥俩好，门太小！', 'man'),
+  normal_speak2: say('好兄弟，门太小！', 'man'),
   hurry: say('急！急死我了！', 'man'),
   first: say('我急！让我先！', 'man'),
   pair: say('哥俩好，一起去！', 'man'),
