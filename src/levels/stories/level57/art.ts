@@ -77,7 +77,7 @@ const tray =
 export const drawings: Record<string, Drawing> = {
   'backdrop-melon-stand': place(
     sky('#4fb4f0 #b5e4f6 #fff0c4', 60),
-    sun(-150, -270, '#ffd23f', 52) + cloud(200, -280, 0.9),
+    sun(-150, -270, '#ffd23f', 52) + cloud(-300, -190, 0.8),
     town(70, ['#f6d9a6', '#f2c994', '#fae6c0'], '#ffffff', 5, 230),
     box(-500, 66, 1000, 90, '#e9d3ae #d9bd92'),
     put('melon-cart', -330, 112, 0.7),
