@@ -74,12 +74,21 @@ export class level125 extends StoryLevel {
     this.loop(who, listens);
   }
 
+  /** It falls beside the telephone: who is on the line can still be heard. */
+  private drops(who: string, next: string): void {
+    const receiver = this.child('HuaNode/node1');
+    receiver.position = this.child('HuaNode').fromWorld(this.child(who).worldPosition);
+    this.show(receiver);
+    void this.move(receiver, 0.3, { x: -140, y: -66, angle: 14 }, 'quadIn');
+    this.loop(who, next);
+  }
+
   private async isTooCold(): Promise<void> {
     await this.steps('YuanNode', [
       [0.7, () => this.picksUp('YuanNode', 'Yuan_Ting')],
       [2, () => this.loop('YuanNode', 'Yuan_ShuoHua')],
       [2, () => this.sound('dong_yuan_dadianhua')],
-      [5.5, () => this.loop('YuanNode', 'Yuan_Stand')],
+      [5.5, () => this.drops('YuanNode', 'Yuan_Stand')],
       [5.5, () => this.sound('qiuhan')],
       [9.3, () => this.loop('YuanNode', 'Yuan_Gui')],
       [9.3, () => this.sound('bu!')],
@@ -99,7 +108,7 @@ export class level125 extends StoryLevel {
     this.Lose(8);
     await this.steps('YuanNode', [
       [2.4, () => this.sound('sneeze')],
-      [4.4, () => this.loop('YuanNode', 'Yuan_Gui')],
+      [4.4, () => this.drops('YuanNode', 'Yuan_Gui')],
       [4.4, () => this.sound('fragrant')],
     ]);
   }
@@ -119,7 +128,7 @@ export class level125 extends StoryLevel {
       [1.9, () => this.picksUp(xia, 'Xia_Ting')],
       [2.9, () => this.loop(xia, 'Xia_ShuoHua')],
       [2.9, () => this.sound('xia_dadianhua')],
-      [5.5, () => this.loop(xia, 'Xia_Stand')],
+      [5.5, () => this.drops(xia, 'Xia_Stand')],
       [5.5, () => this.sound('hot')],
     ]);
     this.Lose(3);
@@ -134,7 +143,7 @@ export class level125 extends StoryLevel {
       [4.2, () => this.sound('where')],
       [6.4, () => this.sound('here')],
       [8.6, () => this.sound('behind')],
-      [10, () => this.loop('YuanNode', 'Yuan_Stand')],
+      [10, () => this.drops('YuanNode', 'Yuan_Stand')],
       [11, () => {}],
     ]);
     await this.floats();
