@@ -3,13 +3,10 @@ import { Drag } from '../../Game/Base/Drag';
 import { distance, type Point } from '../../stage/geometry';
 import { type TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
-import { TileLevel } from './TileLevel';
+import { doubleTap, TileLevel, tapTravel } from './TileLevel';
 
 /** Beyond it a tile follows the finger. */
 const firmTravel = 20;
-/** Whoever lifts the finger so near to where it came down has tapped. */
-const tapTravel = 44;
-const doubleTap = 0.3;
 const lifted = 1.14;
 
 export class SlotTile extends Drag {
@@ -94,8 +91,10 @@ export class SlotTile extends Drag {
     if (!this.takesTouch()) level.loseTile(this);
     else if (this.travel > tapTravel) level.dropTile(this, this.over(location));
     else if (this.isJustTapped) this.tappedTwice();
+    else if (level.hasTakenOut(location)) void level.settle(this);
     else {
       this.rest();
+      if (this.slot >= 0) level.takesOut(location);
       level.tapTile(this);
     }
   }

@@ -54,8 +54,6 @@ export abstract class SlotsLevel extends TileLevel {
   fuHaoKuang!: Node;
   row = new Row<SlotTile>(0);
   private sections: Section[] = [];
-  /** The slot that a tap emptied last. */
-  private left = { slot: -1, time: 0 };
   private tapped = { face: '', time: 0 };
   /** Which question is open, or was answered last. */
   asked = 0;
@@ -105,8 +103,6 @@ export abstract class SlotsLevel extends TileLevel {
   // ---- what a finger does
 
   override tapTile(tile: SlotTile): void {
-    const slot = this.row.slotOf(tile);
-    if (slot >= 0) this.left = { slot, time: stage.time };
     if (this.isTappedTwice(tile)) return void this.settle(tile);
     const moved = this.row.current < 0 ? tile : this.loose(tile);
     this.follow(moved, this.row.tap(moved));
@@ -161,9 +157,7 @@ export abstract class SlotsLevel extends TileLevel {
   /** The next tapped tile goes there. */
   override chooseSlot(slot: Node): void {
     const i = this.datiKuang.children.indexOf(slot);
-    // The second tap on a tile that has just left.
-    const isLate = this.left.slot === i && stage.time - this.left.time < 0.3;
-    if (!this.takesChoice || this.hadEnd || isLate || !this.row.choose(i)) return;
+    if (!this.takesChoice || this.hadEnd || !this.row.choose(i)) return;
     this.sound(this.placeSound);
     this.reNewSelectEffect();
   }

@@ -1,13 +1,31 @@
 // A level whose tiles are tapped or carried; what comes of that is up to it.
 import { managers, modules } from '../../engines/gameEngine';
-import type { Point } from '../../stage/geometry';
+import { distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { StoryLevel } from '../baseScript/StoryLevel';
 import type { SlotTile } from './SlotTile';
 
+/** Whoever lifts the finger so near to where it came down has tapped. */
+export const tapTravel = 44;
+/** So soon after the first a second tap means the same. */
+export const doubleTap = 0.3;
+
 export abstract class TileLevel extends StoryLevel {
   protected override readonly rippleBelow: number = 0;
+  /** The last tap on a tile that lay in the row. */
+  private taken = { place: { x: 0, y: 0 }, time: Number.NEGATIVE_INFINITY };
+
+  /** A tap takes a tile out of the row. */
+  takesOut(place: Point): void {
+    this.taken = { place, time: stage.time };
+  }
+  /** A second tap there means nothing, whatever has come to lie under the finger. */
+  hasTakenOut(place: Point): boolean {
+    const { taken } = this;
+    return stage.time - taken.time < doubleTap && distance(place, taken.place) <= tapTravel;
+  }
 
   /** A finger came down on it. */
   pressTile(_tile: SlotTile): void {}

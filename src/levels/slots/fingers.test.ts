@@ -48,6 +48,19 @@ test.each([...levelsIn('slots'), ...levelsIn('words')])('%s is never stuck', asy
   expect(lost).toEqual([]);
 });
 
+/** Taps where these lie before the first tap. */
+const tapQuickly = (...targets: Target[]): Step => ({
+  words: `quickly tap ${targets.join(' and ')}`,
+  async run(player) {
+    const places = await Promise.all(targets.map((target) => player.place(target)));
+    for (const place of places) {
+      await player.press(place);
+      await player.up(place);
+      await player.pass(0.08);
+    }
+  },
+});
+
 /** What lies in the slots of a level after some taps and drags. */
 async function rowAfter(name: string, ...steps: Step[]): Promise<string> {
   const node = await openForTest(name);
@@ -60,6 +73,24 @@ async function rowAfter(name: string, ...steps: Step[]): Promise<string> {
 
 test.each<[string, string, string, Step[]]>([
   ['a quick second tap takes nothing back', 'level160', '+--', [tap('+', 2, 0.02)]],
+  [
+    'nor takes out the next word, which has come there',
+    'level26',
+    '-上钓----',
+    [...['姜太公', '上', '钓'].map((word) => tap(word)), tapQuickly('姜太公', '姜太公')],
+  ],
+  [
+    'nor sends the next word to the second place, which has come there',
+    'level32',
+    '看------',
+    [tap('观园'), tapQuickly(['观园', 15, 0], ['观园', 15, 0]), tap('看')],
+  ],
+  [
+    'while another thumb takes out a word beside it',
+    'level26',
+    '-上-----',
+    [...['姜太公', '上', '钓'].map((word) => tap(word)), tapQuickly('姜太公'), tap('钓')],
+  ],
   ['but takes a second copy', 'level229', '爷爷', [tap('爷', 2, 0.02)]],
   ['nor does it write a thing twice', 'level209', '人-------------', [tap('人', 2, 0.2)]],
   [
