@@ -508,11 +508,16 @@ test('phrases are found in the order in which they are asked for', async () => {
 });
 
 const ask = tap('sound', 1, 0);
+const almostHeard: Step = {
+  words: 'listen almost to the end',
+  run: (player) => player.pass((audio.speaking.at(-1)?.seconds ?? 0) - 0.35),
+};
 
 test.each<[string, number, Step[]]>([
   ['at once', 0, []],
   ['so that the last one is lifted while the grid rests', 0.2, []],
   ['and the next question is asked for before the verdict on the first', 0.1, [ask]],
+  ['and a question ends before the verdict on the second', 0, [wait(0.6), ask, almostHeard]],
 ])('answers that are swiped in a row are no miss: %s', async (_, pause, between) => {
   for (const name of ['level81', 'level99']) {
     await open(name);

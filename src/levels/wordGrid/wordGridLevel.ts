@@ -330,7 +330,11 @@ export class wordGridLevel extends LevelBase {
     if (this.isSolved) return;
     this.isInPlaySound = false;
     tween(this.gridNode).to(0.1, { opacity: 255 }).start();
-    while (!this.isInPlaySound && this.kept.length > 0) this.checkAnswer(this.kept.splice(0, 1)[0]);
+    // The verdict on an answer before them wakes the grid once more.
+    const waits = this.prompts && this.isJudging([...this.kept.flat(), ...this.selectList]);
+    while (!waits && !this.isInPlaySound && this.kept.length > 0) {
+      this.checkAnswer(this.kept.splice(0, 1)[0]);
+    }
     if (!this.isInPlaySound) this.take(this.selectList);
   }
 
