@@ -1,24 +1,31 @@
 import { distance } from '../../stage/geometry';
+import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
-import type { Touch } from '../../stage/touch';
+import { resting, type Touch } from '../../stage/touch';
+import { levelFindSpriteBase } from './levelFindSpriteBase';
 
-/** A finger that travels less only rests, as the thumb that holds the phone. */
-const still = 12;
-/** One that slips less still means what it came down on. */
+/** A finger that slips less still means what it came down on. */
 const slip = 20;
 
-const travelOf = ({ location, startLocation }: Pick<Touch, 'location' | 'startLocation'>) =>
-  distance(location, startLocation);
+export const hasSlipped = ({
+  location,
+  startLocation,
+}: Pick<Touch, 'location' | 'startLocation'>): boolean => distance(location, startLocation) >= slip;
 
-export const hasSlipped = (touch: Pick<Touch, 'location' | 'startLocation'>): boolean =>
-  travelOf(touch) >= slip;
+const isIn = (node: Node | null, picture: Node): boolean =>
+  node !== null && (node === picture || isIn(node.parent, picture));
 
-/** Whether another finger takes part. One that was there before and has not moved does not. */
+/** Whether another finger on the picture takes part. One that has only rested there since before does not. */
 export function isJoined(id: number): boolean {
   const { touches } = stage.touch;
   // The oldest comes first.
   const place = touches.findIndex((touch) => touch.id === id);
-  return touches.some((touch, i) => i > place || (i < place && travelOf(touch) > still));
+  const picture = touches[place]?.target.getAbove(levelFindSpriteBase)?.AMPNode;
+  if (!picture) return false;
+  return touches.some(
+    ({ farthest, target }, i) =>
+      (i > place || (i < place && farthest > resting.travel)) && isIn(target, picture),
+  );
 }
 
 /** Whether a finger means what lies under it: it neither pans the picture nor zooms it with another one. */

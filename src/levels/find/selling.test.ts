@@ -1,7 +1,7 @@
 // Presses and sales on the real rooms.
 import { expect, test, vi } from 'vitest';
 import { managers } from '../../engines/gameEngine';
-import { Player } from '../../play/player';
+import { Player, type Target } from '../../play/player';
 import { drag, endingOf, pinch, swipe, waitFor } from '../../play/script';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
@@ -42,6 +42,22 @@ test.each<[string, number, (x: number, y: number) => void]>([
   const { x, y } = await player.down(fridge);
   lift(x, y);
   await player.pass(0.1);
+  expect(level.currentOkNum).toBe(sold);
+});
+
+test.each<[string, Target, number, number]>([
+  ['a little on the room sells', 'huaping', 18, 1],
+  ['on the strip sells', 'strip', 40, 1],
+  ['so far on the room that it pans it sells nothing', 'huaping', 40, 0],
+])('a tap beside a thumb that has slipped %s', async (_, place, slip, sold) => {
+  await open('lv00078');
+  const thumb = await player.place(place);
+  await player.press(thumb);
+  await player.move(0.1, [thumb, { x: thumb.x + slip, y: thumb.y }]);
+  await player.pass(1);
+  const goal = await player.place(fridge);
+  await player.press(goal, 2);
+  await player.up(goal, 2);
   expect(level.currentOkNum).toBe(sold);
 });
 
