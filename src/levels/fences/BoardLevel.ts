@@ -6,6 +6,7 @@ import { between, distance, type Point } from '../../stage/geometry';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
+import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { crossOut } from '../baseScript/cross';
@@ -55,7 +56,7 @@ export abstract class BoardLevel extends StoryLevel {
     const accepts = () => this.isOpen;
     this.finger = this.GameArea.add(OneFinger, {
       accepts,
-      begins: ({ location }) => this.StartDraw(this.GameArea.fromWorld(location)),
+      begins: (event) => this.StartDraw(event),
       moves: (event) => this.MoveDraw(event),
       ends: () => this.EndDraw(),
       givesWay: () => this.EndDraw(),
@@ -93,11 +94,13 @@ export abstract class BoardLevel extends StoryLevel {
   private last: Point = { x: 0, y: 0 };
   private isStroke = false;
   private finger!: OneFinger;
+  private fingerId = 0;
 
-  private StartDraw(point: Point): void {
-    this.last = point;
+  private StartDraw({ id, location }: TouchEvent): void {
+    this.fingerId = id;
+    this.last = this.GameArea.fromWorld(location);
     this.isStroke = false;
-    this.puts(point);
+    this.puts(this.last);
   }
   private puts(point: Point): void {
     if (this.grid.curMutouNum === 0) {
@@ -115,8 +118,10 @@ export abstract class BoardLevel extends StoryLevel {
     this.DrawWood(this.last, point);
     this.last = point;
   }
+  /** The buttons come back, unless another finger still draws. A thumb that only rests there doesn't. */
   private EndDraw(): void {
-    if (!this.hideButtonsWhileDrawing || this.finger.isDown) return;
+    const isDrawing = this.finger.isDown && !stage.touch.rests(this.fingerId);
+    if (!this.hideButtonsWhileDrawing || isDrawing) return;
     if (this.isOpen) this.uiBtnsNode.active = true;
   }
 

@@ -72,6 +72,16 @@ test('a stake dropped from the rack leaves the line that another finger draws', 
   expect([stakes(), buttons()]).toEqual(['46 84 56', true]);
 });
 
+test('beside a thumb that rests on the board a stake from the rack brings the buttons back', async () => {
+  await opens();
+  await player.down(cell(board, { x: 4, y: 6 }));
+  await player.pass(1);
+  const goal = await player.place(cell(board, { x: 8, y: 4 }));
+  await player.press(await player.place('stock'), 2);
+  await player.up(goal, 2);
+  expect([stakes(), buttons()]).toEqual(['46 84', true]);
+});
+
 test('a wolf that starts beside a sheep shakes his head, and the level is lost all the same', async () => {
   await opens();
   const { grid } = level;
