@@ -1,14 +1,31 @@
 import { Component } from '../../../stage/component';
 import type { Label, Sprite } from '../../../stage/looks';
+import { evenLines } from '../../../stage/text';
 import { showPicture } from '../showPicture';
-import type { Content } from './readTips';
+import { type Content, calmest } from './readTips';
 
 export const sheetWidth = 315;
 const margin = 16;
+const line = sheetWidth - 36;
+/** How much longer a line may be where that keeps an item of a list whole. */
+const reach = 8;
 const usual = 34;
 const largest = 56;
 /** Smaller letters are hard to read on a small phone. */
 const readable = 31;
+
+/** Items of a list stay on one line, or break where a reader breathes, also when that takes more lines. */
+function calm(label: Label, text: string): string {
+  const measure = (words: string) => label.lineWidth(words, label.size);
+  const linesOf = (item: string) => {
+    if (measure(item) <= line + reach) return [item];
+    const widths = [line, line + reach];
+    return calmest(
+      [0, 1, 2].flatMap((more) => widths.map((width) => evenLines(item, width, measure, more))),
+    );
+  };
+  return text.split('\n').flatMap(linesOf).join('\n');
+}
 
 /** Items of a long list share a line where two of them fit. */
 function closer(label: Label): string {
@@ -54,10 +71,13 @@ export class TipsSheet extends Component {
     if (!words) return;
     words.node.active = text !== '';
     words.height = this.node.height - 2 * margin;
+    const isList = text.includes('\n');
+    words.width = isList ? line + reach : line;
     // A single line fills the sheet.
     const room = (usual * words.width) / words.lineWidth(text, usual);
     words.size = Math.min(largest, Math.max(usual, Math.floor(room)));
-    words.text = text;
+    words.text = isList ? calm(words, text) : text;
+    if (words.fittedSize < words.size) words.text = text;
     if (words.fittedSize >= readable) return;
     words.size = readable;
     words.text = closer(words);

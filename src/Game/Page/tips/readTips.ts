@@ -61,6 +61,14 @@ function listed(text: string): string {
   return lines.split('\n').length > 1 ? lines + text.slice(from) : text;
 }
 
+/** The first of several ways to break a text that tears no phrase apart, or the fewest. */
+export function calmest(ways: string[][]): string[] {
+  const isTorn = (line: string, i: number, { length }: string[]) =>
+    i < length - 1 ? !/[，。！？；：…—]”?$/.test(line) : line.length < 2;
+  const torn = (lines: string[]) => lines.filter(isTorn).length;
+  return ways.sort((a, b) => torn(a) - torn(b))[0] ?? [];
+}
+
 /** Columns that end where a reader breathes; a little longer ones where that saves a sentence. */
 function columnsOf(text: string): string[] {
   // A line break would begin a column of its own.
@@ -68,10 +76,7 @@ function columnsOf(text: string): string[] {
   const ways = [0, 1, 2].flatMap((more) =>
     inColumn.map((length) => evenLines(line, length, (column) => column.length, more)),
   );
-  const torn = (columns: string[]) =>
-    columns.slice(0, -1).filter((column) => !/[，。！？；：…]”?$/.test(column)).length;
-  const fitting = ways.filter((columns) => columns.length in places);
-  return fitting.sort((a, b) => torn(a) - torn(b))[0] ?? [];
+  return calmest(ways.filter((columns) => columns.length in places));
 }
 
 function textOf(text: string): Content {

@@ -32,7 +32,7 @@ const sheet = (name: string, x: number, ...pictureWords: Trait[]): NodeData => {
     at(x, -20),
     plate(sheetWidth, height, paper, { radius: 24, depth: 6, shadow: false }),
     ...[0, 1, 2, 3].map(column),
-    node('words', text('', 34, { ink, align: 'left', even: true, width: sheetWidth - 36 })),
+    node('words', text('', 34, { ink, align: 'left', even: true })),
     node('sp', Sprite, ...pictureWords),
     use(TipsSheet, {
       columns: [0, 1, 2, 3].map((i) => ref(`${path}/Label${i}`, Label)),
