@@ -16,13 +16,13 @@ const room = { width: 230, height: 180 };
  * the first one, unless somebody is named, by the figure's own node or the one that carries it.
  */
 export function heroOfLevel(name?: string): Node | null {
-  const speakers: Node[] = [];
+  const figures: Node[] = [];
   gameEngine.Canvas()?.walk((node) => {
     const isSeen = node.live && node.opacity > 100;
-    if (isSeen && node.get(Speaks) && node.get(comSpSkeleton)?.figure) speakers.push(node);
+    if (isSeen && node.get(comSpSkeleton)?.figure) figures.push(node);
   });
   const isNamed = ({ name: own, parent }: Node) => own === name || (name && parent?.name === name);
-  const hero = speakers.find(isNamed) ?? speakers[0];
+  const hero = figures.find(isNamed) ?? figures.find((node) => node.get(Speaks));
   const player = hero?.get(comSpSkeleton);
   if (!hero || !player) return null;
   const copy = new Node('hero');

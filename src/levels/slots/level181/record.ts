@@ -15,4 +15,5 @@ export const level: LevelFile = {
     loseText: '奖牌发错了，得重跑一圈！',
   },
   winLine: '猫：老鼠呢？说好叫我起床的！',
+  hero: 'cat',
 };

@@ -14,4 +14,5 @@ export const level: LevelFile = {
     loseText: '再想想？',
   },
   winLine: '老鼠：别哭了，奶酪都哭咸了。',
+  hero: 'late',
 };

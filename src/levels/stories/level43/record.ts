@@ -14,4 +14,5 @@ export const level: LevelFile = {
     loseText: '谁把我灯关了？',
   },
   winLine: '剑再快，也挡不住小两口撒糖！',
+  hero: 'Nan',
 };
