@@ -1,10 +1,10 @@
 import { is, thing } from '../cast';
 import type { WheelData } from '../types';
 
-const shards = [
-  thing('vase', 8, 44, { turn: 100, y: -22 }),
-  thing('coin', -44, 30, { y: -8 }),
-  thing('money-with-wings', 44, 50, { y: -10 }),
+const shards = (x: number) => [
+  thing('vase', x + 8, 44, { turn: 100, y: -22 }),
+  thing('coin', x - 44, 30, { y: -8 }),
+  thing('money-with-wings', x + 44, 50, { y: -10 }),
 ];
 
 export const table: WheelData = {
@@ -29,7 +29,7 @@ export const table: WheelData = {
     {
       place: 'living-room',
       who: [
-        ...shards,
+        ...shards(0),
         is('woman', 'stamp', -112),
         is('man', 'tremble', 126, { left: true, mood: 'cry' }),
       ],
@@ -38,10 +38,10 @@ export const table: WheelData = {
     {
       place: 'living-room',
       who: [
-        is('boy', 'talk', -112, { size: 150 }),
-        ...shards,
-        is('woman', 'think', 62, { size: 150, left: true, mood: 'angry' }),
-        is('man', 'tremble', 136, { size: 150, left: true, mood: 'cry' }),
+        is('boy', 'talk', -112, { size: 140, y: -10 }),
+        ...shards(-22),
+        is('woman', 'think', 72, { size: 140, y: -10, left: true, mood: 'angry' }),
+        is('man', 'tremble', 144, { size: 140, y: -10, left: true, mood: 'cry' }),
       ],
     },
   ],

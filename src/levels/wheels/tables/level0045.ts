@@ -32,8 +32,8 @@ export const table: WheelData = {
       place: 'classroom',
       up: 44,
       who: [
-        is('teacher', 'think', -90, { size: 150 }),
-        is('boy', 'talk', 90, { left: true, size: 150 }),
+        is('teacher', 'think', -90, { size: 140, y: -10 }),
+        is('boy', 'talk', 90, { left: true, size: 140, y: -10 }),
       ],
     },
   ],
