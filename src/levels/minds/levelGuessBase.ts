@@ -36,7 +36,7 @@ export class levelGuessBase extends MindLevel {
   }
 
   protected override opens(): void {
-    if (this.selectList.length === 0) this.say('greets');
+    if (this.selectList.length === 0) this.say(this.wanted);
   }
 
   // ---- what the player has to do

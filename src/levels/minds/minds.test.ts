@@ -74,3 +74,15 @@ test('nobody asks about a sheet before the rules have left it', async () => {
   expect([...said]).toEqual([guesses.words.greets]);
   expect(guesses.bubble.text).toBe(guesses.words.asks);
 });
+
+test('whoever is done with the rules at once is asked, and not greeted any more', async () => {
+  const guesses = (await openForTest('level206')).get(levelGuessBase) as levelGuessBase;
+  const player = new Player();
+  await player.tap('prePage/btn');
+  const said = new Set<string>();
+  for (let time = 0; time < 4; time += 0.1) {
+    await player.pass(0.1);
+    said.add(guesses.bubble.text);
+  }
+  expect([...said]).toEqual([guesses.words.asks]);
+});
