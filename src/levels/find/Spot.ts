@@ -4,6 +4,7 @@ import { Sprite } from '../../stage/looks';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { type Becomes, whatBecomes } from './becomes';
+import { Fades } from './Fades';
 import { HeldThing } from './HeldThing';
 import { hasSlipped } from './rests';
 import type { SpotLevel } from './SpotLevel';
@@ -68,6 +69,7 @@ export class Spot extends HeldThing<SpotLevel> {
       this.node.child('answer').position = { x: at[0] + slides[0], y: at[1] + slides[1] };
     }
     super.mark();
+    this.node.get(Fades)?.stays();
     const after = whatBecomes(this.levelScript.table.becomes);
     if (after) this.scheduleOnce(() => this.become(after), excuse);
   }
