@@ -8,13 +8,14 @@ import { Fades } from './Fades';
 import { HeldThing } from './HeldThing';
 import { hasSlipped } from './rests';
 import type { SpotLevel } from './SpotLevel';
-import type { Opening } from './spots';
+import type { More, Opening } from './spots';
 
 /** How long those who were found talk. */
 const excuse = 1.4;
 
 export class Spot extends HeldThing<SpotLevel> {
   opens: Opening[] = [];
+  ring: More['ring'];
   private opened = 0;
 
   protected override takesTouch(): boolean {
@@ -58,7 +59,7 @@ export class Spot extends HeldThing<SpotLevel> {
 
   /** Where ten rings stay, none covers its neighbour. */
   protected override get radius(): number {
-    return Math.min(86, super.radius);
+    return this.ring?.[2] ?? Math.min(86, super.radius);
   }
 
   protected override mark(): void {
@@ -67,6 +68,11 @@ export class Spot extends HeldThing<SpotLevel> {
     if (last) {
       const { at, slides = [0, 0] } = last;
       this.node.child('answer').position = { x: at[0] + slides[0], y: at[1] + slides[1] };
+    } else if (this.ring) {
+      const [x, y] = this.ring;
+      this.node.child('answer').position = { x, y };
+      // Below the lower part of a thing there may be no room for the name.
+      if (y < 0 && this.nameNode) this.nameNode.y *= -1;
     }
     super.mark();
     this.node.get(Fades)?.stays();

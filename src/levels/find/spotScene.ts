@@ -96,6 +96,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
       sways: swing,
       trick,
       opens = [],
+      ring,
       fades = false,
     } = thing[4] ?? {};
     const [name, x, y] = thing;
@@ -106,7 +107,7 @@ export function spotScene(level: string, table: SpotTable): NodeData {
     if (isOfCast(name)) words.push(shadow(thing[3] * 0.5));
     if (!find) return node(nameOf(thing), ...words, tapped);
     if (fades) words.push(use(Fades));
-    const spot = use(Found, { tagNum: finds.indexOf(thing), isAnswer: true, opens });
+    const spot = use(Found, { tagNum: finds.indexOf(thing), isAnswer: true, opens, ring });
     const parts = opens.map(({ shows, at: [dx, dy, width], blinks }) => {
       const light = blinks ? [node('nodes', hidden, picture(blinks, width))] : [];
       return node(shows, hidden, at(dx, dy), picture(shows, width), ...light);

@@ -59,6 +59,8 @@ export interface More {
   opens?: Opening[];
   /** What helps it, where everything is `mended`: a ladder, a fire extinguisher. */
   gets?: string;
+  /** Where on it lies what was found, when that is only a part of it, and the radius of its ring. */
+  ring?: [x: number, y: number, radius: number];
   /** How far its head is from its middle, where something comes to sit on that. */
   head?: number;
   /** It fades away and comes back all the time. */

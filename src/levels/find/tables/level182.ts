@@ -87,6 +87,7 @@ export const table: SpotTable = {
         find: '当刷子的 牙刷',
         gets: 'paintbrush',
         strip: 'toothbrush',
+        ring: [49, 108, 62],
         does: { ...painting, loop: true },
         says: 'girl: 明年就能刷完！',
       },
@@ -134,7 +135,12 @@ export const table: SpotTable = {
       230,
       -620,
       170,
-      { find: '当轮子的 甜甜圈', gets: 'wheel', says: 'tiny: 别压我，掉糖了！' },
+      {
+        find: '当轮子的 甜甜圈',
+        gets: 'wheel',
+        ring: [47, -25, 52],
+        says: 'tiny: 别压我，掉糖了！',
+      },
     ],
     ['hammer', 430, -600, 70],
     // What only tall screens show
