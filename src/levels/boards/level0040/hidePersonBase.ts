@@ -182,6 +182,8 @@ export class hidePersonBase extends Component {
       .call(() => {
         const next = instantiate(nextPrefab);
         next.position = node.position;
+        // In front of the shadow from the first moment.
+        next.zIndex = node.zIndex;
         node.parent?.addChild(next);
         const hider = next.get(hidePersonBase);
         if (hider) waveBase.serIndexPerson(personIndex, hider);
