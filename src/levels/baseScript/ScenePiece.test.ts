@@ -157,6 +157,31 @@ test.each<[string, string, Trait | ComponentClass]>([
   expect(stage.touch.touches[0].target.name).toBe(found);
 });
 
+test('what lay over a button, and then lies elsewhere, is under a finger again what it was', () => {
+  const cover = node('cover', at(200, 200), layer(2), size(100, 100), button());
+  const knife = node('knife', at(-200, -200), layer(1), size(100, 100), Stone);
+  const stone = carryStone(200, 200, cover, knife);
+  expect(stone.zIndex).toBeGreaterThan(2);
+  stage.touch.down(1, from(200, 200));
+  stage.touch.move(1, from(-200, -200));
+  stage.step(0.1);
+  stage.touch.up(1, from(-200, -200));
+  for (let i = 0; i < 4; i++) stage.step(0.1);
+  stage.touch.down(1, from(-200, -200));
+  expect(stage.touch.touches[0].target.name).toBe('knife');
+});
+
+test('nothing that lies there comes over what a finger takes from beneath it', () => {
+  const leaf = node('leaf', at(100, 0), layer(1), size(100, 100), Leaf);
+  carryStone(60, 60, leaf);
+  stage.touch.down(1, from(140, -40));
+  stage.step(0.1);
+  stage.touch.move(1, from(60, 60));
+  stage.step(0.1);
+  stage.touch.down(2, from(60, 60));
+  expect(stage.touch.touches[1].target.name).toBe('leaf');
+});
+
 class Fish extends ScenePiece {
   protected readonly rules: Record<string, Gestures> = {
     '*': {

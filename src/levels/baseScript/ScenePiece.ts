@@ -29,6 +29,8 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   private isReturning = false;
   /** A finger has carried it away, and it has not gone home since. */
   private isAway = false;
+  /** What has been raised so that a finger finds it where it lies, and by how much. */
+  private raised: [Node, number][] = [];
 
   get level(): L {
     const level = this.node.getAbove(StoryLevel);
@@ -118,9 +120,15 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
 
   /** What a finger carries lies on top, also on its way home. */
   private lift(isLifted: boolean): void {
+    if (!isLifted) this.lower();
     if (this.gestures.fixed || isLifted === this.isLifted) return;
     this.isLifted = isLifted;
     this.carried.zIndex += isLifted ? 1 : -1;
+  }
+
+  /** What it lay over there is no reason to lie over anything elsewhere. */
+  private lower(): void {
+    for (const [node, by] of this.raised.splice(0)) node.zIndex -= by;
   }
 
   override moveComponent({ location }: TouchEvent): void {
@@ -174,6 +182,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     // An area that trembles may have come to a piece that can't be carried.
     const act = this.isInArea && !stuck?.() ? drop?.[this.otherTag] : undefined;
     if (act) {
+      this.lower();
       act();
       return;
     }
@@ -186,10 +195,11 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     if (isTap) tap?.();
   }
 
-  /** It can be carried off, and stays where it is let go. */
+  /** It can be carried off and stays where it is let go, or a finger has it already. */
   private get canBeCarriedOff(): boolean {
     const { fixed, stuck, stays } = this.gestures;
-    return this.canMove && !fixed && !stuck?.() && (this.isAway || stays === true);
+    const isFree = this.isLifted || this.isAway || stays === true;
+    return this.canMove && !fixed && !stuck?.() && isFree;
   }
 
   /** What lies somewhere else can be taken again, whatever comes over it or becomes of the screen. */
@@ -204,7 +214,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     if (felt.some((piece) => piece.isTouched || isMoving(piece.node))) return;
     comeInReach(carried, felt[0].node);
     const isFree = (node: Node) => node.get(ScenePiece)?.canBeCarriedOff === true;
-    for (const { node } of felt) lieInFront(carried, node, level.node, isFree);
+    for (const { node } of felt) this.raised.push(...lieInFront(carried, node, level.node, isFree));
   }
 
   /** Who there has something to say about this piece. */

@@ -40,22 +40,26 @@ function coversOf(there: Rect, node: Node, isFree: (node: Node) => boolean): Nod
 const isBehind = (a: Node, b: Node): boolean =>
   a.zIndex < b.zIndex || (a.zIndex === b.zIndex && a.siblingIndex < b.siblingIndex);
 
-/** Lays it over whatever takes touches there. */
+/** Lays it over whatever takes touches there; tells what was raised for it, and by how much. */
 export function lieInFront(
   carried: Node,
   felt: Node,
   level: Node,
   isFree: (node: Node) => boolean,
-): void {
+): [Node, number][] {
   const there = felt.ownBox;
+  const raised: [Node, number][] = [];
   for (let own = carried; own !== level && own.parent; own = own.parent) {
     for (const other of own.parent.children) {
       if (other === own || !isBehind(own, other)) continue;
       const covers = coversOf(there, other, isFree);
       // Behind a cover that takes every touch nothing is to be found.
-      if (covers.some((node) => node.get(InputBlocker))) return;
-      if (covers.length > 0)
-        own.zIndex = other.zIndex + (own.siblingIndex < other.siblingIndex ? 1 : 0);
+      if (covers.some((node) => node.get(InputBlocker))) return raised;
+      if (covers.length === 0) continue;
+      const before = own.zIndex;
+      own.zIndex = other.zIndex + (own.siblingIndex < other.siblingIndex ? 1 : 0);
+      raised.push([own, own.zIndex - before]);
     }
   }
+  return raised;
 }
