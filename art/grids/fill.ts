@@ -23,7 +23,8 @@ export function shuffled<T>(list: Iterable<T>, random: Random): T[] {
 export function sizeFor(cells: number): { columns: number; height: number } {
   let columns = Math.floor(Math.sqrt(cells));
   while (cells % columns) columns--;
-  if (columns * 2 < cells / columns) throw new Error(`${cells} characters fill no grid`);
+  if (columns * 2 < cells / columns)
+    throw new Error(`${cells} characters fill no grid; 64, 72 or 81 do`);
   return { columns, height: cells / columns };
 }
 

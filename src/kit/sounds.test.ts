@@ -47,6 +47,8 @@ test('every spoken line has its recording', async () => {
     .flatMap((sounds) => Object.values(sounds))
     .filter((sound) => 'text' in sound)
     .filter(({ file }) => !recordingOf(file));
-  // Made by art/sounds/voices.ts.
-  expect(missing.map(({ text }) => text)).toEqual([]);
+  expect(
+    missing.map(({ text }) => text),
+    'npm run voices records them',
+  ).toEqual([]);
 });

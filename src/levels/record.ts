@@ -17,7 +17,9 @@ export interface LevelRecord {
   /** The tip, "#", the answer. */
   tips: string;
   title: string;
+  /** Shown only where there is no `winLine`. */
   winText: string;
+  /** Shown only where there is no `loseLine`. */
   loseText: string;
   levelTitle: string;
   id?: number;

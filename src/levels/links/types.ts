@@ -12,7 +12,7 @@ export type Pair = readonly [left: Side, right: Side, says?: string | Sound, hop
 
 /**
  * What a writer says about a level of pairs. A new level is one file in tables/ that looks like
- * level145.ts; `npm run voices` records what is said, `npm run look -- level145` shows it.
+ * level188.ts; `npm run voices` records what is said, `npm run look -- level188` shows it.
  *
  * - Six to ten pairs. The first three are plain to everybody, two look right with each other's
  *   partner, the last one makes people laugh. Read them aloud from the left and from the right: each
