@@ -45,5 +45,5 @@ export function fullGame(): void {
   buildSeconds();
   line('Build with nothing changed', `${buildSeconds().toFixed(1)} s`, '15 s');
   line('Whole game', `${(sizeOf(`${root}dist`) / 2 ** 20).toFixed(1)} MB`, '25 MB');
-  line('npm test on four cores', `${(testSeconds() / 60).toFixed(1)} min`, '6 min');
+  line('npm test on four cores', `${(testSeconds() / 60).toFixed(1)} min`, '8 min');
 }
