@@ -73,14 +73,15 @@ class Stage {
 
   /** Fits the design into a screen of this many pixels; `safe` is in pixels too. */
   resize(width: number, height: number, safe: Partial<Edges> = {}, pixelRatio = 1): void {
-    const unit = Math.min(width / design.width, height / design.height);
+    // Held sideways, a phone has no height to spare: what buttons keep from the edge anyway counts too.
+    const bottom = Math.max(0, (safe.bottom ?? 0) - (width > height ? ownDistance : 0));
+    // A bar at the lower edge lifts the buttons of the page: the design stays clear of it, in the middle.
+    const unit = Math.min(width / design.width, (height - 2 * bottom) / design.height);
     this.resolution = unit * pixelRatio;
     this.visible = { width: Math.min(width / unit, design.widest), height: height / unit };
     const needed = width > height ? thumbSize.points / (thumbSize.units * unit) : 1;
     this.growth = Math.min(mostGrowth, Math.max(1, needed));
     const { top = 0, right = 0, left = 0 } = safe;
-    // Held sideways, a phone has no height to spare: what buttons keep from the edge anyway counts too.
-    const bottom = Math.max(0, (safe.bottom ?? 0) - (width > height ? ownDistance : 0));
     // On a wide screen the stage stands in the middle, far from the notches at its sides.
     this.beside = (width / unit - this.visible.width) / 2;
     this.safe = {

@@ -3,7 +3,7 @@ import { Component } from './component';
 import { errors } from './errors';
 import { Node } from './node';
 import { at, hidden, inside, instantiate, node, off, prefab, ref, scale, size, use } from './scene';
-import { stage } from './stage';
+import { design, stage } from './stage';
 
 beforeEach(() => stage.reset());
 
@@ -238,4 +238,14 @@ test.each([
   stage.resize(width, height);
   expect(stage.visible.width).toBeCloseTo(seenWidth, 0);
   expect(stage.visible.height).toBeCloseTo(seenHeight, 0);
+});
+
+test.each([
+  ['held sideways', 844, 390],
+  ['upright', 390, 844],
+  ['as wide as a tablet', 820, 1180],
+])('a bar at the lower edge of a phone %s lifts no button over the design', (_, width, height) => {
+  stage.resize(width, height, { bottom: 21 });
+  const below = (stage.visible.height - design.height) / 2;
+  expect(below - stage.safe.bottom).toBeGreaterThan(-0.01);
 });
