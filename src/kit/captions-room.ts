@@ -10,6 +10,10 @@ export interface Obstacle {
   isWhole?: boolean;
   /** Who speaks. */
   isOwn?: boolean;
+  /** Words do not come to lie on it, but those that lie there stay. */
+  isPassing?: boolean;
+  /** Nobody takes what is said for its words. */
+  isThing?: boolean;
 }
 
 /** Where middles of bubbles may be. */
@@ -74,6 +78,8 @@ const common = (a: Rect, b: Rect): number =>
 const tolerated = 0.08;
 /** Words with somebody else between them and who speaks seem to be that one's. */
 const misleading = 3;
+/** The same with a thing, such as the hat of who speaks. */
+const apart = 0.6;
 
 function costOf(
   { effort, at }: Spot,
@@ -92,13 +98,15 @@ function costOf(
   };
   const way = [0.2, 0.5, 0.8].map((share) => between(from, to, share));
   let cost = effort + Math.hypot(x - wanted.x, y - wanted.y) / 250;
-  for (const { box: other, weight, isWhole, isOwn } of obstacles) {
+  for (const { box: other, weight, isWhole, isOwn, isThing } of obstacles) {
     const area = other.width * other.height;
     const covered = common(box, other);
     const room = size.width * size.height;
     if (isWhole) cost += (weight * covered) / Math.max(1, Math.min(area, room));
     else cost += weight * Math.max(0, covered / Math.max(area, room / 2) - tolerated);
-    if (!isOwn && !covered && way.some((point) => boxContains(other, point))) cost += misleading;
+    if (!isOwn && !covered && way.some((point) => boxContains(other, point))) {
+      cost += isThing ? apart : misleading;
+    }
   }
   return cost;
 }
@@ -115,8 +123,9 @@ export function findSpot(
   now?: Spot,
   moves = 0,
 ): Spot {
-  const cost = (spot: Spot) => costOf(spot, head, size, bounds, obstacles);
-  const costs = spots.map(cost);
+  const cost = (spot: Spot, around = obstacles) => costOf(spot, head, size, bounds, around);
+  const costs = spots.map((spot) => cost(spot));
   const least = Math.min(...costs);
-  return now && cost(now) < least + gainFor(moves) ? now : spots[costs.indexOf(least)];
+  const lasting = obstacles.filter(({ isPassing }) => !isPassing);
+  return now && cost(now, lasting) < least + gainFor(moves) ? now : spots[costs.indexOf(least)];
 }

@@ -1,10 +1,15 @@
 // Where spoken lines can be read.
 import { beforeEach, expect, test } from 'vitest';
+import { draw } from '../../art/pictures/draw';
+import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import { audio } from '../stage/audio';
 import type { Node } from '../stage/node';
+import { pictures } from '../stage/pictures';
 import { at, hidden, node, size } from '../stage/scene';
 import { stage } from '../stage/stage';
 import { overlap, showCaptions, speaks } from './captions';
+import { actor, figure } from './figures';
+import { adore, idle, stamp } from './motions';
 import { say } from './sounds';
 
 beforeEach(() => stage.reset());
@@ -111,6 +116,26 @@ test('a bubble does not jump about with somebody who comes and goes', () => {
   });
   const moves = places.filter((place, i) => i > 0 && place !== places[i - 1]);
   expect(moves).toHaveLength(1);
+});
+
+test.each([
+  ['adore', true],
+  ['stamp', false],
+])('words give way to a heart beside the head, and to no other sign: %s', (clip, gives) => {
+  const forget = pictures.add(draw);
+  const clips = { idle: idle(), adore: adore(), stamp: stamp() };
+  const dog = figure(actor('dog', clips), 'idle', 200);
+  stage.run([node('Level', node('dog', at(0, 0), dog, speaks('dog')))]);
+  const level = stage.world.child('Level');
+  showCaptions(level);
+  void audio.play(say('今天的骨头真香，明天还有吗？', 'dog'));
+  pass(0.5);
+  const { x, y } = bubbles()[0].worldPosition;
+  level.child('dog').get(comSpSkeleton)?.playAnimation(clip).start();
+  pass(1.2);
+  const now = bubbles()[0].worldPosition;
+  forget();
+  expect(Math.hypot(now.x - x, now.y - y) > 30).toBe(gives);
 });
 
 test('bubbles stay on the screen and apart from each other', () => {

@@ -62,6 +62,8 @@ interface Bubble {
   topAt: number;
   spot: Spot | null;
   spotAt: number;
+  /** Places of signs that it keeps clear of. */
+  signs: Set<Node>;
   /** How often it has gone to another spot. */
   moves: number;
   /** The way still to go to a new spot. */
@@ -104,14 +106,20 @@ const core = ({ x, y, width, height }: Rect): Rect => ({
   height: height / 2,
 });
 
-/** A heart or a drop of sweat beside a head, with the room in which it rises. */
-function markOf(node: Node): Rect | null {
+/** Where a heart or a drop of sweat hangs beside a head, if the figure has ever shown one. */
+function signPlaceOf(node: Node): Node | null {
   // Some figures stand on a ground of their own.
   const figures = node.children.flatMap((one) => (one.made ? [one, ...one.children] : []));
-  const place = figures.map((one) => one.find('signs/mark')).find(Boolean);
-  if (!place?.find('sign')?.active) return null;
+  return figures.map((one) => one.find('signs/mark')).find(Boolean) ?? null;
+}
+
+const isHeart = (place: Node): boolean => place.find('sign')?.get(Sprite)?.picture === 'red-heart';
+
+/** A sign with the room in which it rises. */
+function signIn(place: Node): Obstacle {
   const room = { x: -20, y: -25, width: 40, height: 70 };
-  return boxOf(corners(room).map((corner) => place.toWorld(corner)));
+  const box = boxOf(corners(room).map((corner) => place.toWorld(corner)));
+  return { box, weight: 3, isWhole: true, isOwn: true, isPassing: !isHeart(place) };
 }
 
 /** Where the face of somebody is who has a voice, but no figure. */
@@ -145,10 +153,11 @@ function obstacleIn(node: Node): Obstacle | null {
   if (node.get(Speaks)) return { box: upper(node.seenBox), weight: 3, isWhole: true };
   if (node.width > largest || node.height > largest) return null;
   if (figure) return { box: core(node.ownBox), weight: 2.5 };
-  if (node.get(Label)) return { box: node.ownBox, weight: 1.5 };
+  const thing = { box: node.ownBox, isThing: true };
+  if (node.get(Label)) return { ...thing, weight: 1.5 };
   const isShown = [node, ...node.children].some((one) => one.get(Look));
-  if (isShown && node.listeners.has('touchstart')) return { box: node.ownBox, weight: 2 };
-  return sprite && { box: node.ownBox, weight: 1 };
+  if (isShown && node.listeners.has('touchstart')) return { ...thing, weight: 2 };
+  return sprite && { ...thing, weight: 1 };
 }
 
 export class Captions extends Component {
@@ -257,6 +266,7 @@ export class Captions extends Component {
       topAt: 0,
       spot: null,
       spotAt: 0,
+      signs: new Set(),
       moves: 0,
       slide: { x: 0, y: 0 },
       until: this.time + readable,
@@ -299,8 +309,18 @@ export class Captions extends Component {
     return { ...bubble.head, x: x + place.x, y: bubble.head.y + place.y };
   }
 
+  /**
+   * Words come clear of all signs, and stay so: they would move when a drop of sweat is gone. Of those
+   * that appear later only a heart sends them away.
+   */
+  private sparesSign({ signs, spot }: Bubble, place: Node): boolean {
+    if (place.find('sign')?.active && (!spot || isHeart(place))) signs.add(place);
+    return signs.has(place);
+  }
+
   /** Faces, what can be touched, what can be read, and what somebody else says. */
-  private obstacles({ speaker }: Bubble, head: Rect, taken: Rect[]): Obstacle[] {
+  private obstacles(bubble: Bubble, head: Rect, taken: Rect[]): Obstacle[] {
+    const { speaker } = bubble;
     const found: Obstacle[] = taken.map((box) => ({ box, weight: 9, isWhole: true }));
     found.push({ box: head, weight: 8, isWhole: true, isOwn: true });
     const item = speaker?.parent === this.node.parent ? null : speaker?.parent;
@@ -311,8 +331,8 @@ export class Captions extends Component {
       // What hangs beside the speaker tells something too: a thought.
       const isThought = item && node.parent === item && node !== speaker;
       if (obstacle) found.push(isThought ? { ...obstacle, weight: 3, isWhole: true } : obstacle);
-      const mark = markOf(node);
-      if (mark) found.push({ box: mark, weight: 3, isWhole: true, isOwn: true });
+      const place = signPlaceOf(node);
+      if (place && this.sparesSign(bubble, place)) found.push(signIn(place));
       for (const child of node.children) if (!child.made) visit(child);
     };
     if (this.node.parent) visit(this.node.parent);
