@@ -89,3 +89,37 @@ test('one that is over without a word leaves no overlay', () => {
   expect([heard, hide.mock.calls.length]).toEqual([['done'], 1]);
   hide.mockRestore();
 });
+
+test('when a late one breaks off, the one asked for meanwhile ends too, also while it still tries', async () => {
+  const host = { show: () => {} };
+  const shows = new Promise<void>((resolve) => {
+    host.show = resolve;
+  });
+  const ad = (show: () => Promise<void>) =>
+    ({
+      load: () => new Promise<void>(() => {}),
+      show,
+      onClose: () => {},
+      offClose: () => {},
+      onError: (call) => void broke.add(call),
+      offError: (call) => void broke.delete(call),
+    }) satisfies RewardedVideoAd;
+  const late = begin();
+  void playAd(
+    ad(() => shows),
+    late,
+  );
+  await player.pass(11);
+  heard = [];
+  late.next = begin();
+  void playAd(
+    ad(() => Promise.reject(new Error('busy'))),
+    late.next,
+  );
+  host.show();
+  await player.pass(0.1);
+  expect(heard).toEqual([]);
+  for (const call of [...broke]) call(new Error('no connection'));
+  await player.pass(0.1);
+  expect(heard).toEqual(['failed', 'done']);
+});

@@ -100,6 +100,8 @@ export class Video {
     this.holding = after(longestVideo, () => this.letGo());
   }
   private letGo(): void {
+    if (!this.isShown) return;
+    this.isShown = false;
     this.next?.letGo();
     if (!this.holding) return;
     this.holding.cancel();
