@@ -56,10 +56,10 @@ export const villageShop: Table = {
       times(5, (i) => box(-476 + i * 238, -900, 34, 470, lit('#4a2c20'))),
       box(-500, -446, 1000, 40, '#8a5038 #4a2a1e') + box(-500, -446, 1000, 6, '#b8744c'),
       glow(262, -170, 260, '#9fc4ff', 0.45),
-      doorway(442, 190, 104, 330),
+      doorway(448, 190, 104, 330),
       floorBoards(190, '#8a5a3e #6a4230', '#3a2118'),
       glow(98, -270, 430, '#ffc96a', 0.5),
-      stovePipe(388, 270),
+      stovePipe(398, 270),
       lamp(98, -310),
     ),
 };
