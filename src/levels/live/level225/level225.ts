@@ -1,5 +1,5 @@
 // Worries fly at the player from all sides of a park.
-import type { Point } from '../../../stage/geometry';
+import { clamp, type Point } from '../../../stage/geometry';
 import { Sprite } from '../../../stage/looks';
 import type { Node } from '../../../stage/node';
 import { stage } from '../../../stage/stage';
@@ -13,6 +13,8 @@ import { enemyMove_225, rules, worries } from './flight';
 const reach = 90;
 /** A worry that has missed ends in sight now and then: it dwindles on its last way. */
 const shrinking = 130;
+/** Of the park, out of sight at every edge: rounded to whole pixels, it could end beside that of the screen. */
+const rim = 4;
 
 export class level225 extends DodgeLevel {
   /** The park with all in it: it moves under the screen, so that clock and pages stay. */
@@ -52,7 +54,7 @@ export class level225 extends DodgeLevel {
     super.update(dt);
     const { field, beijing, game } = this;
     const { width, height } = stage.visible;
-    const follow = (place: number, room: number) => -Math.max(-room / 2, Math.min(room / 2, place));
+    const follow = (place: number, room: number) => -clamp(place, rim - room / 2, room / 2 - rim);
     field.x = follow(game.player.x, beijing.width - width);
     field.y = follow(game.player.y, beijing.height - height);
   }
