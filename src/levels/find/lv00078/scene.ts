@@ -19,13 +19,16 @@ const landlady = person('landlady', {
   DisDain: left(stamp()),
   Amazed: left(startle()),
 });
-/** The tip of the brush stays above the table. */
+/**
+ * The tip of the brush stays above the table, and the hand so near to her face that both are always
+ * in front of her hair.
+ */
 const writing = holding(
   'writing-brush',
   motion(2.4, {
     face: { times: [0, 0.86, 0.93], picture: ['', 'blink', ''] },
     body: { scaleY: [1, 1.015, 1] },
-    handR: { x: [2, -8, 2], y: [78, 72, 78], angle: [12, 4, 12] },
+    handR: { x: [-8, -16, -8], y: [78, 72, 78], angle: [12, 4, 12] },
   }),
 );
 const sister = person('aunt', { Normal: writing, stockings: feeling('laugh', writing) });
