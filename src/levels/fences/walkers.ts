@@ -6,6 +6,9 @@ import { clamp, distance, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { tween } from '../../stage/tween';
 
+/** Around a board, up to the title. */
+const rim = 8;
+
 export abstract class Walker extends Component {
   moveNode({ x, y }: Point, seconds = 0.15): void {
     if (x !== this.node.x) this.turnTo(x > this.node.x);
@@ -49,21 +52,25 @@ export class langNode extends Walker {
   /** Those of its kind that come before it. */
   private others: langNode[] = [];
   private aside = 0;
+  private down = 0;
 
   override start(): void {
     const pack = this.node.parent?.allBelow(langNode) ?? [];
     this.others = pack.slice(0, pack.indexOf(this));
   }
 
-  /** Two may share a cell, and both are seen. */
+  /** Two may share a cell, and both are seen; nobody's head comes under the title above the board. */
   override lateUpdate(dt: number): void {
-    const { node, others, aside } = this;
+    const { node, others, aside, down } = this;
     const shared = others.filter((other) => distance(other.node, node) < node.width / 4).length;
     // Towards the middle of the board, and to one side as long as they go together.
     const side = Math.sign(aside) || (node.x > 0 ? -1 : 1);
     const step = 4 * node.width * dt;
     this.aside += clamp(side * shared * node.width * 0.45 - aside, -step, step);
-    if (this.aside !== aside) this.standAside(this.aside);
+    const { y, height } = node.rect;
+    const top = (node.parent?.height ?? 0) / 2 + rim;
+    this.down = Math.max(0, node.y + y + height - top);
+    if (this.aside !== aside || this.down !== down) this.standAside(this.aside, -this.down);
   }
 
   private get anim(): comSpSkeleton {
