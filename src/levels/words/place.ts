@@ -13,6 +13,12 @@ import { pill } from '../../XqModuleRes/frame/words';
 import { Host } from '../baseScript/host';
 import type { WordsData } from './types';
 
+/** Cheers, and is another picture as long as it is off the ground. */
+function leaping(as: string): Clip {
+  const { parts, ...rest } = cheer();
+  return { ...rest, parts: { ...parts, icon: { ...parts.icon, picture: ['', as, as, ''] } } };
+}
+
 /** Under the title of the page. */
 export const top = 462;
 
@@ -27,9 +33,10 @@ export function placeOf({ place, host, things = [] }: WordsData): NodeData[] {
     const { parts, ...rest } = holding(what, dressed(clip));
     return { ...rest, parts: { ...parts, held: { ...parts.held, ...large } } };
   };
+  const isGlad = glad.as ? dressed(cheer(), glad.as) : holds(cheer(), glad.holds ?? thing);
   const clips = {
     rest: holds(idle()),
-    glad: glad.as ? dressed(cheer(), glad.as) : holds(cheer(), glad.holds ?? thing),
+    glad: glad.leapsAs ? leaping(glad.leapsAs) : isGlad,
     cross: holds(refuse()),
   };
   const { size = isPerson ? 300 : 220, x = 0, y = -250 } = host;

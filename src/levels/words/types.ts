@@ -22,8 +22,11 @@ export interface WordsData {
     look?: string;
     /** A picture in the hand of a person; a large one is so many times as wide as usual. */
     holds?: string | [picture: string, times: number];
-    /** What changes when the words are right: who it is, and what is in the hand. */
-    glad?: { as?: string; holds?: string };
+    /**
+     * What changes when the words are right: who it is, also only while it leaps, and what is in the
+     * hand.
+     */
+    glad?: { as?: string; leapsAs?: string; holds?: string };
     size?: number;
     x?: number;
     y?: number;

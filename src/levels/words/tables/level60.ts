@@ -5,7 +5,7 @@ export const table: OrderData = {
   script: 'level31',
   place: 'lakeside',
   // For joy it leaps out of the water.
-  host: { who: 'swimming-duck', voice: 'tiny', asks: '嘎！水不凉了！', glad: { as: 'duck' } },
+  host: { who: 'swimming-duck', voice: 'tiny', asks: '嘎！水不凉了！', glad: { leapsAs: 'duck' } },
   title: '河水变暖了，诗人是怎么知道的？',
   levelTitle: '谁先知道',
   words: '水 天 气 春 鸭 预 江 知 报 先 说 的 呀 暖',
