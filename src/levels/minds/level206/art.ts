@@ -107,11 +107,22 @@ const paw = () =>
   drawing(
     70,
     64,
-    shape('M-30 30Q-34-30 0-30Q34-30 30 30z', lit(fur)) +
-      oval(0, 10, 27, 20, '#fff6e6') +
-      line('M-9 14v12M9 14v12', '#d9b48a', 4),
+    shape('M-32 4Q-32-30 0-30T32 4 0 31-32 4z', lit(fur)) +
+      oval(0, 9, 26, 19, '#fff6e6') +
+      line('M-9 13v12M9 13v12', '#d9b48a', 4),
     -35,
     -32,
+  );
+
+/** From a raised left paw down to the elbow. */
+const sleeve = () =>
+  drawing(
+    110,
+    130,
+    shape('M-28 0H28Q34 60 74 120H8Q-20 70-28 0z', '#6a4fc8>#4f37a8>#36247c') +
+      box(-31, -6, 62, 15, gold, 7),
+    -35,
+    -8,
   );
 
 const ball = () =>
@@ -149,7 +160,7 @@ const tent = (...more: string[]) => {
       const [x, y] = [((i * 197) % 620) - 310, -880 + ((i * 131) % 640)];
       return star(x, y, 5 + (i % 4) * 2, i % 3 ? '#ffe9a8' : '#ffffff');
     }),
-    standing('crescent-moon', 250, -330, 92),
+    standing('crescent-moon', 222, -330, 92),
     drape,
     mirrored(0, drape),
     ...more,
@@ -184,5 +195,6 @@ export const drawings: Record<string, Drawing> = {
   'seer-wide': head('wide')(),
   'seer-robe': robe(),
   'seer-paw': paw(),
+  'seer-sleeve': sleeve(),
   'mind-ball': ball(),
 };

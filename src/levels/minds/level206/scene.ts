@@ -1,10 +1,18 @@
 import { ensemble } from '../../../kit/ensemble';
-import type { Clip } from '../../../stage/clip';
+import type { Clip, Moves } from '../../../stage/clip';
 import { paints } from '../../../XqModuleRes/frame/paints';
 import { surnameScene } from '../scene';
 import { words } from './words';
 
 const loops = (seconds: number, parts: Clip['parts']): Clip => ({ seconds, loop: true, parts });
+
+/** Paws that leave the table have arms. */
+const raised = (left: Moves, right: Moves): Clip['parts'] => ({
+  left,
+  right,
+  sleeveL: left,
+  sleeveR: right,
+});
 
 const cat = ensemble(
   {
@@ -15,6 +23,8 @@ const cat = ensemble(
         { picture: `seer-${look}`, at: [0, 14], width: 240, foot: 0.3, hidden: true },
       ]),
     ),
+    sleeveL: { picture: 'seer-sleeve', at: [-42, -226], width: 110, hidden: true },
+    sleeveR: { picture: 'flip:seer-sleeve', at: [42, -226], width: 110, hidden: true },
     left: { picture: 'seer-paw', at: [-62, -148], width: 70 },
     right: { picture: 'seer-paw', at: [62, -148], width: 70 },
   },
@@ -40,13 +50,11 @@ const cat = ensemble(
     chants: loops(1.6, {
       robe: { angle: [0, 2, 0, -2, 0] },
       shut: { angle: [0, 7, 0, -7, 0] },
-      left: { x: [-30, 10, -30], y: [40, 90, 40] },
-      right: { x: [30, -10, 30], y: [90, 40, 90] },
+      ...raised({ x: [-30, 10, -30], y: [40, 90, 40] }, { x: [30, -10, 30], y: [90, 40, 90] }),
     }),
     bows: loops(1.4, {
       open: { y: [0, -26, 0], angle: [0, 5, 0] },
-      left: { x: [-40, -56, -40], y: [70, 100, 70] },
-      right: { x: [40, 56, 40], y: [70, 100, 70] },
+      ...raised({ x: [-40, -56, -40], y: [70, 100, 70] }, { x: [40, 56, 40], y: [70, 100, 70] }),
     }),
   },
 );
