@@ -10,9 +10,13 @@ import { errors } from '../stage/errors';
 import { Label } from '../stage/looks';
 import { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
+import { instantiate, node, prefab } from '../stage/scene';
 import { stage } from '../stage/stage';
+import { plate } from '../stage/words';
 import { drawings } from './art';
 import { infinitypower } from './control/infinitypower';
+import { paints } from './frame/paints';
+import { veil } from './frame/words';
 import { pack } from './pack';
 
 const player = new Player();
@@ -132,4 +136,14 @@ test('on a phone held sideways a board is as large as there is room, and turns b
   }
   expect(sizes[0]).toBeGreaterThan(1.4);
   expect(sizes[1]).toBe(1);
+});
+
+test('the largest board of a phone held sideways stays clear of the bar at its lower edge', async () => {
+  stage.resize(844, 390, { bottom: 21 });
+  const page = instantiate(prefab('page', veil, node('board', plate(700, 1000, paints.gold))));
+  mainRoot.UIRoot.addChild(page);
+  await player.pass(0.1);
+  const { y } = page.child('board').ownBox;
+  expect(page.scale).toBeGreaterThan(1.2);
+  expect(y).toBeGreaterThan(stage.safe.bottom);
 });

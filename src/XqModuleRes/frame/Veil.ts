@@ -30,13 +30,15 @@ export class Veil extends Component {
 
   private static roomFor(popUp: Node): number {
     const middle = stage.visible.height / 2;
+    // A bar at the lower edge would lie over the last button.
+    const room = middle - margin - stage.safe.bottom;
     let reach = 0;
     popUp.walk((node) => {
       if (!node.live || !node.get(Plate)) return;
       const { y, height } = node.ownBox;
       reach = Math.max(reach, middle - y, y + height - middle);
     });
-    return Math.min(stage.growth, Math.max(1, ((middle - margin) * popUp.scale) / reach));
+    return Math.min(stage.growth, Math.max(1, (room * popUp.scale) / reach));
   }
 
   /** Whether a pop-up or a page with a board is open. */
