@@ -49,11 +49,11 @@ const beside = (side: -1 | 1, rise: number): Spot => ({
     y: head.y + head.height * rise,
   }),
 });
-const below = (aside: number): Spot => ({
-  effort: 0.7 + Math.abs(aside) * 0.2,
+const below = (aside: number, drop = 0): Spot => ({
+  effort: 0.7 + Math.abs(aside) * 0.2 + drop / 150,
   at: (head, { width, height }) => ({
     x: middleOf(head).x + aside * (width / 2 - tailInset),
-    y: head.y - tailHeight - height / 2,
+    y: head.y - tailHeight - drop - height / 2,
   }),
 });
 
@@ -62,7 +62,12 @@ const spots: Spot[] = [
   usual,
   ...[0, 40, 80].flatMap((lift) => [-1, -0.5, 0, 0.5, 1].map((aside) => above(aside, lift))),
   ...[0.2, 0.5, 0.9].flatMap((rise) => [beside(1, rise), beside(-1, rise)]),
-  ...[0, -1, 1].map(below),
+  ...[0, -1, 1].map((aside) => below(aside)),
+];
+/** In a crowd there is often room only further down. */
+const spotsInCrowd: Spot[] = [
+  ...spots,
+  ...[0, 40].flatMap((drop) => [0, -0.5, 0.5, -1, 1].map((aside) => below(aside, drop))),
 ];
 
 export const into = ({ x, y }: Point, { left, right, lowest, highest }: Bounds): Point => ({
@@ -120,12 +125,12 @@ export function findSpot(
   size: { width: number; height: number },
   bounds: Bounds,
   obstacles: Obstacle[],
-  now?: Spot,
-  moves = 0,
+  { spot: now, moves, isCrowded }: { spot: Spot | null; moves: number; isCrowded: boolean },
 ): Spot {
+  const all = isCrowded ? spotsInCrowd : spots;
   const cost = (spot: Spot, around = obstacles) => costOf(spot, head, size, bounds, around);
-  const costs = spots.map((spot) => cost(spot));
+  const costs = all.map((spot) => cost(spot));
   const least = Math.min(...costs);
   const lasting = obstacles.filter(({ isPassing }) => !isPassing);
-  return now && cost(now, lasting) < least + gainFor(moves) ? now : spots[costs.indexOf(least)];
+  return now && cost(now, lasting) < least + gainFor(moves) ? now : all[costs.indexOf(least)];
 }

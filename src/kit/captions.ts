@@ -143,15 +143,22 @@ function pointTo(tail: Node, { width, height }: Node, to: Point, head: Rect): vo
 
 /** Things up to here are things; larger ones are places. */
 const largest = 400;
+const isSmall = ({ width, height }: Rect): boolean => width <= largest && height <= largest;
+/** A place with all its people and things, as those to search. */
+const isWholePicture = ({ width, height }: Rect): boolean => Math.min(width, height) > 600;
 
 /** Why a bubble should not lie on a node, without what is in it. */
-function obstacleIn(node: Node): Obstacle | null {
+function obstacleIn(node: Node, isCrowded: boolean): Obstacle | null {
   const figure = node.get(comSpSkeleton);
   const sprite = node.get(Sprite);
   const face = figure?.head ?? (sprite && headIn(node, sprite.picture));
-  if (face) return { box: inner(face), weight: 6, isWhole: true };
+  if (face) return { box: inner(face), weight: isCrowded ? 10 : 6, isWhole: true };
   if (node.get(Speaks)) return { box: upper(node.seenBox), weight: 3, isWhole: true };
-  if (node.width > largest || node.height > largest) return null;
+  if (!isSmall(node)) return null;
+  // The name of what was found can be read only for a while.
+  if (isCrowded && node.get(Plate)) {
+    return { box: node.ownBox, weight: 6, isWhole: true, isOwn: true };
+  }
   if (figure) return { box: core(node.ownBox), weight: 2.5 };
   const thing = { box: node.ownBox, isThing: true };
   if (node.get(Label)) return { ...thing, weight: 1.5 };
@@ -318,16 +325,23 @@ export class Captions extends Component {
     return signs.has(place);
   }
 
+  /** What somebody is a part of, unless that is the level. */
+  private groupOf(speaker: Node | null): Node | null {
+    return speaker && speaker.parent !== this.node.parent ? speaker.parent : null;
+  }
+
   /** Faces, what can be touched, what can be read, and what somebody else says. */
-  private obstacles(bubble: Bubble, head: Rect, taken: Rect[]): Obstacle[] {
+  private obstacles(bubble: Bubble, head: Rect, taken: Rect[], isCrowded: boolean): Obstacle[] {
     const { speaker } = bubble;
     const found: Obstacle[] = taken.map((box) => ({ box, weight: 9, isWhole: true }));
     found.push({ box: head, weight: 8, isWhole: true, isOwn: true });
-    const item = speaker?.parent === this.node.parent ? null : speaker?.parent;
+    const item = isCrowded ? null : this.groupOf(speaker);
     const visit = (node: Node) => {
       if (!node.active || node.opacity < 60 || node === this.node || node.name === 'shadow') return;
       const obstacle =
-        node === speaker ? { box: node.seenBox, weight: 2.5, isOwn: true } : obstacleIn(node);
+        node === speaker
+          ? { box: node.seenBox, weight: 2.5, isOwn: true }
+          : obstacleIn(node, isCrowded);
       // What hangs beside the speaker tells something too: a thought.
       const isThought = item && node.parent === item && node !== speaker;
       if (obstacle) found.push(isThought ? { ...obstacle, weight: 3, isWhole: true } : obstacle);
@@ -358,8 +372,10 @@ export class Captions extends Component {
     };
     const head = bubble.mouth ?? { x: visible.width / 2, y: 0, width: 0, height: 0 };
     if (!bubble.spot || (speaker?.live && this.time > bubble.spotAt + patience)) {
-      const around = this.obstacles(bubble, head, taken);
-      const spot = findSpot(head, size, bounds, around, bubble.spot ?? undefined, bubble.moves);
+      const group = this.groupOf(speaker);
+      const isCrowded = group !== null && isWholePicture(group.worldBox);
+      const around = this.obstacles(bubble, head, taken, isCrowded);
+      const spot = findSpot(head, size, bounds, around, { ...bubble, isCrowded });
       if (bubble.spot && spot !== bubble.spot) {
         bubble.moves++;
         const [from, to] = [bubble.spot, spot].map((one) => into(one.at(head, size), bounds));
