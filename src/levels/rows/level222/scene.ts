@@ -1,6 +1,6 @@
 import { speaks } from '../../../kit/captions';
 import { actor, figure, person } from '../../../kit/figures';
-import { cheer, cry, hop, idle, laugh, point } from '../../../kit/motions';
+import { cheer, cry, idle, laugh, nod, point } from '../../../kit/motions';
 import { backdrop, guangGuang, md } from '../../../kit/scenery';
 import { button, click } from '../../../stage/button';
 import { at, node, prefab, ref, size, use } from '../../../stage/scene';
@@ -11,7 +11,7 @@ import { item, rowBoard, top } from '../board';
 import { level222 } from './level222';
 import { opposites } from './opposites';
 
-const parrot = actor('parrot', { rests: idle(), talks: hop(), laughs: laugh() });
+const parrot = actor('parrot', { rests: idle(), talks: nod(), laughs: laugh() });
 const boy = person('boy', { rests: idle(), points: point(), cheers: cheer(), cries: cry() });
 
 const boards = opposites.map(
