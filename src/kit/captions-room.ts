@@ -117,7 +117,7 @@ function costOf(
 }
 
 /** Words that have moved often settle: nobody can read what jumps about. */
-const gainFor = (moves: number) => Math.min(0.3 + 0.9 * moves, 2);
+const gainFor = (moves: number) => Math.min(0.36 + 0.9 * moves, 2);
 
 /** The best spot; the one that a bubble has is kept unless another is clearly better. */
 export function findSpot(

@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { draw } from '../../art/pictures/draw';
 import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import { audio } from '../stage/audio';
-import type { Node } from '../stage/node';
+import { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
 import { at, hidden, node, size } from '../stage/scene';
 import { stage } from '../stage/stage';
@@ -89,6 +89,16 @@ test('a bubble lies on no face, neither the own one nor that of somebody above',
   for (const { ownBox } of level.children.slice(0, 2)) {
     expect(overlap(bubbles()[0].ownBox, ownBox)).toBe(false);
   }
+});
+
+test('words lie on nothing that can be carried', () => {
+  const level = open(['dog', 0, 0]);
+  const piece = level.addChild(new Node('piece'));
+  Object.assign(piece, { y: 130, width: 100, height: 100 });
+  piece.on('touchmove', () => {});
+  void audio.play(say('肚子好饿！', 'dog'));
+  pass(0.5);
+  expect(overlap(bubbles()[0].ownBox, piece.ownBox)).toBe(false);
 });
 
 test('who jumps does not get behind the own words, and they do not jump along', () => {

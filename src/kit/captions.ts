@@ -2,6 +2,7 @@
 // only whose voice a figure has: node('Gou', figure(…), speaks('dog')).
 import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import { audio, type Sound } from '../stage/audio';
+import { Button } from '../stage/button';
 import { Component } from '../stage/component';
 import { EditBox } from '../stage/edit-box';
 import {
@@ -28,6 +29,7 @@ import {
   tailHeight,
   tailInset,
 } from './captions-room';
+import type { SizedFigure } from './puppet';
 import type { Voice } from './sounds';
 
 export class Speaks extends Component {
@@ -146,6 +148,14 @@ const largest = 400;
 const isSmall = ({ width, height }: Rect): boolean => width <= largest && height <= largest;
 /** A place with all its people and things, as those to search. */
 const isWholePicture = ({ width, height }: Rect): boolean => Math.min(width, height) > 600;
+
+/** Characters, also those with a face, are read whole; and what is carried about is needed next. */
+function isPiece(node: Node): boolean {
+  const player = node.get(comSpSkeleton);
+  const isCharacter = player?.head && (player.figure as SizedFigure).stands === false;
+  const isCarried = node.listeners.has('touchmove') && !node.get(Button);
+  return isSmall(node) && Boolean(isCharacter || isCarried);
+}
 
 /** Why a bubble should not lie on a node, without what is in it. */
 function obstacleIn(node: Node, isCrowded: boolean): Obstacle | null {
@@ -345,6 +355,9 @@ export class Captions extends Component {
       // What hangs beside the speaker tells something too: a thought.
       const isThought = item && node.parent === item && node !== speaker;
       if (obstacle) found.push(isThought ? { ...obstacle, weight: 3, isWhole: true } : obstacle);
+      if (!isCrowded && node !== speaker && isPiece(node)) {
+        found.push({ box: node.seenBox, weight: 2, isWhole: true, isOwn: true });
+      }
       const place = signPlaceOf(node);
       if (place && this.sparesSign(bubble, place)) found.push(signIn(place));
       for (const child of node.children) if (!child.made) visit(child);
