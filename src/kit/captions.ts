@@ -163,7 +163,10 @@ function obstacleIn(node: Node, isCrowded: boolean): Obstacle | null {
   const sprite = node.get(Sprite);
   const face = figure?.head ?? (sprite && headIn(node, sprite.picture));
   if (face) return { box: inner(face), weight: isCrowded ? 10 : 6, isWhole: true };
-  if (node.get(Speaks)) return { box: upper(node.seenBox), weight: 3, isWhole: true };
+  // Many a picture to search has a small drawn face of its own.
+  if (node.get(Speaks)) {
+    return { box: upper(node.seenBox), weight: isCrowded ? 5 : 3, isWhole: true };
+  }
   if (!isSmall(node)) return null;
   // The name of what was found can be read only for a while.
   if (isCrowded && node.get(Plate)) {
