@@ -39,8 +39,8 @@ export const table: SpotTable = {
     ['girl', 0, -612, 226, { does: cry(), says: 'girl: 我的小熊不见了！' }],
     [
       'pigeon-with-glasses',
-      160,
-      -600,
+      130,
+      -490,
       116,
       { find: '鸽子戴的 眼镜', says: 'tiny: 原来你们长这样！' },
     ],
