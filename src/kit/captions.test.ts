@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { draw } from '../../art/pictures/draw';
 import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import { audio } from '../stage/audio';
+import { Label } from '../stage/looks';
 import { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
 import { at, hidden, node, size } from '../stage/scene';
@@ -91,14 +92,35 @@ test('a bubble lies on no face, neither the own one nor that of somebody above',
   }
 });
 
-test('words lie on nothing that can be carried', () => {
-  const level = open(['dog', 0, 0]);
+/** Something to carry, 200 high. */
+function pieceIn(level: Node, y: number): Node {
   const piece = level.addChild(new Node('piece'));
-  Object.assign(piece, { y: 130, width: 100, height: 100 });
+  Object.assign(piece, { y, width: 100, height: 200 });
   piece.on('touchmove', () => {});
+  return piece;
+}
+
+test('words lie on nothing that can be carried', () => {
+  const piece = pieceIn(open(['dog', 0, 0]), 180);
+  piece.add(Label, { text: '火' });
   void audio.play(say('肚子好饿！', 'dog'));
   pass(0.5);
   expect(overlap(bubbles()[0].ownBox, piece.ownBox)).toBe(false);
+});
+
+test('neither the piece that speaks nor what only takes a finger keeps words from the head', () => {
+  const level = open(['dog', 0, 0]);
+  void audio.play(say('肚子好饿！', 'dog'));
+  pass(0.5);
+  const { y } = bubbles()[0].worldPosition;
+  pieceIn(level, 180);
+  const own = pieceIn(level, 60);
+  own.addChild(new Node('words')).add(Label, { text: '人' });
+  const dog = own.addChild(level.child('dog'));
+  dog.y = -60;
+  void audio.play(say('肚子还是好饿！', 'dog'));
+  pass(0.5);
+  expect(bubbles()[0].worldPosition.y).toBeCloseTo(y);
 });
 
 test('who jumps does not get behind the own words, and they do not jump along', () => {

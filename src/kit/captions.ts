@@ -154,7 +154,8 @@ function isPiece(node: Node): boolean {
   const player = node.get(comSpSkeleton);
   const isCharacter = player?.head && (player.figure as SizedFigure).stands === false;
   const isCarried = node.listeners.has('touchmove') && !node.get(Button);
-  return isSmall(node) && Boolean(isCharacter || isCarried);
+  // What only takes the finger hides nothing when it is covered.
+  return isSmall(node) && Boolean(isCharacter || (isCarried && node.allBelow(Look).length > 0));
 }
 
 /** Why a bubble should not lie on a node, without what is in it. */
@@ -358,7 +359,8 @@ export class Captions extends Component {
       // What hangs beside the speaker tells something too: a thought.
       const isThought = item && node.parent === item && node !== speaker;
       if (obstacle) found.push(isThought ? { ...obstacle, weight: 3, isWhole: true } : obstacle);
-      if (!isCrowded && node !== speaker && isPiece(node)) {
+      // Many a piece has who speaks as a part of it.
+      if (!isCrowded && node !== speaker && node !== item && isPiece(node)) {
         found.push({ box: node.seenBox, weight: 2, isWhole: true, isOwn: true });
       }
       const place = signPlaceOf(node);
