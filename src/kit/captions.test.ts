@@ -8,6 +8,7 @@ import { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
 import { at, hidden, node, size } from '../stage/scene';
 import { stage } from '../stage/stage';
+import { tween } from '../stage/tween';
 import { overlap, showCaptions, speaks } from './captions';
 import { actor, figure } from './figures';
 import { adore, idle, stamp } from './motions';
@@ -106,6 +107,20 @@ test('words lie on nothing that can be carried', () => {
   void audio.play(say('肚子好饿！', 'dog'));
   pass(0.5);
   expect(overlap(bubbles()[0].ownBox, piece.ownBox)).toBe(false);
+});
+
+test('words do not give way to a piece that flies past', () => {
+  const level = open(['dog', 0, 0]);
+  void audio.play(say('肚子好饿！', 'dog'));
+  pass(0.5);
+  const { x, y } = bubbles()[0].worldPosition;
+  const piece = pieceIn(level, -400);
+  piece.height = 100;
+  piece.add(Label, { text: '火' });
+  tween(piece).to(2, { y: 400 }).start();
+  pass(1.3);
+  expect(overlap(bubbles()[0].ownBox, piece.ownBox)).toBe(true);
+  expect(bubbles()[0].worldPosition).toEqual({ x, y });
 });
 
 test('neither the piece that speaks nor what only takes a finger keeps words from the head', () => {

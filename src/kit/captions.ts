@@ -18,7 +18,7 @@ import { Label, Look, Pen, Plate, Sprite } from '../stage/looks';
 import { Node } from '../stage/node';
 import { type Trait, use } from '../stage/scene';
 import { stage } from '../stage/stage';
-import { tween } from '../stage/tween';
+import { tween, tweens } from '../stage/tween';
 import { headIn } from './actor';
 import {
   type Bounds,
@@ -149,11 +149,15 @@ const isSmall = ({ width, height }: Rect): boolean => width <= largest && height
 /** A place with all its people and things, as those to search. */
 const isWholePicture = ({ width, height }: Rect): boolean => Math.min(width, height) > 600;
 
+/** In a hand or flying to its place: it is soon elsewhere, and nobody can read words that give way. */
+const isUnderWay = (piece: Node): boolean =>
+  tweens.of(piece).length > 0 || stage.touch.touches.some(({ target }) => target === piece);
+
 /** Characters, also those with a face, are read whole; and what is carried about is needed next. */
 function isPiece(node: Node): boolean {
   const player = node.get(comSpSkeleton);
   const isCharacter = player?.head && (player.figure as SizedFigure).stands === false;
-  const isCarried = node.listeners.has('touchmove') && !node.get(Button);
+  const isCarried = node.listeners.has('touchmove') && !node.get(Button) && !isUnderWay(node);
   // What only takes the finger hides nothing when it is covered.
   return isSmall(node) && Boolean(isCharacter || (isCarried && node.allBelow(Look).length > 0));
 }
