@@ -67,7 +67,8 @@ const spots: Spot[] = [
 /** In a crowd there is often room only further down. */
 const spotsInCrowd: Spot[] = [
   ...spots,
-  ...[0, 40].flatMap((drop) => [0, -0.5, 0.5, -1, 1].map((aside) => below(aside, drop))),
+  ...[-0.5, 0.5].map((aside) => below(aside)),
+  ...[0, -0.5, 0.5, -1, 1].map((aside) => below(aside, 40)),
 ];
 
 export const into = ({ x, y }: Point, { left, right, lowest, highest }: Bounds): Point => ({

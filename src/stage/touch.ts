@@ -29,6 +29,12 @@ export interface Touch {
   target: Node;
 }
 
+/** Whether a finger came down on a node, or on what lies in it. */
+export function isOn({ target }: Touch, node: Node): boolean {
+  for (let one: Node | null = target; one; one = one.parent) if (one === node) return true;
+  return false;
+}
+
 export class TouchEvent {
   currentTarget: Node;
   stopped = false;
@@ -68,10 +74,7 @@ export class TouchEvent {
    * is a thumb that had rested on it for a while when another finger came.
    */
   touchesOn(node: Node): Touch[] {
-    const all = this.touches.filter(({ target }) => {
-      for (let one: Node | null = target; one; one = one.parent) if (one === node) return true;
-      return false;
-    });
+    const all = this.touches.filter((touch) => isOn(touch, node));
     const latest = Math.max(...all.map(({ startTime }) => startTime));
     return all.filter(
       ({ farthest, startTime }) =>

@@ -28,6 +28,10 @@ export class OneFinger extends Component {
   get isDown(): boolean {
     return this.id !== null;
   }
+  /** It only lies there, and gives way to the next one. */
+  get isResting(): boolean {
+    return stage.touch.rests(this.id);
+  }
   /** Forgets the finger that is still down. */
   letGo(): void {
     this.id = null;
@@ -39,7 +43,7 @@ export class OneFinger extends Component {
   }
 
   private begin(event: TouchEvent): void {
-    if (stage.touch.rests(this.id)) this.giveWay();
+    if (this.isResting) this.giveWay();
     if (this.isDown || !this.accepts(event)) return;
     this.id = event.id;
     this.begins(event);

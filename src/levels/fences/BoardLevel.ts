@@ -6,7 +6,6 @@ import { between, distance, type Point } from '../../stage/geometry';
 import type { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
-import { stage } from '../../stage/stage';
 import type { TouchEvent } from '../../stage/touch';
 import { tween } from '../../stage/tween';
 import { crossOut } from '../baseScript/cross';
@@ -56,7 +55,7 @@ export abstract class BoardLevel extends StoryLevel {
     const accepts = () => this.isOpen;
     this.finger = this.GameArea.add(OneFinger, {
       accepts,
-      begins: (event) => this.StartDraw(event),
+      begins: ({ location }) => this.StartDraw(this.GameArea.fromWorld(location)),
       moves: (event) => this.MoveDraw(event),
       ends: () => this.EndDraw(),
       givesWay: () => this.EndDraw(),
@@ -94,13 +93,11 @@ export abstract class BoardLevel extends StoryLevel {
   private last: Point = { x: 0, y: 0 };
   private isStroke = false;
   private finger!: OneFinger;
-  private fingerId = 0;
 
-  private StartDraw({ id, location }: TouchEvent): void {
-    this.fingerId = id;
-    this.last = this.GameArea.fromWorld(location);
+  private StartDraw(point: Point): void {
+    this.last = point;
     this.isStroke = false;
-    this.puts(this.last);
+    this.puts(point);
   }
   private puts(point: Point): void {
     if (this.grid.curMutouNum === 0) {
@@ -120,7 +117,7 @@ export abstract class BoardLevel extends StoryLevel {
   }
   /** The buttons come back, unless another finger still draws. A thumb that only rests there doesn't. */
   private EndDraw(): void {
-    const isDrawing = this.finger.isDown && !stage.touch.rests(this.fingerId);
+    const isDrawing = this.finger.isDown && !this.finger.isResting;
     if (!this.hideButtonsWhileDrawing || isDrawing) return;
     if (this.isOpen) this.uiBtnsNode.active = true;
   }

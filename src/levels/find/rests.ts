@@ -1,7 +1,6 @@
 import { distance } from '../../stage/geometry';
-import type { Node } from '../../stage/node';
 import { stage } from '../../stage/stage';
-import { resting, type Touch } from '../../stage/touch';
+import { isOn, resting, type Touch } from '../../stage/touch';
 import { levelFindSpriteBase } from './levelFindSpriteBase';
 
 /** A finger that slips less still means what it came down on. */
@@ -12,9 +11,6 @@ export const hasSlipped = ({
   startLocation,
 }: Pick<Touch, 'location' | 'startLocation'>): boolean => distance(location, startLocation) >= slip;
 
-const isIn = (node: Node | null, picture: Node): boolean =>
-  node !== null && (node === picture || isIn(node.parent, picture));
-
 /** Whether another finger on the picture takes part. One that has only rested there since before does not. */
 export function isJoined(id: number): boolean {
   const { touches } = stage.touch;
@@ -23,8 +19,8 @@ export function isJoined(id: number): boolean {
   const picture = touches[place]?.target.getAbove(levelFindSpriteBase)?.AMPNode;
   if (!picture) return false;
   return touches.some(
-    ({ farthest, target }, i) =>
-      (i > place || (i < place && farthest > resting.travel)) && isIn(target, picture),
+    (touch, i) =>
+      (i > place || (i < place && touch.farthest > resting.travel)) && isOn(touch, picture),
   );
 }
 

@@ -111,11 +111,17 @@ describe.each(Object.entries(poses))(
   },
 );
 
-test('of two requests the newer one is paid for the video that the older one brings late', async () => {
+/** What its theatre shows, and the ad that a test can make late. */
+async function hostWithAd() {
   const { shown } = pretendHost(device, { platform: 'oppo' });
   const ad = device.hosts.qg?.createRewardedVideoAd?.({ adUnitId: '' });
   if (!ad) throw new Error('no ad');
   await services().miniGameSrv.loadService();
+  return { shown, ad };
+}
+
+test('of two requests the newer one is paid for the video that the older one brings late', async () => {
+  const { shown, ad } = await hostWithAd();
   const heard: string[] = [];
   const watch = (name: string) =>
     host().loadAndShowVideoAd(
@@ -144,10 +150,7 @@ test.each([
   ['later than both were given up', 22, true, ['old failed', 'new failed', 'new earned']],
 ])('a late video holds the game, also when the next one is refused: %s', async (...one) => {
   const [, comes, isWatched, told] = one;
-  const { shown } = pretendHost(device, { platform: 'oppo' });
-  const ad = device.hosts.qg?.createRewardedVideoAd?.({ adUnitId: '' });
-  if (!ad) throw new Error('no ad');
-  await services().miniGameSrv.loadService();
+  const { shown, ad } = await hostWithAd();
   const heard: string[] = [];
   const watch = (name: string) =>
     void watchVideo('', 'everything', {
