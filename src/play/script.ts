@@ -120,6 +120,9 @@ export const swipe = (target: Target, dx: number, dy: number, seconds = 0.2): St
   },
 });
 
+/** A tap whose finger slips a little up. */
+export const slipOn = (target: Target): Step => swipe(target, 0, 6);
+
 /** Passes over several places without lifting the finger. */
 export const trace = (targets: Target[], secondsEach = 0.1): Step => ({
   words: `trace ${targets.map(describe).join(' – ')}`,

@@ -61,3 +61,31 @@ test('a thumb that only rests on a piece gives way to the finger that plays', ()
   stage.step(0.01);
   expect(find('piece').x).toBe(140);
 });
+
+test('a drag that came too early counts as soon as the piece can be moved, a tap does not', () => {
+  run(node('piece', size(300, 300), Drag));
+  const piece = find('piece').get(Drag) as Drag;
+  const goesTo = (x: number) => {
+    stage.touch.move(1, from(x, 0));
+    stage.step(0.01);
+    return piece.node.x;
+  };
+  piece.setCanMove(false);
+  stage.touch.down(1, from(0, 0));
+  expect(goesTo(60)).toBe(0);
+  piece.setCanMove(true);
+  expect([goesTo(25), goesTo(80), goesTo(10)]).toEqual([0, 80, 10]);
+});
+
+test('once another finger has carried it, one that came too early counts no more', () => {
+  run(node('piece', size(300, 300), Drag));
+  const piece = find('piece').get(Drag) as Drag;
+  piece.setCanMove(false);
+  stage.touch.down(1, from(0, 0));
+  piece.setCanMove(true);
+  stage.touch.down(2, from(20, 0));
+  stage.touch.up(2, from(20, 0));
+  stage.touch.move(1, from(90, 0));
+  stage.step(0.01);
+  expect(piece.node.x).toBe(0);
+});

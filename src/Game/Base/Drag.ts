@@ -1,12 +1,15 @@
 // A piece that the player drags to where it belongs.
 import { Component } from '../../stage/component';
-import type { Point } from '../../stage/geometry';
+import { distance, type Point } from '../../stage/geometry';
 import { Label } from '../../stage/looks';
 import type { Node } from '../../stage/node';
 import { instantiate, type NodeData } from '../../stage/scene';
 import { stage } from '../../stage/stage';
-import { endKinds, type TouchEvent, touchKinds } from '../../stage/touch';
+import { endKinds, TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
+
+/** A finger that slips no farther may still tap. */
+export const slip = 30;
 
 export class Drag extends Component {
   /** Where it returns when it is let go outside its area. */
@@ -20,6 +23,8 @@ export class Drag extends Component {
   isSpeak = false;
   /** The one finger it follows, from a start that it took. */
   #finger: number | null = null;
+  /** One that came down while no touch counted. */
+  #early: number | null = null;
 
   setPrePos(position: Point): void {
     this.prePos = position;
@@ -41,24 +46,41 @@ export class Drag extends Component {
         this.#finger = null;
         this.moveComponentGone();
       }
-      if (this.#finger !== null || !this.takesTouch()) return;
-      this.#finger = event.id;
-      // Caught on its way home, it must not pull against the finger.
-      tweens.giveWay(this.node);
-      this.moveComponentStart(event);
+      if (this.#finger !== null) return;
+      if (this.takesTouch()) this.#begin(event);
+      else if (this.goesOn) this.#early = event.id;
     });
     this.node.on('touchmove', (event) => {
+      if (this.#finger === null) this.#beginLate(event);
       const own = event.of(this.#finger);
       if (own?.target === this.node) this.moveComponent(own);
     });
     for (const kind of endKinds) {
       this.node.on(kind, (event) => {
+        if (event.id === this.#early) this.#early = null;
         if (event.id !== this.#finger) return;
         this.#finger = null;
         if (kind === 'touchgone') this.moveComponentGone();
         else this.moveComponentEnd(event);
       });
     }
+  }
+
+  #begin(event: TouchEvent): void {
+    this.#finger = event.id;
+    this.#early = null;
+    // Caught on its way home, it must not pull against the finger.
+    tweens.giveWay(this.node);
+    this.moveComponentStart(event);
+  }
+
+  /** A drag that came too early counts as soon as touches do, as if it had only begun now. A tap does not. */
+  #beginLate(event: TouchEvent): void {
+    const early = event.of(this.#early);
+    if (!early || distance(early.startLocation, early.location) <= slip) return;
+    if (!this.takesTouch()) return;
+    const { touch, touches, startLocation: location } = early;
+    this.#begin(new TouchEvent('touchstart', { ...touch, location }, touches));
   }
 
   /** Goes on with a finger that has begun on another piece. */
@@ -73,7 +95,12 @@ export class Drag extends Component {
     return false;
   }
 
-  /** Whether a new touch counts; one that is refused is ignored to its end. */
+  /** Whether a drag that came too early counts later. What is pressed, and not carried, is pressed anew. */
+  protected get goesOn(): boolean {
+    return true;
+  }
+
+  /** Whether a new touch counts. */
   protected takesTouch(): boolean {
     return this.canMove;
   }

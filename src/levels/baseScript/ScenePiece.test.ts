@@ -49,6 +49,17 @@ test.each<[string, (number | string)[], Parameters<typeof carry>]>([
   expect(carry(...how)).toEqual(outcome);
 });
 
+test('a piece slips along with a tap, then comes to the finger and stays there', () => {
+  run(node('level', StoryLevel, node('leaf', size(100, 100), Leaf)));
+  stage.touch.down(1, from(0, 40));
+  const heights = [34, 70, 100, 130, 50].map((y) => {
+    stage.touch.move(1, from(0, y));
+    stage.step(0.1);
+    return Math.round(find('level/leaf').y);
+  });
+  expect(heights).toEqual([-6, 30, 80, 130, 50]);
+});
+
 class Key extends ScenePiece {
   protected readonly rules: Record<string, Gestures> = {
     key: { drop: { 1: () => log.push('drop') }, tap: () => log.push('tap') },

@@ -1,10 +1,10 @@
 // A piece of a story scene. What fingers do to it stands in a table, one entry a node name:
 //   rules = { shui: { drop: { 1: () => …, 2: () => … }, tap: () => … }, sheng_3: { swipe: … } }
 // What changes with the story is asked anew with each touch: `get rules() { return { … } }`.
-import { Drag } from '../../Game/Base/Drag';
+import { Drag, slip } from '../../Game/Base/Drag';
 import { fit, isLoose, loosen } from '../../kit/pieces';
 import { Collider } from '../../stage/contacts';
-import { awayFrom, corners, distance, middleOf, type Point } from '../../stage/geometry';
+import { awayFrom, clamp, corners, distance, middleOf, type Point } from '../../stage/geometry';
 import type { Node } from '../../stage/node';
 import { type TouchEvent, touchKinds } from '../../stage/touch';
 import { tween, tweens } from '../../stage/tween';
@@ -12,6 +12,8 @@ import { catching, refuse, thumb } from './catching';
 import { type Gestures, passes } from './gestures';
 import { comeInReach, lieInFront } from './lying';
 import { StoryLevel } from './StoryLevel';
+
+const none: Point = { x: 0, y: 0 };
 
 export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag {
   /** By the name of the node; "*" for all others. */
@@ -22,6 +24,8 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   private area: Collider | undefined;
   /** Where the finger took it, and the middle of its picture then. */
   private taken: Point[] = [];
+  /** From the finger to the piece as it was taken. */
+  private grip = none;
   private pressed = 0;
   private isTouched = false;
   private isHolding = false;
@@ -101,7 +105,22 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.gestures.grab?.();
     // What it did may decide about it.
     this.isHolding = this.gestures.hold !== undefined;
-    if (this.gestures.leaps) this.moveComponent(event);
+    const [piece, finger] = [this.carried, this.placeOf(location)];
+    this.grip = { x: piece.x - finger.x, y: piece.y - finger.y };
+    if (!this.gestures.leaps) return;
+    this.grip = none;
+    this.moveComponent(event);
+  }
+
+  /** That finger holds it nowhere yet. */
+  override takeOver(event: TouchEvent): void {
+    super.takeOver(event);
+    this.grip = none;
+  }
+
+  /** Where a finger is, in the space of what it carries. */
+  private placeOf(finger: Point): Point {
+    return this.carried.parent?.fromWorld(finger) ?? this.carried;
   }
 
   override update(dt: number): void {
@@ -131,15 +150,18 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     for (const [node, by] of this.raised.splice(0)) node.zIndex -= by;
   }
 
-  override moveComponent({ location }: TouchEvent): void {
+  override moveComponent({ location, touch }: TouchEvent): void {
     if (!this.isTouched || !this.takesTouch()) return;
     const { gestures, carried } = this;
-    const { hold, tapTravel = 30 } = gestures;
+    const { hold, tapTravel = slip } = gestures;
     if (!hold?.steady && distance(location, this.startPos) > tapTravel) this.isHolding = false;
     if (this.swiped(location, false)) return;
     if (gestures.fixed || gestures.stuck?.()) return;
     loosen(carried);
-    if (carried.parent) carried.position = carried.parent.fromWorld(location);
+    // A tap moves it no farther than the finger slips. After that it comes to the finger, and stays there.
+    const firm = clamp((3 * slip - touch.farthest) / (2 * slip), 0, 1);
+    const { x, y } = this.placeOf(location);
+    carried.position = { x: x + firm * this.grip.x, y: y + firm * this.grip.y };
     this.isAway = true;
   }
 
@@ -190,8 +212,8 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     const isTap = travel < (tapTravel ?? Number.POSITIVE_INFINITY) && this.pressed < tapSeconds;
     this.comeToRest();
     const isAnswered =
-      this.answer(location, travel > 30 ? thumb : 0) || (tap && isTap) || this.gestures.stays;
-    if (!isAnswered && travel > 30) refuse(this.level, this.carried, location);
+      this.answer(location, travel > slip ? thumb : 0) || (tap && isTap) || this.gestures.stays;
+    if (!isAnswered && travel > slip) refuse(this.level, this.carried, location);
     if (isTap) tap?.();
   }
 

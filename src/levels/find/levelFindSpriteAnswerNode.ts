@@ -56,6 +56,11 @@ export class levelFindSpriteAnswerNode<
     return this.isAnswer && zoom >= this.minMultiple;
   }
 
+  /** A finger that pans or zooms the picture does not press what it came down on. */
+  protected override get goesOn(): boolean {
+    return false;
+  }
+
   override moveComponentStart(event: TouchEvent): void {
     event.stopPropagation();
     this.press(event);

@@ -120,6 +120,18 @@ test.each([
   expect(level.currentOkNum).toBe(found);
 });
 
+test('a finger that came down while nothing could be found finds nothing as it goes on', async () => {
+  await open('level114');
+  level.canMove = false;
+  const from = await player.down('渔夫');
+  const to = { x: from.x + 40, y: from.y };
+  await player.move(0.1, [from, to]);
+  level.canMove = true;
+  await player.move(0.1, [to, { x: to.x + 40, y: to.y }]);
+  await player.pass(0.6);
+  expect(level.currentOkNum).toBe(0);
+});
+
 test('a small shop is panned by its ground and not by its things, and the wheel leaves its place', async () => {
   await open('lv00072');
   await swipe('coop-counter', 0, 90).run(player);

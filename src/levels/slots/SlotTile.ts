@@ -60,6 +60,7 @@ export class SlotTile extends Drag {
   }
 
   override moveComponentStart({ location }: TouchEvent): void {
+    this.isEarly = false;
     this.pressedAt = location;
     this.travel = 0;
     this.node.zIndex = 10;

@@ -8,6 +8,10 @@ const put = (name: string, on = name) => {
 
 export const plays = [
   wins('seven names', ...labels.flatMap((name) => [put(name), wait(0.7)])),
+  wins(
+    'the next name while the last one still lands',
+    ...labels.flatMap((name) => [put(name), wait(0.3)]),
+  ),
   goesOn(
     'wrong parts',
     put('鸡爪', '鸡冠'),

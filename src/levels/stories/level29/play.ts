@@ -41,6 +41,13 @@ export const plays = [
   ),
   wins('the trap may go to the rice', pull, bend, drag('Tao_Da', 'Mi'), wait(1)),
   wins(
+    'a trap right above the rice is only pushed',
+    drag('DaZi', ['Mi', 0, 240]),
+    wait(0.6),
+    bend,
+    swipe('Tao_Da', 0, -45),
+  ),
+  wins(
     'what is put down under its nose the mouse does not notice',
     wait(2.2),
     drag('Mi', ['Shu', 0, -50]),

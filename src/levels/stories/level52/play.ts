@@ -1,4 +1,15 @@
-import { drag, goesOn, loses, sees, seesNo, tap, wait, waitFor, wins } from '../../../play/script';
+import {
+  drag,
+  goesOn,
+  loses,
+  sees,
+  seesNo,
+  slipOn,
+  tap,
+  wait,
+  waitFor,
+  wins,
+} from '../../../play/script';
 
 const barks = [tap('Dog', 4, 4), waitFor('Wang2'), wait(1)];
 const joined = [barks, drag('Wang1', 'Wang2'), waitFor('GouLiang'), wait(1)].flat();
@@ -19,6 +30,7 @@ export const plays = [
     'barks lie about until they meet',
     tap('Rou'),
     tap('Yu'),
+    slipOn('Yu'),
     tap('Shi'),
     barks,
     drag('Wang2', { x: -100, y: -100 }),

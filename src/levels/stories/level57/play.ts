@@ -1,4 +1,15 @@
-import { drag, goesOn, loses, sees, seesNo, swipe, tap, wait, wins } from '../../../play/script';
+import {
+  drag,
+  goesOn,
+  loses,
+  sees,
+  seesNo,
+  slipOn,
+  swipe,
+  tap,
+  wait,
+  wins,
+} from '../../../play/script';
 
 const ready = wait(9.2);
 const fair = [swipe('Cheng/He', -90, 0), wait(1.4)];
@@ -72,6 +83,7 @@ export const plays = [
   goesOn(
     'all can be put aside again, and is cut on the board only',
     ready,
+    slipOn(['GuaNode', 0, 55]),
     tap('MaiJia/btn'),
     tap('Cheng/He'),
     swipe('Cheng/He', 90, 0),

@@ -1,4 +1,4 @@
-import { drag, goesOn, loses, seesNo, tap, wait, wins } from '../../../play/script';
+import { drag, goesOn, loses, seesNo, slipOn, tap, wait, wins } from '../../../play/script';
 
 export const plays = [
   wins(
@@ -23,6 +23,7 @@ export const plays = [
     drag('ShenChild', 'GuChild'),
     wait(1),
     drag('NaiChild', ['Gu', 90, 0]),
+    slipOn('NaiChild'),
     seesNo('FuLian'),
   ),
 ];
