@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { faultOf } from '../../../art/grids/check';
-import { phrasesOf, rowsOf } from './read';
+import { afterFall, isChain } from '../../../art/grids/dead-ends';
+import { pathsOf, phrasesOf, rowsOf } from './read';
 import { listening } from './rules';
 import { grids } from './tables';
 import { tipsOf } from './tips';
@@ -66,6 +67,18 @@ test.each(Object.entries(plan))(
     expect(lengths(foreign.sort((a, b) => a.length - b.length))).toBe(words);
   },
 );
+
+test('where characters fall, each phrase of the answer can be swiped when its turn comes', () => {
+  for (const data of Object.values(grids).filter(({ falls }) => falls)) {
+    const [, answer] = tipsOf(data).split('#');
+    const phrases = phrasesOf(data).map(({ text }, i) => ({ text, i, at: answer.indexOf(text) }));
+    let gone = 0;
+    for (const { text, i } of phrases.sort((a, b) => a.at - b.at)) {
+      expect(isChain(afterFall(pathsOf(data), gone)[i]), text).toBe(true);
+      gone += 2 ** i;
+    }
+  }
+});
 
 test('no phrase comes twice', () => {
   const texts = [...levels.values()].flatMap((data) => phrasesOf(data).map(({ text }) => text));

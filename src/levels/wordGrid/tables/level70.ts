@@ -13,6 +13,7 @@ export const table: GridData = {
   colour: 'green',
   pictures: ['teapot', 'old-woman'],
   falls: 5,
+  answerStart: [0, 1, 3, 11, 13, 15, 4, 8],
   phrases: `
     干饭第一名 打工人 奶茶续命中 睡到自然醒 减肥从明天开始 早八人 下次一定
     摸鱼一整天 周末不加班 头发又少了 三分钟热度选手 手慢就没了 钱包空空的 闹钟叫不醒
