@@ -61,7 +61,7 @@ export const waves: Record<string, WaveData> = {
       ['seek0', '1b'],
       ['seek3', '2c'],
     ],
-    told: '点一点换姿势：关羽横刀，刘备抱头，张飞单腿站',
+    told: '点箭头换姿势：关羽横刀，刘备抱头，张飞单腿站',
   },
   wave4: {
     seconds: 50,

@@ -6,7 +6,7 @@ export const table: SpotTable = {
   places: { normal: 22 },
   title: '按住十六只不肯睡觉的动物',
   levelTitle: '森林幼儿园',
-  hint: '树上四只，草里三只，其余的在地上和水边',
+  hint: '树上四只，草丛里两只，其余的在地上和水边',
   winLine: '老师：都睡啦？那我玩会儿手机！',
   winText: '十六只，全都睡着了！',
   backdrop: 'bedtime-forest',
