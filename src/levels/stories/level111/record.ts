@@ -10,7 +10,7 @@ export const level: LevelFile = {
     gameAloneBundle: 'level111',
     title: '让功德圆满',
     levelTitle: '功德',
-    tips: '放生一条命，胜过敲千下#在木鱼上方往上一划，掀开盖子，再把里面的鱼拖进河里',
+    tips: '放生一条命，胜过敲千下#按住“木”字往上一划，掀开盖子，再把里面的鱼拖进河里',
     winText: '救鱼一命，善哉善哉',
     loseText: '等着，我下辈子再来！',
   },

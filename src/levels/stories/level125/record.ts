@@ -10,7 +10,7 @@ export const level: LevelFile = {
     gameAloneBundle: 'level125',
     title: '帮小袁约小秋',
     levelTitle: '有缘',
-    tips: '小秋，当然是秋天才有空#按住冬往左滑，滑三次就到了秋天，再点小袁打电话',
+    tips: '小秋，当然是秋天才有空#按住冬往左滑，一季一季滑到秋，再点小袁打电话',
     winText: '有袁千里来相会',
     loseText: '谁把我灯关了？',
   },

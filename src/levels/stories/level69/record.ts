@@ -9,7 +9,7 @@ export const level: LevelFile = {
     levelType: 3,
     title: '把最贵的东西给他',
     levelTitle: '盲盒',
-    tips: '有些东西，可不能随便切#划开第三个盒子，在糕上划两刀，把切下来的一块拖给老板',
+    tips: '有些东西，可不能随便切#划开第三个盒子，从糕的上方往下划一刀，等她说完再划一刀，把切下来的一块拖给他',
     winText: '年糕年糕，一刀比一刀高！',
     loseText: '再仔细想想',
   },
