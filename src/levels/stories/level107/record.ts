@@ -10,7 +10,7 @@ export const level: LevelFile = {
     gameAloneBundle: 'level107',
     title: '好好活完一生',
     levelTitle: '人生模拟',
-    tips: '点数不够？有个字能敲碎#把财字敲碎，掉出三个金，一个一个拖给颜、智、体，再点开始',
+    tips: '点数不够？有个字能敲碎#把财字敲碎，给颜、智、体各拖一个金，拖一个歇三秒，再点开始',
     winText: '这辈子，活得金光闪闪！',
     loseText: '谁把我灯关了？',
   },
