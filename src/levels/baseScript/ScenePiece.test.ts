@@ -60,6 +60,18 @@ test('a piece slips along with a tap, then comes to the finger and stays there',
   expect(heights).toEqual([-6, 30, 80, 130, 50]);
 });
 
+test('a piece that was moved away from a finger that came too early comes to it at once', () => {
+  run(node('level', StoryLevel, node('leaf', size(100, 100), Leaf)));
+  const level = find('level').get(StoryLevel) as StoryLevel;
+  level.canMove = false;
+  stage.touch.down(1, from(0, 0));
+  find('level/leaf').x = 300;
+  level.canMove = true;
+  stage.touch.move(1, from(40, 0));
+  stage.step(0.1);
+  expect(find('level/leaf').x).toBe(40);
+});
+
 class Key extends ScenePiece {
   protected readonly rules: Record<string, Gestures> = {
     key: { drop: { 1: () => log.push('drop') }, tap: () => log.push('tap') },

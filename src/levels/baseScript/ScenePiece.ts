@@ -24,7 +24,7 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
   private area: Collider | undefined;
   /** Where the finger took it, and the middle of its picture then. */
   private taken: Point[] = [];
-  /** From the finger to the piece as it was taken. */
+  /** From the finger to the piece as it was taken; none where that comes to the finger at once. */
   private grip = none;
   private pressed = 0;
   private isTouched = false;
@@ -105,14 +105,15 @@ export abstract class ScenePiece<L extends StoryLevel = StoryLevel> extends Drag
     this.gestures.grab?.();
     // What it did may decide about it.
     this.isHolding = this.gestures.hold !== undefined;
-    const [piece, finger] = [this.carried, this.placeOf(location)];
-    this.grip = { x: piece.x - finger.x, y: piece.y - finger.y };
-    if (!this.gestures.leaps) return;
-    this.grip = none;
-    this.moveComponent(event);
+    const { carried, gestures, node } = this;
+    const finger = this.placeOf(location);
+    // The story may have moved it away from a finger that came too early.
+    const isHeld = !gestures.leaps && node.hit(location);
+    this.grip = isHeld ? { x: carried.x - finger.x, y: carried.y - finger.y } : none;
+    if (gestures.leaps) this.moveComponent(event);
   }
 
-  /** That finger holds it nowhere yet. */
+  /** A finger that has begun elsewhere holds it nowhere. */
   override takeOver(event: TouchEvent): void {
     super.takeOver(event);
     this.grip = none;
