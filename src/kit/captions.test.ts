@@ -103,7 +103,7 @@ function pieceIn(level: Node, y: number): Node {
 
 test('words lie on nothing that can be carried', () => {
   const piece = pieceIn(open(['dog', 0, 0]), 180);
-  piece.add(Label, { text: '火' });
+  piece.addChild(new Node('words')).add(Label, { text: '火' });
   void audio.play(say('肚子好饿！', 'dog'));
   pass(0.5);
   expect(overlap(bubbles()[0].ownBox, piece.ownBox)).toBe(false);
