@@ -117,8 +117,12 @@ function costOf(
   return cost;
 }
 
-/** Words that have moved often settle: nobody can read what jumps about. */
-const gainFor = (moves: number) => Math.min(0.36 + 0.9 * moves, 2);
+/**
+ * How much better another spot must be: nobody can read what jumps about, and in a crowd things come
+ * and go all the time.
+ */
+const gainFor = (moves: number, isCrowded: boolean) =>
+  isCrowded ? 2 : Math.min(0.8 + 0.9 * moves, 2);
 
 /** The best spot; the one that a bubble has is kept unless another is clearly better. */
 export function findSpot(
@@ -133,5 +137,6 @@ export function findSpot(
   const costs = all.map((spot) => cost(spot));
   const least = Math.min(...costs);
   const lasting = obstacles.filter(({ isPassing }) => !isPassing);
-  return now && cost(now, lasting) < least + gainFor(moves) ? now : all[costs.indexOf(least)];
+  const enough = least + gainFor(moves, isCrowded);
+  return now && cost(now, lasting) < enough ? now : all[costs.indexOf(least)];
 }

@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { draw } from '../../art/pictures/draw';
 import { comSpSkeleton } from '../engines/components/comSpSkeleton';
 import { audio } from '../stage/audio';
-import { Label } from '../stage/looks';
+import { Label, Plate } from '../stage/looks';
 import { Node } from '../stage/node';
 import { pictures } from '../stage/pictures';
 import { at, hidden, node, size } from '../stage/scene';
@@ -121,6 +121,29 @@ test('words do not give way to a piece that flies past', () => {
   pass(1.3);
   expect(overlap(bubbles()[0].ownBox, piece.ownBox)).toBe(true);
   expect(bubbles()[0].worldPosition).toEqual({ x, y });
+});
+
+test.each([
+  ['a group', 100],
+  ['a picture to search', 700],
+])('words stay when a thing beside them goes, and leave when a face comes: %s', (_, extent) => {
+  const level = open(['dog', 0, 0], ['pig', 0, -800]);
+  const place = level.addChild(new Node('place'));
+  Object.assign(place, { width: extent, height: extent });
+  place.addChild(level.child('dog'));
+  const tile = pieceIn(level, 180);
+  tile.add(Plate);
+  void audio.play(say('我拿它糊过墙！', 'dog'));
+  pass(0.5);
+  const [bubble] = bubbles();
+  const { worldPosition } = bubble;
+  tile.active = false;
+  pass(0.5);
+  expect(bubble.worldPosition).toEqual(worldPosition);
+  const pig = level.child('pig');
+  pig.worldPosition = worldPosition;
+  pass(0.7);
+  expect(overlap(bubble.ownBox, pig.ownBox)).toBe(false);
 });
 
 test('neither the piece that speaks nor what only takes a finger keeps words from the head', () => {
