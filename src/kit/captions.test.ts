@@ -126,19 +126,22 @@ test('words do not give way to a piece that flies past', () => {
 test.each([
   ['a group', 100],
   ['a picture to search', 700],
-])('words stay when a thing beside them goes, and leave when a face comes: %s', (_, extent) => {
+])('words stay when a thing flies off, and leave when a face comes: %s', (_, extent) => {
   const level = open(['dog', 0, 0], ['pig', 0, -800]);
   const place = level.addChild(new Node('place'));
   Object.assign(place, { width: extent, height: extent });
   place.addChild(level.child('dog'));
   const tile = pieceIn(level, 180);
   tile.add(Plate);
+  const sign = tile.addChild(new Node('sign'));
+  sign.add(Label, { text: '山水' });
+  Object.assign(sign, { width: 100, height: 200 });
   void audio.play(say('我拿它糊过墙！', 'dog'));
   pass(0.5);
   const [bubble] = bubbles();
   const { worldPosition } = bubble;
-  tile.active = false;
-  pass(0.5);
+  tween(tile).to(1, { y: -800 }).start();
+  pass(1.1);
   expect(bubble.worldPosition).toEqual(worldPosition);
   const pig = level.child('pig');
   pig.worldPosition = worldPosition;

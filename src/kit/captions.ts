@@ -178,7 +178,9 @@ function obstacleIn(node: Node, isCrowded: boolean): Obstacle | null {
     return { box: node.ownBox, weight: 6, isWhole: true, isOwn: true };
   }
   if (figure) return { box: core(node.ownBox), weight: 2.5 };
-  const thing = { box: node.ownBox, isThing: true };
+  // What flies may have its picture in a node of its own.
+  const isPassing = [node, node.parent].some((one) => one && isUnderWay(one));
+  const thing = { box: node.ownBox, isThing: true, isPassing };
   if (node.get(Label)) return { ...thing, weight: 1.5 };
   const isShown = [node, ...node.children].some((one) => one.get(Look));
   if (isShown && node.listeners.has('touchstart')) return { ...thing, weight: 2 };
