@@ -53,3 +53,25 @@ test('a thumb that comes down on no stroke leaves them to the other finger', asy
   await player.move(0.2, [beside, beside], [to, from]);
   expect(dot.x).toBeCloseTo(0);
 });
+
+test('a finger left over from the last character leaves the strokes of the next one to others', async () => {
+  const level = (await openForTest('level138')).getBelow(level138) as level138;
+  const player = new Player();
+  await player.pass(0.1);
+  const at = (x: number, y: number) => player.place(['paper', x, y]);
+  await drag(['paper', -30, -145], ['paper', 130, 172]).run(player);
+  await tap('submitBtn').run(player);
+  // On the long stroke of 太, then on the last one of 玉.
+  const [old, beside, from, to] = [
+    await at(0, 90),
+    await at(100, 90),
+    await at(0, -180),
+    await at(0, -100),
+  ];
+  await player.press(old, 1);
+  await player.pass(3.2);
+  await player.move(0.2, [old, beside]);
+  await player.press(from, 2);
+  await player.move(0.2, [beside, beside], [from, to]);
+  expect(level.currentMoveNode?.y).toBeCloseTo(80);
+});

@@ -52,6 +52,10 @@ export class moveNode extends Drag {
   protected override get keepsFinger(): boolean {
     return !this.takesTouch();
   }
+  /** What it came down on while nothing could be done is gone when the next character stands there. */
+  protected override get goesOn(): boolean {
+    return false;
+  }
 
   override moveComponentStart({ location }: TouchEvent): void {
     const { level, met: stroke } = this;
