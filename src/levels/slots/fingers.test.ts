@@ -219,6 +219,24 @@ test('a row that is full again while another one is praised counts after that', 
   expect(level.row.closed.size).toBe(6);
 });
 
+test('a finger on a word of the last idiom carries none of the next one', async () => {
+  const node = await openForTest('level78');
+  const level = node.get(SlotsLevel) as SlotsLevel;
+  const player = new Player();
+  await player.pass(1);
+  const { answer } = level.questions[0];
+  for (const word of answer.slice(1)) await tap(word, 1, 0.25).run(player);
+  const other = node.allBelow(SlotTile).find(({ slot }) => slot < 0) as SlotTile;
+  const place = await player.place(other.face);
+  await player.press(place);
+  await player.until(
+    () => level.canMove,
+    () => 'the next idiom is not asked for',
+  );
+  await player.move(0.2, [place, await player.place('host')]);
+  expect(node.allBelow(SlotTile).filter(({ isCarried }) => isCarried)).toEqual([]);
+});
+
 test('the phone hums once for a word that is put down, also when that fills the row', async () => {
   await openForTest('level229');
   const player = new Player();

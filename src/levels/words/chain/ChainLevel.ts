@@ -24,6 +24,8 @@ export class ChainLevel extends WordsLevel {
   protected override asks(): void {
     const { answer, others } = roundsOf(this.data)[this.asked];
     const [given, ...tiles] = this.fuHaoKuang.children;
+    // Who still has a finger on an old word means none of the new ones.
+    stage.touch.takeFrom(this.fuHaoKuang);
     given.active = this.asked === 0;
     const faces = given.active ? [...answer.slice(1), ...others] : [...answer, ...others];
     for (const [i, node] of tiles.entries()) {
