@@ -25,6 +25,8 @@ export class Drag extends Component {
   #finger: number | null = null;
   /** One that came down while no touch counted. */
   #early: number | null = null;
+  /** How far that one has to go to count later; up to there it is a tap. */
+  protected readonly lateTravel: number = slip;
 
   setPrePos(position: Point): void {
     this.prePos = position;
@@ -48,7 +50,7 @@ export class Drag extends Component {
       }
       if (this.#finger !== null) return;
       if (this.takesTouch()) this.#begin(event);
-      else if (this.goesOn) this.#early = event.id;
+      else this.#early = event.id;
     });
     this.node.on('touchmove', (event) => {
       if (this.#finger === null) this.#beginLate(event);
@@ -77,7 +79,7 @@ export class Drag extends Component {
   /** A drag that came too early counts as soon as touches do, as if it had only begun now. A tap does not. */
   #beginLate(event: TouchEvent): void {
     const early = event.of(this.#early);
-    if (!early || distance(early.startLocation, early.location) <= slip) return;
+    if (!early || distance(early.startLocation, early.location) <= this.lateTravel) return;
     if (!this.takesTouch()) return;
     const { touch, touches, startLocation: location } = early;
     this.#begin(new TouchEvent('touchstart', { ...touch, location }, touches));
@@ -93,11 +95,6 @@ export class Drag extends Component {
   /** A finger presses it on purpose until something happens, and gives way to no other. */
   protected get keepsFinger(): boolean {
     return false;
-  }
-
-  /** Whether a drag that came too early counts later. What is pressed, and not carried, is pressed anew. */
-  protected get goesOn(): boolean {
-    return true;
   }
 
   /** Whether a new touch counts. */

@@ -57,9 +57,7 @@ export class levelFindSpriteAnswerNode<
   }
 
   /** A finger that pans or zooms the picture does not press what it came down on. */
-  protected override get goesOn(): boolean {
-    return false;
-  }
+  protected override readonly lateTravel = Number.POSITIVE_INFINITY;
 
   override moveComponentStart(event: TouchEvent): void {
     event.stopPropagation();

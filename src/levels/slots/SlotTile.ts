@@ -31,6 +31,7 @@ export class SlotTile extends Drag {
   private isJustTapped = false;
   /** The finger came down while the level took no taps. */
   private isEarly = false;
+  protected override readonly lateTravel = tapTravel;
 
   /** It came out of a tile that stays in the tray, and ends where that lies. */
   get isCopy(): boolean {

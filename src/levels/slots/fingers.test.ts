@@ -219,6 +219,21 @@ test('a row that is full again while another one is praised counts after that', 
   expect(level.row.closed.size).toBe(6);
 });
 
+test('a tap that came too early counts for nothing, also when it slips', async () => {
+  const level = (await openForTest('level183')).get(TileLevel) as TileLevel;
+  const taps = vi.spyOn(level, 'tapTile');
+  const player = new Player();
+  await player.pass(1);
+  level.canMove = false;
+  const place = await player.place('鸡冠');
+  await player.press(place);
+  level.canMove = true;
+  const slipped = { x: place.x + 40, y: place.y };
+  await player.move(0.1, [place, slipped]);
+  await player.up(slipped);
+  expect(taps).not.toHaveBeenCalled();
+});
+
 test('a finger on a word of the last idiom carries none of the next one', async () => {
   const node = await openForTest('level78');
   const level = node.get(SlotsLevel) as SlotsLevel;

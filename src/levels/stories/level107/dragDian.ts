@@ -7,6 +7,8 @@ import type { Gift } from './lives';
 export class dragDian extends ScenePiece<level107> {
   /** The finger has counted while it stayed, so its end is no tap. */
   private hasCounted = false;
+  /** What is only pressed is pressed anew when it came too early. */
+  protected override readonly lateTravel = Number.POSITIVE_INFINITY;
 
   private step(more: number): Gestures {
     const count = () => this.level.changes(this.node.parent?.name as Gift, more);

@@ -53,9 +53,7 @@ export class moveNode extends Drag {
     return !this.takesTouch();
   }
   /** What it came down on while nothing could be done is gone when the next character stands there. */
-  protected override get goesOn(): boolean {
-    return false;
-  }
+  protected override readonly lateTravel = Number.POSITIVE_INFINITY;
 
   override moveComponentStart({ location }: TouchEvent): void {
     const { level, met: stroke } = this;
