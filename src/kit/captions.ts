@@ -178,13 +178,19 @@ function obstacleIn(node: Node, isCrowded: boolean): Obstacle | null {
     return { box: node.ownBox, weight: 6, isWhole: true, isOwn: true };
   }
   if (figure) return { box: core(node.ownBox), weight: 2.5 };
+  const weight = weightOf(node);
+  if (weight === 0) return null;
   // What flies may have its picture in a node of its own.
   const isPassing = [node, node.parent].some((one) => one && isUnderWay(one));
-  const thing = { box: node.ownBox, isThing: true, isPassing };
-  if (node.get(Label)) return { ...thing, weight: 1.5 };
-  const isShown = [node, ...node.children].some((one) => one.get(Look));
-  if (isShown && node.listeners.has('touchstart')) return { ...thing, weight: 2 };
-  return sprite && { ...thing, weight: 1 };
+  return { box: node.ownBox, isThing: true, isPassing, weight };
+}
+
+/** Of a thing: what can be read, what can be touched, and what is only seen. */
+function weightOf(node: Node): number {
+  if (node.get(Label)) return 1.5;
+  const isFelt = node.listeners.has('touchstart');
+  if (isFelt && [node, ...node.children].some((one) => one.get(Look))) return 2;
+  return node.get(Sprite) ? 1 : 0;
 }
 
 export class Captions extends Component {
