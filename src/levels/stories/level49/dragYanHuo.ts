@@ -1,4 +1,3 @@
-import { loosen } from '../../../kit/pieces';
 import { distance, type Point } from '../../../stage/geometry';
 import type { TouchEvent } from '../../../stage/touch';
 import type { Gestures } from '../../baseScript/gestures';
@@ -11,7 +10,6 @@ export class dragYanHuo extends ScenePiece<level49> {
     const { level } = this;
     return {
       HuoChild: {
-        fixed: true,
         carries: 'parent',
         swipe: { to: 'any', over: 30, atRelease: true, run: (finger) => this.slides(finger) },
         tap: () => level.clickZha(),
@@ -27,14 +25,14 @@ export class dragYanHuo extends ScenePiece<level49> {
   }
 
   override moveComponent(event: TouchEvent): void {
-    super.moveComponent(event);
     const { node, level, startPos } = this;
     const { parent } = node;
-    if (!parent?.parent || !this.takesTouch()) return;
-    if (node.name === 'HuoChild') {
-      loosen(parent);
-      parent.x = parent.parent.fromWorld(event.location).x;
-    } else if (!level.isStartCount && distance(startPos, event.location) > 10) {
+    if (!parent) return;
+    const { y } = parent;
+    super.moveComponent(event);
+    if (!this.takesTouch()) return;
+    if (node.name === 'HuoChild') parent.y = y;
+    else if (!level.isStartCount && distance(startPos, event.location) > 10) {
       level.sound('startCount');
       level.startCount();
     }
